@@ -1,0 +1,4 @@
+export const AnalyticsActionTypes = {
+  TRACK_EVENT: 'ANALYTICS/TRACK_EVENT',
+  TRACK_MONETATE_EVENT: 'ANALYTICS/TRACK_MONETATE_EVENT',
+} as const;
