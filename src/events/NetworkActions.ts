@@ -1,0 +1,10 @@
+import type { ConnectivityReport } from '#/platform/connectivity';
+
+export const NetworkActionActionTypes = { INTERNET_CHANGE: { CHANGE: 'network/CHANGE' } } as const;
+
+export const NetworkActions = {
+  networkChange: (report: ConnectivityReport) => ({
+    type: NetworkActionActionTypes.INTERNET_CHANGE.CHANGE,
+    payload: report,
+  }),
+};

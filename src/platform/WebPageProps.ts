@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PageState {
+  readonly url: string;
+  readonly title: string;
+  readonly canGoBack: boolean;
+}
+
+export interface WebPageHandle {
+  goBack(): void;
+  reload(): void;
+  /** Runs a script in the page that is shown now. */
+  inject(script: string): void;
+}
+
+export interface WebPageProps {
+  readonly ref?: Ref<WebPageHandle>;
+  readonly source: { readonly uri: string } | { readonly html: string };
+  readonly style?: StyleProp<ViewStyle>;
+  /** Runs in every page after it has loaded. */
+  readonly script?: string;
+  /** What the page posts through `window.ReactNativeWebView.postMessage`, and the address it came from. */
+  readonly onMessage?: (data: string, url: string) => void;
+  readonly onNavigation?: (state: PageState) => void;
+  /** Asked before the page goes somewhere else; false keeps it where it is. */
+  readonly canLoad?: (url: string) => boolean;
+  readonly onLoadStart?: () => void;
+  readonly onLoadEnd?: () => void;
+  readonly onError?: () => void;
+  readonly scrollEnabled?: boolean;
+  readonly testProps?: Readonly<Record<string, unknown>>;
+}

@@ -1,0 +1,2 @@
+// The page itself is always the newest code.
+export const codeUpdate = { runningId: '', follow: (): (() => void) => () => undefined };

@@ -1,0 +1,1 @@
+export const askForRating = async (): Promise<boolean> => false;

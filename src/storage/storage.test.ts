@@ -1,0 +1,45 @@
+import { localStore } from '#/platform/localStore';
+import { RNSharedGroupPreferences } from '#/platform/RNSharedGroupPreferences';
+import { LocalStorage } from './LocalStorage';
+import { LocalStorageKeys } from './LocalStorageKeys';
+import { SharedStorage } from './SharedStorage';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+test.each([
+  ['ae', 'ae'],
+  ['971', 971],
+  ['true', true],
+  ['12e34567', '12e34567'],
+  ['00012345678901234567890', '00012345678901234567890'],
+  ['9007199254740993', '9007199254740993'],
+])('the shared text %s reads as %p', async (stored, read) => {
+  await SharedStorage.set('key', stored);
+  expect(await SharedStorage.get('key')).toBe(read);
+});
+
+test('an absent or unreadable shared entry is the empty text', async () => {
+  expect(await SharedStorage.get('absent')).toBe('');
+  const getItem = jest.spyOn(RNSharedGroupPreferences, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  expect(await SharedStorage.get('key')).toBe('');
+  getItem.mockRestore();
+});
+
+test('the local store keeps JSON and takes a damaged entry for an absent one', async () => {
+  await LocalStorage.set('empty', '');
+  expect(await LocalStorage.get('empty')).toBe('');
+  await localStore.setItem('damaged', '{"country":');
+  expect(await LocalStorage.get('damaged')).toBeUndefined();
+});
+
+test('clearing drops the signed-in keys and keeps the first-run flags', async () => {
+  const kept = ['defaultDepartmentSelected', 'countrySelectionScreen', LocalStorageKeys.TRACE_ID];
+  for (const key of [...kept, LocalStorageKeys.TOKEN, LocalStorageKeys.LOCALE])
+    await LocalStorage.set(key, 'x');
+  await LocalStorage.clear();
+  expect(await Promise.all(kept.map((key) => LocalStorage.get(key)))).toEqual(['x', 'x', 'x']);
+  expect(await LocalStorage.get(LocalStorageKeys.TOKEN)).toBeUndefined();
+  expect(await LocalStorage.get(LocalStorageKeys.LOCALE)).toBeUndefined();
+});
