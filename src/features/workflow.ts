@@ -1,0 +1,76 @@
+import { type ForkEffect, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { logger } from '#/utils/logger';
+import type { Action, ActionCreator } from './actionCreators';
+
+/** A part of a workflow that ends with a `T`; taken with `yield*`. */
+export type Work<T = void> = Generator<unknown, T, unknown>;
+export type Handler<P> = (carried: P) => Work;
+
+/** What follows an outcome, in order: actions to dispatch and calls to make. */
+type Steps = readonly (Action | (() => void))[];
+
+export function* wait<T>(promise: Promise<T>): Work<T> {
+  return (yield promise) as T;
+}
+
+export function* read<State, T>(selector: (state: State) => T): Work<T> {
+  return (yield select(selector)) as T;
+}
+
+export function* run(steps: Steps): Work {
+  for (const step of steps) {
+    if (typeof step === 'function') step();
+    else yield put(step);
+  }
+}
+
+const asError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)));
+
+/** Reports to whoever asked. A fault of the one who is told is logged and changes no outcome. */
+export const tell =
+  <R extends readonly unknown[]>(callback: ((...result: R) => void) | undefined, ...result: NoInfer<R>) =>
+  (): void => {
+    try {
+      callback?.(...result);
+    } catch (error) {
+      logger.error('A completion callback failed', asError(error));
+    }
+  };
+
+/** One call and what follows its two outcomes. */
+export const request = <P, R>(
+  call: (carried: P) => Promise<R>,
+  succeeded: (answer: R, carried: P) => Steps,
+  failed: (error: Error, carried: P) => Steps,
+): Handler<P> =>
+  function* (carried) {
+    try {
+      yield* run(succeeded(yield* wait(call(carried)), carried));
+    } catch (error) {
+      yield* run(failed(asError(error), carried));
+    }
+  };
+
+/** A handler that fails must not end the watchers, which would silence every feature. */
+const guarded = <P>(handler: Handler<P>) =>
+  function* (action: Action<P>): Work {
+    try {
+      yield* handler((action.payload ?? action.error) as P);
+    } catch (error) {
+      logger.error(`The workflow of ${action.type} failed`, asError(error));
+    }
+  };
+
+/** A new action of this kind ends the handler still running for the one before. */
+export const latest = <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
+  takeLatest(kind.type, guarded(handler));
+
+/** Each action of this kind has a handler of its own. */
+export const every = <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
+  takeEvery(kind.type, guarded(handler));
+
+/** What the root workflow starts. */
+export const watcher = (...rows: readonly ForkEffect[]) =>
+  function* (): Work {
+    yield* rows;
+  };
