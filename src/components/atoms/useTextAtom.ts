@@ -1,0 +1,30 @@
+import type { TextProps, TextStyle } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
+import { textStart } from '#/platform/mirror';
+import { useTheme } from '#/theme/useTheme';
+
+export interface TextAtomProps<Type> extends TextProps {
+  /** The size; "small" unless said otherwise. */
+  type?: Type;
+  /** The weight; "normal" unless said otherwise. */
+  textType?: 'normal' | 'regular' | 'medium' | 'bold';
+}
+
+type SizeStyles<Type extends string> = Record<Type | 'small', TextStyle>;
+
+/** Arabic letters are drawn two points smaller; the direction stays the same for the whole run. */
+export const textSize = (fontSize: number, lineHeight: number): TextStyle => ({
+  fontSize: I18nService.isRTL ? fontSize - 2 : fontSize,
+  lineHeight,
+  ...textStart,
+});
+
+/** The platform's text properties for a text of this size and weight in the brand's face. */
+export function useTextAtom<Type extends string>(
+  sizes: SizeStyles<Type>,
+  { type, textType = 'normal', style, ...rest }: TextAtomProps<Type>,
+): TextProps {
+  const { fontStyle } = useTheme().style.getAllStyle;
+  const sizeStyle = type && Object.hasOwn(sizes, type) ? sizes[type] : sizes.small;
+  return { ...rest, style: [sizeStyle, fontStyle(textType), style] };
+}

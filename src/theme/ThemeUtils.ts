@@ -1,0 +1,13 @@
+import { platformOS } from '#/platform/platformOS';
+
+export interface PerPlatform {
+  readonly ios: string;
+  readonly android: string;
+}
+
+export const ThemeUtils = {
+  /** Of a value given per platform the running platform's member, else the value itself. */
+  getValueFromData(value: string | PerPlatform): string {
+    return typeof value === 'string' ? value : value[platformOS()];
+  },
+};
