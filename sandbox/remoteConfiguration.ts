@@ -1,0 +1,48 @@
+import { commerceBase } from './commerce';
+import type { Storefront } from './storefront';
+
+/** Leads every service that the built-in tables name to this sandbox, so the app itself needs no demo mode. */
+export function remoteConfiguration(
+  { concept, country }: Storefront,
+  origin: string,
+): Record<string, unknown> {
+  const services = `${origin}${commerceBase}${country === 'eg' ? '/eg' : ''}`;
+  const page = (path: string) => ({
+    en: `${origin}/${country}/en${path}`,
+    ar: `${origin}/${country}/ar${path}`,
+  });
+  const paymentLogos = { en: `${origin}/pictures/payment/en.svg`, ar: `${origin}/pictures/payment/ar.svg` };
+  const blog = { link: page('/blog') };
+  return {
+    hostName: origin,
+    currentDomain: origin,
+    baseUrlSecure: services,
+    baseUrlCache: `${services}/cache`,
+    htmlDomainName: page(''),
+    staticPageBaseUrl: origin,
+    thankYouPageReferralLearnMore: page('/refer-a-friend'),
+    helpReturnPolicy: page('/returns'),
+    helpCentreURLFormat: page('/help'),
+    veloraPopUpTnCLink: page('/program-rules'),
+    blogURL: page('/blog'),
+    staticUrls: { webComponent: { ios: blog, android: blog } },
+    staticWebURL: { 'staticWebContent-1': page('/notice') },
+    notificationCenterDeepLinkUrlPrefix: {
+      en: `${new URL(origin).host}/${country}/en`,
+      ar: `${new URL(origin).host}/${country}/ar`,
+    },
+    amplienceConfig: { amplienceURL: `${origin}/headless` },
+    pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
+    paymentLogos: { visa: `${origin}/pictures/payment/visa.svg` },
+    posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
+    serviceAddresses: {
+      search: `${origin}/search`,
+      searchInsights: `${origin}/insights`,
+      personalisation: `${origin}/personalisation`,
+      recommendations: `${origin}/recommendations`,
+      timing: `${origin}/timing`,
+      pickupPoints: `${origin}/pickup-points`,
+      stock: `${origin}/stock`,
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import type { FastifyRequest } from 'fastify';
+import { checkApplication, inputOf } from '../commerce';
+import { customers } from '../customers';
+import { invalid, Refusal } from '../refusal';
+import type { Service } from '../service';
+import { applications } from '../settings';
+import { anonymous, tokenBook } from '../tokens';
+
+const withoutToken = { config: { withoutToken: true } };
+
+function checkClient({ appId, client_id: id, client_secret: secret }: ReturnType<typeof inputOf>): void {
+  checkApplication(appId);
+  if (!applications.some(({ clientId, clientSecret }) => clientId === id && clientSecret === secret))
+    throw new Refusal(401, 'InvalidClientError', 'Bad client credentials', { subject: 'client_id' });
+}
+
+export const commerce: Service = (app, state) => {
+  const token = async (request: FastifyRequest) => {
+    const input = inputOf(request);
+    checkClient(input);
+    const tokens = state.part(tokenBook);
+    switch (input.grant_type) {
+      case 'client_credentials':
+        return tokens.issue(anonymous);
+      case 'password':
+        return tokens.issue(state.part(customers).signIn(input.username, input.password).uid);
+      case 'refresh_token':
+        return tokens.redeem(input.refresh_token ?? '');
+      default:
+        throw invalid('grant_type', `Unsupported grant type "${input.grant_type}"`);
+    }
+  };
+  // The Gulf's smaller countries use the one of the Emirates; the path without a country is Egypt's.
+  for (const path of ['/ae', '/sa', '/in', '']) app.post(`${path}/oauth/token`, withoutToken, token);
+
+  app.get('/v2/:site/:language/traceId', async (_request, reply) => {
+    reply.header('x-trace-id', crypto.randomUUID());
+    return {};
+  });
+};

@@ -1,0 +1,72 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from './refusal';
+
+export const anonymous = 'anonymous';
+
+interface Grant {
+  /** The customer's id (the e-mail address) or "anonymous". */
+  readonly user: string;
+  expires: number;
+}
+
+const accessSeconds = 12 * 60 * 60;
+const refreshSeconds = 30 * 24 * 60 * 60;
+
+const issue = (grants: Map<string, Grant>, user: string, seconds: number): string => {
+  const token = randomUUID();
+  grants.set(token, { user, expires: Date.now() + seconds * 1000 });
+  return token;
+};
+
+const ownerIn = (grants: Map<string, Grant>, token: string): string | undefined => {
+  const grant = grants.get(token);
+  return grant && grant.expires > Date.now() ? grant.user : undefined;
+};
+
+/** All tokens that this sandbox gave out. A refresh token works once. */
+export class TokenBook {
+  private readonly access = new Map<string, Grant>();
+  private readonly refresh = new Map<string, Grant>();
+  /** Set by tests. */
+  refusesRefresh = false;
+  accessSeconds = accessSeconds;
+
+  issue(user: string) {
+    const answer = {
+      access_token: issue(this.access, user, this.accessSeconds),
+      token_type: 'bearer',
+      expires_in: this.accessSeconds,
+      scope: 'basic openid',
+    };
+    return user === anonymous
+      ? answer
+      : { ...answer, refresh_token: issue(this.refresh, user, refreshSeconds) };
+  }
+
+  ownerOf(token: unknown): string {
+    if (typeof token !== 'string' || token === '')
+      throw new Refusal(401, 'UnauthorizedError', 'Full authentication is required to access this resource');
+    const owner = ownerIn(this.access, token);
+    if (owner) return owner;
+    const message = this.access.has(token) ? 'Access token expired' : 'Invalid access token';
+    throw new Refusal(401, 'InvalidTokenError', message);
+  }
+
+  redeem(refreshToken: string) {
+    const owner = this.refusesRefresh ? undefined : ownerIn(this.refresh, refreshToken);
+    if (!owner) throw new Refusal(400, 'InvalidGrantError', 'Invalid refresh token');
+    this.refresh.delete(refreshToken);
+    return this.issue(owner);
+  }
+
+  expireAll(): void {
+    for (const grant of this.access.values()) grant.expires = 0;
+  }
+
+  revoke(user: string): void {
+    for (const grants of [this.access, this.refresh])
+      for (const [token, grant] of grants) if (grant.user === user) grants.delete(token);
+  }
+}
+
+export const tokenBook = () => new TokenBook();
