@@ -1,5 +1,3 @@
-import type { Text } from './shared/Text';
-
 /** Everything the app knows of a country that is no storefront setting. */
 export interface CountryFacts {
   readonly code: string;
