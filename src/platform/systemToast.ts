@@ -1,3 +1,2 @@
-import { ToastAndroid } from 'react-native';
-
-export const showSystemToast = (text: string): void => ToastAndroid.show(text, ToastAndroid.SHORT);
+/** Only Android has a toast of its own. */
+export const showSystemToast = (_text: string): void => undefined;

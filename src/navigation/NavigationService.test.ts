@@ -1,0 +1,161 @@
+import { useScreenViewService } from '#/platform/screenViews';
+import { NavigationRouteUtils } from './NavigationRouteUtils';
+import { NavigationService } from './NavigationService';
+import { navigatorTree } from './navigatorTree';
+import { RouteMap, routeInStack } from './RouteMap';
+import type { NavigationTreeState } from './resolveNavigation';
+
+let state: NavigationTreeState | undefined;
+const service = NavigationService;
+
+/** The open entries from the root to the screen in front. */
+function path(): string {
+  const names: string[] = [];
+  for (let level = state; level; ) {
+    const entry = level.routes[level.index ?? 0];
+    const stack = level.routes.slice(0, (level.index ?? 0) + 1).map(({ name }) => name);
+    names.push(level.routes.length === 5 ? entry.name : stack.join('+'));
+    level = entry.state;
+  }
+  return names.join(' > ');
+}
+
+const front = () => {
+  let entry = state?.routes[state.index ?? 0];
+  while (entry?.state) entry = entry.state.routes[entry.state.index ?? 0];
+  return entry;
+};
+
+beforeEach(() => {
+  state = undefined;
+  service.setTopLevelNavigator({
+    getRootState: () => state,
+    resetRoot: (next) => {
+      state = next;
+    },
+  });
+});
+
+test.each<[string, string[], string]>([
+  ['the app opens on its first tab', ['HomeScreen'], 'App > AppStack > tabScreen > Home > HomeScreen'],
+  [
+    'a screen of another tab opens there, above the tab’s first screen',
+    ['HomeScreen', 'Department'],
+    'App > AppStack > tabScreen > Shop > shopScreen+Department',
+  ],
+  [
+    'a name that two tabs have opens in the first of them',
+    ['HomeScreen', 'FavouriteScreen'],
+    'App > AppStack > tabScreen > Favourite > FavouriteScreen',
+  ],
+  [
+    'and inside the own tab when that one has it',
+    ['MyAccountScreen', 'FavouriteScreen'],
+    'App > AppStack > tabScreen > MyAccount > MyAccountScreen+FavouriteScreen',
+  ],
+  [
+    'a modal stack opens on the asked screen alone',
+    ['HomeScreen', 'signUp'],
+    'App > AppStack+AuthStack > signUp',
+  ],
+  [
+    'asking for a screen below a modal closes the modal',
+    ['HomeScreen', 'signIn', 'BasketScreen'],
+    'App > AppStack > tabScreen > Basket > BasketScreen',
+  ],
+  [
+    'going to an open screen returns to it',
+    ['HomeScreen', 'HomeOffers', 'HomeMore', 'HomeOffers'],
+    'App > AppStack > tabScreen > Home > HomeScreen+HomeOffers',
+  ],
+  [
+    'an unknown name changes nothing',
+    ['HomeScreen', 'Nowhere'],
+    'App > AppStack > tabScreen > Home > HomeScreen',
+  ],
+  [
+    'the retirement screen lies over the tabs',
+    ['HomeScreen', 'DecommissionScreen'],
+    'App > AppStack > tabScreen+DecommissionScreen',
+  ],
+  [
+    'a blocking screen takes the place of everything',
+    ['HomeScreen', 'AppMaintenanceScreen'],
+    'AppMaintenanceScreen',
+  ],
+])('%s', (_title, names, expected) => {
+  for (const name of names) service.navigationToScreen(name);
+  expect(path()).toBe(expected);
+});
+
+test('a push adds a second entry, going there hands over new parameters, replace swaps the top', () => {
+  service.navigationToScreen('HomeScreen');
+  service.navigationToScreen('HomeProductDetails', { code: '1', name: 'Dress' });
+  service.navigationToScreen('HomeProductDetails', { code: '2' });
+  expect(front()?.params).toEqual({ code: '2', name: 'Dress' });
+  service.navigationToScreenByStackAction('push', 'HomeProductDetails', { code: '3' });
+  expect(path()).toContain('HomeScreen+HomeProductDetails+HomeProductDetails');
+  service.navigationToScreenByStackAction('replace', 'HomeOffers');
+  expect(path()).toContain('HomeScreen+HomeProductDetails+HomeOffers');
+  service.navigationToScreenByStackAction('replace', 'shopScreen');
+  expect(path()).toContain('HomeScreen+HomeProductDetails+HomeOffers');
+});
+
+test('resetting the app closes everything, and a screen can be opened in the same breath', () => {
+  service.resetAppStack();
+  expect(state).toBeUndefined();
+  service.navigationToScreen('BasketScreen');
+  service.navigationToScreen('signIn');
+  service.resetAppStack();
+  service.navigationToScreen('HomeProductDetails', { code: '1' });
+  expect(path()).toBe('App > AppStack > tabScreen > Home > HomeScreen+HomeProductDetails');
+});
+
+test('a screen view is reported when the screen in front changes, not for new parameters', () => {
+  const seen: string[] = [];
+  useScreenViewService(({ screen_name }) => seen.push(screen_name));
+  const step = (act: () => void) => {
+    const before = state;
+    act();
+    service.onNavigationStateChange(before, state);
+  };
+  step(() => service.navigationToScreen('HomeScreen'));
+  step(() => service.navigationToScreen('HomeProductDetails', { code: '1' }));
+  step(() => service.navigationToScreenByStackAction('push', 'HomeProductDetails', { code: '2' }));
+  step(() => service.navigationToScreen('HomeScreen'));
+  expect(seen).toEqual(['HomeScreen', 'HomeProductDetails', 'HomeScreen']);
+  expect(service.getCurrentScreenName()).toBe('Home');
+});
+
+test.each([
+  ['Home', 'HomeScreen', true],
+  ['Home', 'HomeProductDetails', false],
+  ['Home', 'HomestoreMapSearch', true],
+  ['Home', 'HomeShipping', false],
+  ['Shop', 'SearchPreCheckout', true],
+  ['Shop', 'SearchstoreMapSearch', false],
+  ['Basket', 'BasketPreCheckout', false],
+  ['MyAccount', 'FavouriteScreen', false],
+  ['MyAccount', 'giftCardList', false],
+])('tab bar in %s on %s: %s', (tab, route, isVisible) => {
+  expect(NavigationRouteUtils.getNavigationOptions(tab, route).tabBarVisible).toBe(isVisible);
+});
+
+test('every name that a tab’s map gives is registered in that tab or above it', () => {
+  const registered = (tab: string) => {
+    const names = new Set<string>();
+    const walk = (node: typeof navigatorTree) => {
+      for (const route of node.routes) {
+        names.add(route.name);
+        if ('child' in route && (node.type !== 'tab' || route.name === tab)) walk(route.child);
+      }
+    };
+    walk(navigatorTree);
+    return names;
+  };
+  for (const [tab, names] of Object.entries(RouteMap))
+    expect(Object.values(names).filter((name) => !registered(tab).has(name))).toEqual([]);
+  expect(routeInStack('Shop', 'ProductDetails')).toBe('SearchProductDetails');
+  expect(routeInStack('Basket', 'Department')).toBe('Department');
+  expect(routeInStack('AuthStack', 'ProductDetails')).toBe('ProductDetails');
+});

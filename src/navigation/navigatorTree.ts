@@ -1,0 +1,318 @@
+import { type RouteKey, RouteNames } from './RouteNames';
+
+export interface ScreenRoute {
+  readonly name: string;
+  readonly screen: ScreenName;
+  /** No back swipe: the screen is left by its own buttons only. */
+  readonly isStill: boolean;
+}
+
+export interface ContainerRoute {
+  readonly name: string;
+  readonly child: Container;
+}
+
+export interface Container {
+  readonly name: string;
+  /** A switch shows exactly one child and forgets the one it leaves. */
+  readonly type: 'switch' | 'stack' | 'tab';
+  readonly routes: readonly (ScreenRoute | ContainerRoute)[];
+}
+
+interface Still<S extends string> {
+  readonly still: S;
+}
+const still = <S extends string>(screen: S): Still<S> => ({ still: screen });
+
+type Rows = Partial<Record<RouteKey, string | Still<string> | Container>>;
+
+const nameOf = (row: string | Still<string>) => (typeof row === 'string' ? row : row.still) as ScreenName;
+
+const routes = (rows: Rows, prefix = '') =>
+  Object.entries(rows).map(([key, row]): ScreenRoute | ContainerRoute => {
+    const name = prefix + RouteNames[key as RouteKey];
+    return typeof row === 'object' && 'routes' in row
+      ? { name, child: row }
+      : { name, screen: nameOf(row), isStill: typeof row === 'object' };
+  });
+
+const container = (type: Container['type'], name: string, ...sets: Container['routes'][]): Container => ({
+  name,
+  type,
+  routes: sets.flat(),
+});
+
+const loyaltyNewSet = {
+  loyaltyNewClaim: 'LoyaltyClaimNewScreen',
+  loyaltyNewError: 'LoyaltyErrorNewScreen',
+  loyaltyNewOTP: 'LoyaltyOtpNewScreen',
+} as const satisfies Rows;
+
+const giftCardSet = {
+  giftCardDetails: 'GiftCardLandingScreen',
+  addGiftCardScreen: 'AddGiftCardScreen',
+  giftCardListScreen: 'GiftCardListScreen',
+  giftCardAddContactDetailsScreen: 'GiftCardAddContactDetailsScreen',
+} as const satisfies Rows;
+
+/** Every tab has a checkout of its own, under names that begin with the tab's prefix. */
+const checkoutSet = {
+  shipping: still('ShippingScreen'),
+  fodelStoresListScreen: still('FodelStoresListScreen'),
+  payment: still('PaymentScreen'),
+  storeSearch: 'StoreSearchScreen',
+  shippingAddressNewAddress: 'MyAccountAddAddressScreen',
+  storeMapSearch: 'StoreMapSearchScreen',
+  commonWebView: 'CommonWebViewScreen',
+  orderConfirmation: still('OrderConfirmationScreen'),
+  addCardPaymentOptions: 'AddPaymentCardScreen',
+  paymentGateway: 'PaymentGatewayScreen',
+  addressList: 'AddressListScreen',
+  addressSearchList: 'AddressSearchListScreen',
+  fodelStoreDetails: 'FodelStoreDetailsScreen',
+} as const satisfies Rows;
+
+export const loyaltyNewRoutes = routes(loyaltyNewSet);
+export const giftCardRoutes = routes(giftCardSet);
+export const checkoutRoutes = (prefix: string) => routes(checkoutSet, prefix);
+export const checkoutNames = Object.keys(checkoutSet).map((key) => RouteNames[key as RouteKey]);
+
+const onBoarding = {
+  countryLanguage: 'CountryLanguageScreen',
+  notifyMe: still('NotifyMeScreen'),
+  featureOnBoarding: still('FeatureOnBoardingScreen'),
+  uspWalkThrough: still('USPWalkThroughScreen'),
+  deptSelectionOnBoarding: still('DeptSelectionOnBoardingScreen'),
+  decommissionSceen: still('DecommissionScreen'),
+} as const satisfies Rows;
+
+const home = {
+  home: 'HomeScreen',
+  homeSearchScreen: 'SearchScreen',
+  homeProductSearch: 'ProductSearchScreen',
+  homeDeliveryAndReturn: 'DeliveryAndReturnScreen',
+  homePreCheckout: 'PreCheckoutScreen',
+  homeDepartmentListing: 'DepartmentListingScreen',
+  homeDepartment: 'DepartmentScreen',
+  homeOffers: 'OffersScreen',
+  homeMore: 'MoreScreen',
+  homeShopMoreBrands: 'ShopMoreBrandsScreen',
+  homeProductDetails: 'ProductDetailsScreen',
+  PDPCreditCardInfo: 'EasyPaymentPlansScreen',
+  homeConceptLandingScreen: 'ConceptLandingScreen',
+  homeInHouseLandingScreen: 'InHouseLandingScreen',
+  storeLocation: 'StoreLocationScreen',
+  homeNotificationCenterScreen: 'NotificationCentreScreen',
+  homeNotificationsSettingScreen: 'NotificationsSettingScreen',
+  loyalty: 'LoyaltyScreen',
+  loyaltyCreateAccount: 'LoyaltyCreateScreen',
+  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+  loyaltyNew: 'LoyaltyNewScreen',
+} as const satisfies Rows;
+
+const shop = {
+  shop: 'ShopScreen',
+  search: 'SearchScreen',
+  productSearch: still('ProductSearchScreen'),
+  departmentListing: 'DepartmentListingScreen',
+  department: 'DepartmentScreen',
+  conceptLandingScreen: 'ConceptLandingScreen',
+  inHouseLandingScreen: 'InHouseLandingScreen',
+  offers: 'OffersScreen',
+  more: 'MoreScreen',
+  PDPCreditCardInfo: 'EasyPaymentPlansScreen',
+  shopMoreBrands: 'ShopMoreBrandsScreen',
+  searchProductDetails: 'ProductDetailsScreen',
+  searchPreCheckout: 'PreCheckoutScreen',
+  noSearchResultsScreen: 'NoSearchResultsScreen',
+  searchDeliveryAndReturn: 'DeliveryAndReturnScreen',
+  homeProductDetails: 'ProductDetailsScreen',
+  homeNotificationCenterScreen: 'NotificationCentreScreen',
+  loyalty: 'LoyaltyScreen',
+  loyaltyCreateAccount: 'LoyaltyCreateScreen',
+  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+} as const satisfies Rows;
+
+const basket = {
+  basket: 'BasketScreen',
+  basketPreCheckout: 'PreCheckoutScreen',
+  basketProductDetails: 'ProductDetailsScreen',
+  basketProductSearch: 'ProductSearchScreen',
+  basketRefine: 'RefineScreen',
+  basketDeliveryAndReturn: 'DeliveryAndReturnScreen',
+} as const satisfies Rows;
+
+const favourite = {
+  favourite: 'FavouritesScreen',
+  favouriteProductSearch: 'ProductSearchScreen',
+  favouritePreCheckout: 'PreCheckoutScreen',
+  favouriteProductDetails: 'ProductDetailsScreen',
+  favouriteDeliveryAndReturn: 'DeliveryAndReturnScreen',
+} as const satisfies Rows;
+
+const myAccount = {
+  myAccount: 'MyAccountScreen',
+  orderHistory: still('OrderHistoryScreen'),
+  myAccountSubScreen: still('MyAccountSubScreen'),
+  myAccountAddressBook: still('MyAccountAddressBookScreen'),
+  accountSetting: still('AccountSettingScreen'),
+  favourite: 'FavouritesScreen',
+  myCredit: still('MyCreditScreen'),
+  reviewScreen: still('MyReviewsScreen'),
+  myAccountPayment: still('MyAccountPaymentScreen'),
+  myAccountAddAddressScreen: 'MyAccountAddAddressScreen',
+  selectCountry: still('CountrySelectionScreen'),
+  loyalty: still('LoyaltyScreen'),
+  loyaltyOtp: 'LoyaltyOtpScreen',
+  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+  loyaltyCreateAccount: 'LoyaltyCreateScreen',
+  clickCollect: still('ClickCollectDefaultStoresScreen'),
+  communications: still('CommunicationsScreen'),
+  myAccountConfirmMobileNumber: 'ConfirmMobileNumberScreen',
+  clickAndCollectSelectStore: 'ClickCollectStoreSelectionScreen',
+  myAccountStoreSearch: 'StoreSearchScreen',
+  editProfileInfo: 'EditProfileScreen',
+  mobileNumberInUse: 'MobileNumberInUseScreen',
+  changePassword: 'ChangePasswordScreen',
+  referral: still('ReferralScreen'),
+  paymentOptions: still('AddPaymentCardScreen'),
+  orderDetails: 'OrderDetailsScreen',
+  orderDetailsAddNewAddressScreen: 'MyAccountAddAddressScreen',
+  myAccountProductDetails: 'ProductDetailsScreen',
+  myAccountProductSearch: 'ProductSearchScreen',
+  myAccountPreCheckout: 'PreCheckoutScreen',
+  myAccountDeliveryAndReturn: 'DeliveryAndReturnScreen',
+  myAccountNotificationsSettingScreen: still('NotificationsSettingScreen'),
+  myAccountStoreLocator: still('StoreLocationScreen'),
+  loyaltyNew: still('LoyaltyNewScreen'),
+  myAccountMore: still('MoreScreen'),
+} as const satisfies Rows;
+
+const auth = {
+  signIn: 'SignInScreen',
+  signUp: still('SignUpScreen'),
+  forgotPassword: 'ForgotPasswordScreen',
+  confirmMobileNumber: 'ConfirmMobileNumberScreen',
+  myAccountWebViewAuth: 'CommonWebViewScreen',
+  veloraPopupAccountFoundScreen: 'VeloraPopupAccountFoundScreen',
+  veloraPopupBecomeMemberScreen: 'VeloraPopupBecomeMemberScreen',
+} as const satisfies Rows;
+
+const review = { addANewReview: 'AddNewReviewScreen' } as const satisfies Rows;
+const loyaltyAccount = { loyaltyNewCreate: 'LoyaltyCreateNewScreen' } as const satisfies Rows;
+
+const overTabs = {
+  htmlWebView: 'HtmlWebViewScreen',
+  writeToUs: 'WriteToUsScreen',
+  areaDelivery: 'DeliveryAreasScreen',
+  addBillingAddressScreen: 'AddBillingAddressScreen',
+  decommissionSceen: 'DecommissionScreen',
+  blank: 'BlankScreen',
+  addressList: 'AddressListScreen',
+  addressSearchList: 'AddressSearchListScreen',
+} as const satisfies Rows;
+
+const modals = {
+  categoryFilter: 'CategoryFilterScreen',
+  emiDetail: 'EmiDetailScreen',
+  sizeGuideHtmlWebView: 'HtmlWebViewScreen',
+  homeRefine: 'RefineScreen',
+  searchRefine: 'RefineScreen',
+  favouriteRefine: 'RefineScreen',
+  myAccountRefine: 'RefineScreen',
+  basketRefine: 'RefineScreen',
+  homeRefineSelection: 'RefineSelectionScreen',
+  searchRefineSelection: 'RefineSelectionScreen',
+  favouriteRefineSelection: 'RefineSelectionScreen',
+  myAccountRefineSelection: 'RefineSelectionScreen',
+  basketRefineSelection: 'RefineSelectionScreen',
+  fodelPlacesList: still('FodelPlacesListScreen'),
+  resetPassword: 'ResetPasswordScreen',
+} as const satisfies Rows;
+
+const launch = { splash: 'LaunchScreen' } as const satisfies Rows;
+
+const blocking = {
+  appMaintenanceScreen: 'AppMaintenanceScreen',
+  AppUpgradeScreen: 'AppUpgradeScreen',
+  AppConfigErrorScreen: 'AppConfigErrorScreen',
+  decommissionSceen: 'DecommissionScreen',
+} as const satisfies Rows;
+
+type ScreenOf<R> = R extends Still<infer S> ? S : R extends string ? R : never;
+type ScreensIn<T> = T extends unknown ? { [K in keyof T]: ScreenOf<T[K]> }[keyof T] : never;
+
+export type ScreenName = ScreensIn<
+  | typeof launch
+  | typeof blocking
+  | typeof onBoarding
+  | typeof home
+  | typeof shop
+  | typeof basket
+  | typeof favourite
+  | typeof myAccount
+  | typeof auth
+  | typeof review
+  | typeof overTabs
+  | typeof modals
+  | typeof loyaltyAccount
+  | typeof loyaltyNewSet
+  | typeof giftCardSet
+  | typeof checkoutSet
+>;
+
+const { homeStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
+
+const tabs = container(
+  'tab',
+  RouteNames.tab,
+  routes({
+    homeStack: container(
+      'stack',
+      homeStack,
+      routes(home),
+      loyaltyNewRoutes,
+      giftCardRoutes,
+      checkoutRoutes(homeStack),
+    ),
+    shopStack: container(
+      'stack',
+      RouteNames.shopStack,
+      routes(shop),
+      giftCardRoutes,
+      checkoutRoutes(searchStack),
+    ),
+    basketStack: container('stack', basketStack, routes(basket), checkoutRoutes(basketStack)),
+    favouritesStack: container('stack', favouritesStack, routes(favourite), checkoutRoutes(favouritesStack)),
+    myAccountStack: container(
+      'stack',
+      myAccountStack,
+      routes(myAccount),
+      loyaltyNewRoutes,
+      giftCardRoutes,
+      checkoutRoutes(myAccountStack),
+    ),
+  }),
+);
+
+/** Every screen and where it stands: navigators, going by name, the tab bar's rules read this one table. */
+export const navigatorTree: Container = container(
+  'switch',
+  'root',
+  routes(launch),
+  routes({
+    onBoarding: container('stack', RouteNames.onBoarding, routes(onBoarding)),
+    app: container(
+      'stack',
+      RouteNames.app,
+      routes({
+        appStack: container('stack', RouteNames.appStack, routes({ tab: tabs }), routes(overTabs)),
+        authStack: container('stack', RouteNames.authStack, routes(auth)),
+        productStack: container('stack', RouteNames.productStack, routes(review)),
+        loyaltyStack: container('stack', RouteNames.loyaltyStack, routes(loyaltyAccount), loyaltyNewRoutes),
+      }),
+      routes(modals),
+    ),
+  }),
+  routes(blocking),
+);

@@ -1,0 +1,164 @@
+import type { Container } from './navigatorTree';
+
+export type NavigationParams = Readonly<Record<string, unknown>>;
+
+export interface NavigationRequest {
+  /** navigate: back to the entry of that name if there is one; push: always a new one; replace: in place of the top. */
+  readonly kind: 'navigate' | 'push' | 'replace';
+  readonly name: string;
+  readonly params?: NavigationParams;
+  /** Tells entries of one name apart. */
+  readonly key?: string;
+}
+
+/** The library's state; a container that was never drawn has none yet. */
+export interface NavigationTreeState {
+  readonly key?: string;
+  readonly index?: number;
+  readonly routes: readonly NavigationEntry[];
+}
+
+export interface NavigationEntry {
+  readonly name: string;
+  readonly key?: string;
+  readonly params?: NavigationParams;
+  readonly state?: NavigationTreeState;
+}
+
+const childOf = (node: Container, name: string): Container | undefined => {
+  const route = node.routes.find((r) => r.name === name);
+  return route && 'child' in route ? route.child : undefined;
+};
+const registers = (node: Container, name: string) => node.routes.some((route) => route.name === name);
+const topOf = (state: NavigationTreeState) => state.index ?? state.routes.length - 1;
+
+/** How a container opens by itself. */
+const fresh = (node: Container): NavigationTreeState => ({
+  index: 0,
+  routes: (node.type === 'tab' ? node.routes : node.routes.slice(0, 1)).map(({ name }) => ({ name })),
+});
+
+const put = (
+  state: NavigationTreeState,
+  routes: readonly NavigationEntry[],
+  index: number,
+): NavigationTreeState => ({ ...(state.key ? { key: state.key } : {}), routes, index });
+
+const entryFor = ({ name, params, key }: NavigationRequest): NavigationEntry => ({
+  name,
+  params,
+  ...(key ? { key } : {}),
+});
+
+const merged = (entry: NavigationEntry, params: NavigationParams | undefined): NavigationEntry =>
+  params ? { ...entry, params: { ...entry.params, ...params } } : entry;
+
+/** Opens a container that is not open: on the asked screen alone, or with the tab that has it in front. */
+function openAt(node: Container, request: NavigationRequest): NavigationTreeState | undefined {
+  if (node.type === 'stack' && registers(node, request.name))
+    return { index: 0, routes: [entryFor(request)] };
+  for (const route of node.routes) {
+    const state = 'child' in route ? openAt(route.child, request) : undefined;
+    if (state)
+      return node.type === 'tab'
+        ? focusChild(node, fresh(node), route.name, { state })
+        : { index: 0, routes: [{ name: route.name, state }] };
+  }
+  return undefined;
+}
+
+function focusChild(
+  node: Container,
+  state: NavigationTreeState,
+  name: string,
+  change: { readonly state?: NavigationTreeState; readonly params?: NavigationParams },
+): NavigationTreeState {
+  const apply = (entry: NavigationEntry): NavigationEntry => ({
+    ...merged(entry, change.params),
+    ...(change.state ? { state: change.state } : {}),
+  });
+  const index = state.routes.findIndex((entry) => entry.name === name);
+  if (node.type === 'switch') return put(state, [apply(state.routes[index] ?? { name })], 0);
+  return put(
+    state,
+    state.routes.map((entry, i) => (i === index ? apply(entry) : entry)),
+    index,
+  );
+}
+
+/** Only the innermost stack in front may take a replacement. */
+function replaceTop(
+  node: Container,
+  state: NavigationTreeState,
+  request: NavigationRequest,
+): NavigationTreeState | undefined {
+  const top = topOf(state);
+  const entry = state.routes[top];
+  const child = childOf(node, entry.name);
+  if (child) {
+    const inner = replaceTop(child, entry.state ?? fresh(child), request);
+    return inner && put(state, [...state.routes.slice(0, top), { ...entry, state: inner }], top);
+  }
+  return node.type === 'stack' && registers(node, request.name)
+    ? put(state, [...state.routes.slice(0, top), entryFor(request)], top)
+    : undefined;
+}
+
+/**
+ * Where a request leads: the new state, or nothing when no container knows the name. The container in front is
+ * asked first, then the ones around it, then those that are not open.
+ */
+export function resolveNavigation(
+  node: Container,
+  current: NavigationTreeState | undefined,
+  request: NavigationRequest,
+): NavigationTreeState | undefined {
+  const state = current ?? fresh(node);
+  if (request.kind === 'replace') return replaceTop(node, state, request);
+  const top = topOf(state);
+
+  for (let i = top; i >= 0; i--) {
+    const entry = state.routes[i];
+    const child = childOf(node, entry.name);
+    const inner = child && resolveNavigation(child, entry.state, request);
+    if (inner)
+      return node.type === 'stack'
+        ? put(state, [...state.routes.slice(0, i), { ...entry, state: inner }], i)
+        : focusChild(node, state, entry.name, { state: inner });
+    if (node.type !== 'stack') break;
+  }
+
+  if (registers(node, request.name)) {
+    if (node.type !== 'stack') return focusChild(node, state, request.name, { params: request.params });
+    const i =
+      request.kind === 'push'
+        ? -1
+        : state.routes.findIndex(
+            (entry) => entry.name === request.name && (!request.key || entry.key === request.key),
+          );
+    return i >= 0
+      ? put(state, [...state.routes.slice(0, i), merged(state.routes[i], request.params)], i)
+      : put(state, [...state.routes, entryFor(request)], state.routes.length);
+  }
+
+  for (const route of node.routes) {
+    if (!('child' in route) || state.routes[top].name === route.name) continue;
+    const open = state.routes.find((entry) => entry.name === route.name);
+    if (node.type === 'stack') {
+      const inner = open ? undefined : openAt(route.child, request);
+      if (inner)
+        return put(state, [...state.routes, { name: route.name, state: inner }], state.routes.length);
+    } else {
+      const inner = resolveNavigation(route.child, open?.state, request);
+      if (inner) return focusChild(node, state, route.name, { state: inner });
+    }
+  }
+  return undefined;
+}
+
+/** The name of the screen in front. */
+export function frontRouteName(state: NavigationTreeState | undefined): string | null {
+  let entry = state?.routes[topOf(state)];
+  while (entry?.state) entry = entry.state.routes[topOf(entry.state)];
+  return entry?.name ?? null;
+}

@@ -1,0 +1,10 @@
+type Service = (event: { readonly screen_name: string; readonly screen_class: string }) => void;
+
+let service: Service = () => undefined;
+
+/** The app-analytics service that counts screen views. */
+export const useScreenViewService = (next: Service): void => {
+  service = next;
+};
+
+export const recordScreenView = (name: string): void => service({ screen_name: name, screen_class: name });

@@ -1,1 +1,0 @@
-export const showSystemToast = (_text: string): void => undefined;
