@@ -1,0 +1,43 @@
+import { liveChatLicense } from '../deployment';
+import { androidHome, withNotice } from '../shared/home';
+import { swapped, without } from '../shared/slotOrder';
+import { commonPages } from '../shared/slots';
+import { uae } from './uae';
+
+export const orvella = uae('orvella', 'OV', '70002186006', (slots) => {
+  const pages = {
+    ...commonPages,
+    ovbeautyDepartmentSlotList: slots.shortDepartment('beauty'),
+    ovhomeDepartmentSlotList: slots.shortDepartment('home'),
+    ovyouthDepartmentSlotList: slots.shortDepartment('teens'),
+    ...slots.departments('beauty', 'home', 'school', 'fashionaccessories', 'homedecor', 'homefragrance'),
+    crossDepartmentSlotList: slots.crossDepartment(),
+    ...slots.offers,
+  };
+  return {
+    lastChangedOn: '08-02-2020',
+    allowedSlots: {
+      ios: {
+        ...pages,
+        homepage: slots.home(
+          `TVGOrvellaPageTopLinksSlot Banner HTML-strip ${withNotice} TVGorvellaPageNavigationMenuSlot HomePage-CollectMessage HomePage-ShippingMessage A B C Review-Banner-Card D Buy-It-Again-Rail E TVStrandsCarousel HomePage_WebContent_iPhone`,
+        ),
+        ovschoolDepartmentSlotList: slots.shortDepartment('ovschool', true),
+        wwdLandingPage: slots.sale,
+      },
+      android: {
+        ...pages,
+        homepage: slots.home(androidHome(withNotice)),
+        ovschoolDepartmentSlotList: swapped(slots.shortDepartment('ovschool'), 3),
+        wwdLandingPage: without(slots.sale, 'Review-Banner-Card'),
+      },
+    },
+    strands: { templates: { searchOurSuggestionsTPL: 'ORVELLA_CART-2' } },
+    liveChatModule: {
+      isLiveChatEnabled: { en: true, ar: false },
+      liveChatGroupId: 1,
+      liveChatClientId: '5d4c3b2a19f8e7d6c5b4a39281f0e1d2',
+      liveChatLicense,
+    },
+  };
+});
