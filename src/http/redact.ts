@@ -1,0 +1,43 @@
+const secretNames = new Set(
+  [
+    'access_token',
+    'refresh_token',
+    'identity_token',
+    'authorization_code',
+    'authorization',
+    'client_secret',
+    'facebook_token',
+    'apple_token',
+    'password',
+    'cookie',
+    'set_cookie',
+  ].map(plainName),
+);
+
+/** `accessToken`, `access_token` and `Access-Token` are one name. */
+function plainName(name: string): string {
+  return name.toLowerCase().replace(/[-_]/g, '');
+}
+
+const isSecret = (name: string) => secretNames.has(plainName(name));
+
+const withoutSecretParameters = (text: string): string =>
+  text.replace(/([?&])([\w-]+)=[^&#\s"]*/g, (parameter, mark: string, name: string) =>
+    isSecret(name) ? `${mark}${name}=` : parameter,
+  );
+
+function clean(value: unknown): unknown {
+  if (typeof value === 'string') return withoutSecretParameters(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(clean);
+  const isRequest = 'method' in value && 'url' in value;
+  const kept = Object.entries(value).filter(([name]) => !isSecret(name) && !(isRequest && name === 'data'));
+  const copy = Object.fromEntries(kept.map(([name, inner]) => [name, clean(inner)]));
+  return value instanceof Error ? { message: value.message, ...copy } : copy;
+}
+
+/**
+ * A copy fit for logs and events: without tokens, passwords and the bodies of requests, however deep they lie.
+ * Every record of a request, an answer or a failure passes here before it is written anywhere.
+ */
+export const redact = <T>(value: T): T => clean(value) as T;
