@@ -1,0 +1,2 @@
+export type Brand =
+  'orvella' | 'nimbra' | 'dastrel' | 'quillon' | 'elphin' | 'brasko' | 'tamsik' | 'vorn' | 'karvel';

@@ -1,0 +1,54 @@
+import type { Brand } from './Brand';
+import type { CountryCode } from './countryFacts';
+
+/**
+ * Everything that belongs to a deployment rather than to the product: hosts, accounts and telephone numbers.
+ * The values are placeholders of the right form; a downloaded configuration may replace any of them.
+ */
+export const shopOrigin = (brand: Brand, country: CountryCode) =>
+  `https://www.${brand}${country === 'in' ? '-india' : ''}.example`;
+export const helpOrigin = (brand: Brand, country: CountryCode) => `https://help-${country}.${brand}.example`;
+export const blogOrigin = (brand: Brand) => `https://blog.${brand}.example`;
+export const blocksOrigin = (brand: Brand) => `https://origin.${brand}.example`;
+export const contentHub = (brand: Brand) => `https://cms.${brand}.example`;
+export const contentOrigin = 'https://content.torvane.example';
+export const paymentImages = 'https://images.torvane.example/website_images/payment';
+export const loyaltyOrigin = 'https://www.velora.example';
+export const mapsOrigin = 'https://www.google.com';
+
+export const searchApplications = {
+  one: { appId: 'SEARCHAPP1', apiKey: 'e0d1c2b3a4958677f8e9d0c1b2a39485' },
+  two: { appId: 'SEARCHAPP2', apiKey: '9f8e7d6c5b4a39281706f5e4d3c2b1a0' },
+};
+export const favouritesApplication = {
+  favAppId: searchApplications.two.appId,
+  favApiKey: searchApplications.two.apiKey,
+};
+
+export const personalisationChannel = (brand: Brand) => `a-torvane/p/app.${brand}.example`;
+export const tagManager = { ios: 'GTM-0000001', android: 'GTM-0000002' };
+export const analyticsTracker = { ios: 'UA-00000000-01', android: 'UA-00000000-02' };
+export const liveChatLicense = '00000000';
+export const analyticsOrigin = 'https://analytics.torvane.example';
+
+/** "800-WORD" with its digits on a telephone keypad, which the app dials. */
+const lettered = (prefix: string, word: string) => {
+  const digits = word.replace(/[A-Z]/g, (l) => '22233344455566677778889999'[l.charCodeAt(0) - 65]);
+  return `${prefix}-${word} (${prefix}-${digits.replaceAll('-', '')})`;
+};
+const numbers: Record<CountryCode, Partial<Record<Brand, string>> & { group: string }> = {
+  ae: { group: '' },
+  bh: { group: '8000-1000' },
+  eg: { group: '0020-200000000', karvel: lettered('800', '555-KARV') },
+  in: { group: '1800-100-1000' },
+  kw: { group: '18-00-100', tamsik: '1800-1001', karvel: '1800-1002' },
+  om: { group: '+968-20000000', karvel: lettered('800', '555-KARV') },
+  qa: { group: '', vorn: lettered('8000', 'VORN') },
+  sa: {
+    group: lettered('800', '555-00OV'),
+    vorn: lettered('800', '555-VORN'),
+    karvel: lettered('800', '555-KARV'),
+  },
+};
+export const customerCare = (brand: Brand, country: CountryCode) =>
+  numbers[country][brand] ?? (numbers[country].group || lettered('800', brand.toUpperCase()));

@@ -1,0 +1,13 @@
+import { searchApplications } from '../deployment';
+import { globalMessages } from '../shared/globalMessages';
+import { storefrontsOf } from '../shared/storefrontsOf';
+
+const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE'];
+export const currencyISO = { en: 'EGP', ar: 'ج.م.' };
+
+export const egypt = storefrontsOf('eg', 'egy', () => ({
+  algolia: searchApplications.two,
+  currencyISO,
+  supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },
+  globalMessages: globalMessages(1, 2),
+}));

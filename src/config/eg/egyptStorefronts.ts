@@ -1,0 +1,5 @@
+import { builtWhenRead } from '../shared/builtWhenRead';
+import { karvel } from './karvel';
+import { vorn } from './vorn';
+
+export const egyptStorefronts = builtWhenRead({ vorn, karvel });

@@ -1,0 +1,4 @@
+import { builtWhenRead } from '../shared/builtWhenRead';
+import { orvella } from './orvella';
+
+export const indiaStorefronts = builtWhenRead({ orvella });

@@ -1,0 +1,14 @@
+import { searchApplications } from '../deployment';
+import { globalMessages } from '../shared/globalMessages';
+import { storefrontsOf } from '../shared/storefrontsOf';
+
+const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE'];
+export const currencyISO = { en: 'OMR', ar: 'ر.ع.' };
+
+export const oman = storefrontsOf('om', 'omn', () => ({
+  algolia: searchApplications.two,
+  currencyISO,
+  supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },
+  globalMessages: globalMessages(1, 2),
+  isVatTerritoryEnabled: true,
+}));

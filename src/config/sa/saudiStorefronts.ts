@@ -1,0 +1,20 @@
+import { builtWhenRead } from '../shared/builtWhenRead';
+import { brasko } from './brasko';
+import { dastrel } from './dastrel';
+import { karvel } from './karvel';
+import { nimbra } from './nimbra';
+import { orvella } from './orvella';
+import { quillon } from './quillon';
+import { tamsik } from './tamsik';
+import { vorn } from './vorn';
+
+export const saudiStorefronts = builtWhenRead({
+  orvella,
+  nimbra,
+  dastrel,
+  quillon,
+  brasko,
+  tamsik,
+  vorn,
+  karvel,
+});

@@ -1,0 +1,2 @@
+export type Text = { en: string; ar: string };
+export type TextTable = Record<string, Text>;

@@ -1,0 +1,10 @@
+export const footwearDepartments = [
+  'women',
+  'men',
+  'girls',
+  'boys',
+  'accessories',
+  'kids',
+  'travel',
+  'sports',
+];

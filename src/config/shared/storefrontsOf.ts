@@ -1,0 +1,72 @@
+import type { Brand } from '../Brand';
+import type { CountryCode } from '../countryFacts';
+import {
+  customerCare,
+  helpOrigin,
+  loyaltyOrigin,
+  mapsOrigin,
+  searchApplications,
+  shopOrigin,
+} from '../deployment';
+import type { StorefrontConfig } from '../StorefrontConfig';
+import { appleSignInErrorMessages } from './appleSignInErrorMessages';
+import { badgeColors } from './badgeColors';
+import { brandSettings } from './brandSettings';
+import { byLanguage } from './byLanguage';
+import { combine } from './combine';
+import { giftCardMessages } from './giftCardMessages';
+import { gulfSettings } from './gulfSettings';
+import { type Slots, slotLists } from './slots';
+
+/** What follows from brand and country alone. `index` is the country's part of the search-index names. */
+const siteSettings = (country: CountryCode, brand: Brand, index: string): StorefrontConfig => {
+  const origin = shopOrigin(brand, country);
+  const domain = origin.replace('https://www.', '');
+  const services = `${origin}/torvaneshopscommercews${country === 'eg' ? '/eg' : ''}`;
+  const later = brand === 'vorn' || brand === 'karvel';
+  return {
+    hostName: origin,
+    ...(later ? { currentDomain: origin } : { domainName: domain }),
+    baseVersion: '/v2/',
+    baseUrlSecure: services,
+    baseUrlCache: `${services}/cache`,
+    googleMapsUrl: `${mapsOrigin}/maps/dir/?api=1`,
+    algolia: {
+      ...searchApplications.one,
+      indexPrefix: `prod_${index}`,
+      tagFilter: '',
+      productIndex: `prod_${index}_${brand}_Product`,
+      ...(!later && { favouritesProductIndex: `prod_${index}_dastrel_Product` }),
+      querySuggestionIndex: `prod_${brand}_Product_query_suggestions`,
+      categoryIndex: `prod_${index}_${brand}_Category`,
+      minimumPrice: 1,
+    },
+    isEmiFeatureEnabled: true,
+    customerCare: customerCare(brand, country),
+    htmlDomainName: byLanguage((l) => `${origin}/${country}/${l}`),
+    thankYouPageReferralLearnMore: byLanguage((l) => `${origin}/${country}/${l}/refer-a-friend`),
+    notificationCenterDeepLinkUrlPrefix: byLanguage((l) => `${domain}/${country}/${l}`),
+    veloraPopUpTnCLink: byLanguage((l) => `${loyaltyOrigin}/${country}/${l}/program-rules`),
+    helpCentreURLFormat: byLanguage((l) => `${helpOrigin(brand, country)}/${l}/support/home`),
+    clickCollectUrl: '/click-and-collect',
+    apiErrorMessages: giftCardMessages(country),
+    appleSignInErrorMessages,
+    badgeColorMapReStructured: badgeColors,
+  };
+};
+
+/**
+ * Makes the storefronts of one country. Layers, lowest first: what follows from brand and country, the brand's
+ * settings, the country's, the storefront's own. Nothing is built before the storefront is asked for.
+ */
+export const storefrontsOf =
+  (country: CountryCode, index: string, settings: () => StorefrontConfig) =>
+  (brand: Brand, own: (slots: Slots) => StorefrontConfig) =>
+  () =>
+    combine(
+      siteSettings(country, brand, index),
+      gulfSettings(brand),
+      brandSettings[brand],
+      settings(),
+      own(slotLists(`${brand}${country}`)),
+    );
