@@ -61,7 +61,7 @@ export class ApiClient {
       baseUrl,
       interceptor && { request: interceptor.request(this), ...interceptor.response(this) },
     );
-    if (useDefaultHandler) this.defaultHandler = new DefaultResponseHandler(baseUrl);
+    if (useDefaultHandler) this.defaultHandler = new DefaultResponseHandler();
   }
 
   get<T = unknown>(url: string, params?: QueryParams, options?: CallOptions): Promise<T> {

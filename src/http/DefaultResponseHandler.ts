@@ -4,7 +4,8 @@ import type { TrackingAction } from '#/events/TrackingAction';
 import { layoutDirection } from '#/platform/direction';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
-import { ApiClientError, type BackendError } from './ApiClientError';
+import { ApiClientError } from './ApiClientError';
+import { backendErrors } from './backendErrors';
 import {
   DEFAULT_ERROR_MESSAGE,
   HttpStatusCode,
@@ -27,15 +28,8 @@ const signInNames: readonly string[] = [
 const safeText = (record: unknown): string => JSON.stringify(redact(record));
 const dispatch = (action: TrackingAction) => StoreProviderService.getStore()?.dispatch({ ...action });
 
-function backendErrors(original: unknown): readonly BackendError[] {
-  const isRecord = typeof original === 'object' && original !== null;
-  return isRecord && 'errors' in original && Array.isArray(original.errors) ? original.errors : [];
-}
-
 /** Unwraps answers, turns failures into `ApiClientError` and reports them. */
 export class DefaultResponseHandler {
-  constructor(private readonly baseUrl: string) {}
-
   success(response: HttpResponse): unknown {
     this.updateAppStateChanged(response.config.options);
     const { data, status } = response;
@@ -90,7 +84,7 @@ export class DefaultResponseHandler {
       this.recordApiErrorInPostHog(failure, error);
       const { response, config } = failure;
       if (this.isNoNeedTrack(failure) && response?.status === HttpStatusCode.BadRequest) return;
-      const endPoint = config?.options?.apiName || config?.url.replace(this.baseUrl, '') || 'no url';
+      const endPoint = config?.options?.apiName || config?.url.replace(config.baseUrl ?? '', '') || 'no url';
       const traceId = config?.headers?.[TRACE_ID_HEADER] ?? '';
       const errorCode = response ? String(response.status) : 'no error code';
       for (const { type, subject } of backendErrors(error.details.original))

@@ -20,6 +20,8 @@ export interface RequestRecord {
   /** A path below the base address, or a whole address. */
   readonly url: string;
   readonly params?: QueryParams;
+  /** The client's, set on sending. */
+  readonly baseUrl?: string;
   /** A text is sent as it is, anything else as JSON. */
   readonly data?: unknown;
   headers?: Record<string, string>;
@@ -72,7 +74,7 @@ function query(params: QueryParams = {}): string {
     .join('&');
 }
 
-function address(baseUrl: string, { url, params }: RequestRecord): string {
+function address({ baseUrl = '', url, params }: RequestRecord): string {
   const isWhole = /^https?:\/\//i.test(url);
   const path = url.replace(/^\/+/, '');
   const target = isWhole ? url : path ? `${baseUrl.replace(/\/+$/, '')}/${path}` : baseUrl;
@@ -90,10 +92,10 @@ function parsed(text: string): unknown {
 
 const compressed = { 'Accept-Encoding': 'gzip, deflate' };
 
-async function exchange(baseUrl: string, request: RequestRecord): Promise<HttpResponse> {
+async function exchange(request: RequestRecord): Promise<HttpResponse> {
   const { data, headers, cancellation } = request;
   const method = request.method.toUpperCase();
-  const url = address(baseUrl, request);
+  const url = address(request);
   let answer: Response;
   let text: string;
   try {
@@ -123,11 +125,11 @@ export class HttpTransport {
   ) {}
 
   async send(request: RequestRecord): Promise<HttpResponse> {
-    const { steps } = this;
+    const { baseUrl, steps } = this;
     let response: HttpResponse;
     try {
-      const ready = { ...request, method: request.method.toLowerCase() };
-      response = await exchange(this.baseUrl, (await steps.request?.(ready)) ?? ready);
+      const ready = { ...request, baseUrl, method: request.method.toLowerCase() };
+      response = await exchange((await steps.request?.(ready)) ?? ready);
     } catch (error) {
       const failure = error instanceof TransportFailure ? error : new TransportFailure(String(error));
       if (steps.failure) return steps.failure(failure);

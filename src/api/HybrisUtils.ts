@@ -1,0 +1,15 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+
+export const HybrisUtils = {
+  /** The shopper's text for a message key of the commerce backend; a message without one is shown as it came. */
+  apiErrorMessage(key: string): string {
+    try {
+      return Object.hasOwn(ConfigHelper.getApiErrorMessages(), key)
+        ? ConfigHelper.getApiErrorMessagesByError(key)
+        : key;
+    } catch {
+      return I18nService.t('checkOut:oops');
+    }
+  },
+};
