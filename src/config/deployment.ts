@@ -5,8 +5,9 @@ import type { CountryCode } from './countryFacts';
  * Everything that belongs to a deployment rather than to the product: hosts, accounts and telephone numbers.
  * The values are placeholders of the right form; a downloaded configuration may replace any of them.
  */
-export const shopOrigin = (brand: Brand, country: CountryCode) =>
-  `https://www.${brand}${country === 'in' ? '-india' : ''}.example`;
+export const shopDomain = (brand: Brand, country: CountryCode) =>
+  `${brand}${country === 'in' ? '-india' : ''}.example`;
+export const shopOrigin = (brand: Brand, country: CountryCode) => `https://www.${shopDomain(brand, country)}`;
 export const helpOrigin = (brand: Brand, country: CountryCode) => `https://help-${country}.${brand}.example`;
 export const blogOrigin = (brand: Brand) => `https://blog.${brand}.example`;
 export const blocksOrigin = (brand: Brand) => `https://origin.${brand}.example`;
@@ -25,11 +26,25 @@ export const favouritesApplication = {
   favApiKey: searchApplications.two.apiKey,
 };
 
+export const recommendationKeys = { gulf: 'Tq3mZ8rPw2', india: 'Wn5kD2vXs9' };
 export const personalisationChannel = (brand: Brand) => `a-torvane/p/app.${brand}.example`;
 export const tagManager = { ios: 'GTM-0000001', android: 'GTM-0000002' };
 export const analyticsTracker = { ios: 'UA-00000000-01', android: 'UA-00000000-02' };
-export const liveChatLicense = '00000000';
-export const analyticsOrigin = 'https://analytics.torvane.example';
+export const productAnalytics = {
+  apiHost: 'https://analytics.torvane.example',
+  apiKey: 'Zt4Gw8Qn2Lx_6Rb1Vk9Md3Hs7Pc5Fj0Ya2Ue8Io4TqX',
+};
+/** The multi-brand store reports to a project of its own. */
+export const storeAnalytics = {
+  apiHost: productAnalytics.apiHost,
+  apiKey: 'Hq7Wm2Xz9Kd-4Lp8Vr1Tn6Bc3Fs5Gj0Yu2Ae7Io9NwQ',
+};
+export const mapsKey = 'Bt6Nx1Qm8Vr3Kw5Zp2Hj9Lc4Ds7Fg0Ya3Ue6Io1';
+export const videoKey = 'Kp3Rv8Xw2Mq9Ln4Tz7Hs1Jd6Fb0Gc5Ye8Uo3Wa2';
+export const liveChat = {
+  liveChatClientId: '5d4c3b2a19f8e7d6c5b4a39281f0e1d2',
+  liveChatLicense: '00000000',
+};
 
 /** "800-WORD" with its digits on a telephone keypad, which the app dials. */
 const lettered = (prefix: string, word: string) => {
@@ -52,3 +67,15 @@ const numbers: Record<CountryCode, Partial<Record<Brand, string>> & { group: str
 };
 export const customerCare = (brand: Brand, country: CountryCode) =>
   numbers[country][brand] ?? (numbers[country].group || lettered('800', brand.toUpperCase()));
+
+/** The staging environment. The names and passwords of its web sites are build settings, not part of this file. */
+export const staging = {
+  shopOrigin: (brand: Brand, country: CountryCode) => `https://uat.${shopDomain(brand, country)}`,
+  contentHub: (brand: Brand) => `https://cms-dev.${brand}.example`,
+  loyaltyOrigin: 'https://uat.velora.example',
+  searchApplication: { appId: 'SEARCHAPP0', apiKey: '0a1b2c3d4e5f60718293a4b5c6d7e8f9' },
+  personalisationChannel: (brand: Brand) =>
+    `a-torvane/d/${brand === 'dastrel' ? 'dev-app' : 'app'}.${brand}.example`,
+  recommendationKeys: { shared: 'Sg5Tn1Yx7Q', bh: 'Bh2Kd8Vw4M', sa: 'Sa9Lp3Rz6J', in: 'In6Hc4Fx1T' },
+  tagManager: { ios: 'GTM-0000003', android: 'GTM-0000004' },
+};

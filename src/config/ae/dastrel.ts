@@ -1,4 +1,4 @@
-import { analyticsOrigin, blocksOrigin, shopOrigin } from '../deployment';
+import { blocksOrigin, shopOrigin, storeAnalytics } from '../deployment';
 import { byLanguage } from '../shared/byLanguage';
 import { crossHome, landingPages, storeDepartments, storeHome } from '../shared/dastrelPages';
 import { soldByDastrel } from '../shared/searchTags';
@@ -57,9 +57,6 @@ export const dastrel = uae('dastrel', 'DS', '70002185898', (slots) => {
     isFodelEnabled: true,
     shouldListAllCountries: false,
     isUserCountryFromHybrisEnabled: true,
-    posthogModuleConfiguration: {
-      apiHost: analyticsOrigin,
-      apiKey: 'Hq7Wm2Xz9Kd-4Lp8Vr1Tn6Bc3Fs5Gj0Yu2Ae7Io9NwQ',
-    },
+    posthogModuleConfiguration: storeAnalytics,
   };
 });

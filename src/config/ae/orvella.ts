@@ -1,4 +1,4 @@
-import { liveChatLicense } from '../deployment';
+import { liveChat } from '../deployment';
 import { androidHome, withNotice } from '../shared/home';
 import { swapped, without } from '../shared/slotOrder';
 import { commonPages } from '../shared/slots';
@@ -36,8 +36,7 @@ export const orvella = uae('orvella', 'OV', '70002186006', (slots) => {
     liveChatModule: {
       isLiveChatEnabled: { en: true, ar: false },
       liveChatGroupId: 1,
-      liveChatClientId: '5d4c3b2a19f8e7d6c5b4a39281f0e1d2',
-      liveChatLicense,
+      ...liveChat,
     },
   };
 });

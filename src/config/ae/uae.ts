@@ -11,7 +11,7 @@ import { noticePage, returnPolicy } from '../shared/webPages';
 const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'TABBY_PAYLATER', 'TABBY_INSTALLMENTS'];
 const currencyISO = { en: 'AED', ar: 'درهم' };
 
-const storefront = storefrontsOf('ae', 'uae', () => ({
+const storefront = storefrontsOf('ae', () => ({
   currencyISO,
   supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },
   homeMessages: serviceMessages(freeShippingAbove(200, currencyISO)),

@@ -13,7 +13,6 @@ export const quillon = bahrain('quillon', (slots) => {
     ...slots.offers,
   };
   return {
-    algolia: { favouritesProductIndex: 'prod_bh_quillon_Product' },
     allowedSlots: {
       ios: {
         ...pages,

@@ -5,7 +5,7 @@ import { storefrontsOf } from '../shared/storefrontsOf';
 const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE'];
 export const currencyISO = { en: 'EGP', ar: 'ج.م.' };
 
-export const egypt = storefrontsOf('eg', 'egy', () => ({
+export const egypt = storefrontsOf('eg', () => ({
   algolia: searchApplications.two,
   currencyISO,
   supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },

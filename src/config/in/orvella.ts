@@ -4,9 +4,12 @@ import {
   customerCare,
   helpOrigin,
   mapsOrigin,
+  recommendationKeys,
   searchApplications,
+  shopDomain,
   shopOrigin,
   tagManager,
+  videoKey,
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { appleSignInErrorMessages } from '../shared/appleSignInErrorMessages';
@@ -17,7 +20,7 @@ import { apiErrorMessages, badgeColorMap, globalMessages } from './messages';
 // India has one language and one brand, so nearly every value is plain and the record stands on its own.
 export const orvella = (): StorefrontConfig => {
   const origin = shopOrigin('orvella', 'in');
-  const domain = origin.replace('https://www.', '');
+  const domain = shopDomain('orvella', 'in');
   const services = `${origin}/torvaneshopscommercews`;
   const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'DEBIT_CARD', 'NET_BANKING', 'WALLET', 'EMI'];
   const slots = slotLists('orvellain');
@@ -97,7 +100,7 @@ export const orvella = (): StorefrontConfig => {
       instaLink: { isEnabled: false, link: 'https://www.instagram.com/karvelindia/' },
     },
     strands: {
-      apiKey: 'Wn5kD2vXs9',
+      apiKey: recommendationKeys.india,
       homeTitle: 'Recently Viewed',
       messages: { youMayAlsoLike: 'You may also like', customerAlsoViewed: 'Customers also viewed' },
       templates: {
@@ -110,7 +113,7 @@ export const orvella = (): StorefrontConfig => {
       },
     },
     firstDigitOfPhoneNumber: [],
-    youTubeApiKey: 'Kp3Rv8Xw2Mq9Ln4Tz7Hs1Jd6Fb0Gc5Ye8Uo3Wa2',
+    youTubeApiKey: videoKey,
     saveUndoTimer: 1000,
     removeUndoTimer: 1000,
     sameDayDelivery: { isEnable: false },

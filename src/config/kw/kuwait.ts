@@ -3,7 +3,7 @@ import { storefrontsOf } from '../shared/storefrontsOf';
 
 const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'KNET'];
 
-export const kuwait = storefrontsOf('kw', 'kwt', () => ({
+export const kuwait = storefrontsOf('kw', () => ({
   algolia: { minimumPrice: 0.01 },
   currencyISO: { en: 'KWD', ar: 'د٠ك٠' }, // Arabic-Indic zeros, not full stops
   supportedPaymentModes: { ios: modes, android: modes },

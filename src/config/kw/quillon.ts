@@ -8,7 +8,6 @@ export const quillon = kuwait('quillon', () => {
   const { inhouselandingpage } = commonPages;
   const home = 'A B C Review-Banner-Card D Buy-It-Again-Rail E HomePage_WebContent_iPhone';
   return {
-    algolia: { favouritesProductIndex: 'prod_kwt_quillon_Product' },
     allowedSlots: {
       ios: {
         inhouselandingpage,

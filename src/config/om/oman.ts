@@ -5,7 +5,7 @@ import { storefrontsOf } from '../shared/storefrontsOf';
 const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE'];
 export const currencyISO = { en: 'OMR', ar: 'ر.ع.' };
 
-export const oman = storefrontsOf('om', 'omn', () => ({
+export const oman = storefrontsOf('om', () => ({
   algolia: searchApplications.two,
   currencyISO,
   supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },

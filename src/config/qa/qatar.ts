@@ -5,7 +5,7 @@ import { storefrontsOf } from '../shared/storefrontsOf';
 const modes = ['CREDIT_CARD', 'COD_PAYMENT_MODE'];
 const currencyISO = { en: 'QAR', ar: 'ر.ق' };
 
-export const qatar = storefrontsOf('qa', 'qa', () => ({
+export const qatar = storefrontsOf('qa', () => ({
   algolia: { minimumPrice: undefined },
   currencyISO,
   isEmiFeatureEnabled: false,
@@ -17,6 +17,6 @@ export const qatar = storefrontsOf('qa', 'qa', () => ({
 
 /** The two later brands take bank instalments. */
 export const laterBrand = {
-  algolia: { indexPrefix: 'prod_qat', minimumPrice: 1 },
+  algolia: { minimumPrice: 1 },
   isEmiFeatureEnabled: true,
 };

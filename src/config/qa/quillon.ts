@@ -8,7 +8,6 @@ import { qatar } from './qatar';
 
 export const quillon = qatar('quillon', (slots) => {
   return {
-    algolia: { favouritesProductIndex: 'prod_qa_quillon_Product' },
     allowedSlots: {
       ios: {
         homepage: slots.home(iosHome('Quillon', 'quillon')),

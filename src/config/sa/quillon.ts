@@ -11,7 +11,6 @@ export const quillon = saudi('quillon', (slots) => {
   };
   const android = androidRooms(slots);
   return {
-    algolia: { favouritesProductIndex: 'prod_sa_quillon_Product' },
     allowedSlots: {
       ios: {
         ...pages,

@@ -3,9 +3,12 @@ import {
   analyticsTracker,
   blocksOrigin,
   contentHub,
+  mapsKey,
   paymentImages,
   personalisationChannel,
+  recommendationKeys,
   tagManager,
+  videoKey,
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { apiErrorMessages } from './apiErrorMessages';
@@ -21,7 +24,7 @@ export const addressTitle = {
   addressLine2Title: { en: 'Floor, Apartment No.*', ar: 'رقم الطابق، الشقة*' },
 };
 
-/** StorefrontConfig that every Gulf storefront starts from. A text "true" and a boolean true are read differently: keep each as it is. */
+/** What every Gulf storefront starts from. A text "true" and a boolean true are read differently: keep each. */
 export const gulfSettings = (brand: Brand): StorefrontConfig => ({
   apiErrorMessages,
   paymentErrorMessage,
@@ -46,7 +49,7 @@ export const gulfSettings = (brand: Brand): StorefrontConfig => ({
     isSimplifiedAreaSelectorEnabled: true,
   },
   strands: {
-    apiKey: { en: 'Tq3mZ8rPw2', ar: 'Tq3mZ8rPw2' },
+    apiKey: { en: recommendationKeys.gulf, ar: recommendationKeys.gulf },
     homeTitle: { en: 'Most Popular', ar: 'الأكثر شهرة' },
     dsStrandsShow: 'false',
     messages: {
@@ -65,7 +68,7 @@ export const gulfSettings = (brand: Brand): StorefrontConfig => ({
       customerTPL: '',
     },
   },
-  youTubeApiKey: 'Kp3Rv8Xw2Mq9Ln4Tz7Hs1Jd6Fb0Gc5Ye8Uo3Wa2',
+  youTubeApiKey: videoKey,
   saveUndoTimer: 1000,
   removeUndoTimer: 1000,
   sameDayDelivery: {
@@ -103,7 +106,7 @@ export const gulfSettings = (brand: Brand): StorefrontConfig => ({
   myAccountLoyaltyChanges: onBoth({ enabled: true }),
   enableVerifyOTPInSignUpCheckout: onBoth({ enabled: false }),
   enableVerifyOTPInSignInCheckout: onBoth({ enabled: false }),
-  googleMaps: { apiKey: 'Bt6Nx1Qm8Vr3Kw5Zp2Hj9Lc4Ds7Fg0Ya3Ue6Io1' },
+  googleMaps: { apiKey: mapsKey },
   isFodelEnabled: false,
   bestSellerView: off,
   queueItEngineConfig: onBoth({

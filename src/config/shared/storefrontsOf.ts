@@ -1,11 +1,11 @@
 import type { Brand } from '../Brand';
-import type { CountryCode } from '../countryFacts';
 import {
   customerCare,
   helpOrigin,
   loyaltyOrigin,
   mapsOrigin,
   searchApplications,
+  shopDomain,
   shopOrigin,
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
@@ -16,12 +16,13 @@ import { byLanguage } from './byLanguage';
 import { combine } from './combine';
 import { giftCardMessages } from './giftCardMessages';
 import { gulfSettings } from './gulfSettings';
+import { type GulfCountry, searchIndexes } from './searchIndexes';
 import { type Slots, slotLists } from './slots';
 
-/** What follows from brand and country alone. `index` is the country's part of the search-index names. */
-const siteSettings = (country: CountryCode, brand: Brand, index: string): StorefrontConfig => {
+/** What follows from brand and country alone. */
+const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
   const origin = shopOrigin(brand, country);
-  const domain = origin.replace('https://www.', '');
+  const domain = shopDomain(brand, country);
   const services = `${origin}/torvaneshopscommercews${country === 'eg' ? '/eg' : ''}`;
   const later = brand === 'vorn' || brand === 'karvel';
   return {
@@ -33,12 +34,9 @@ const siteSettings = (country: CountryCode, brand: Brand, index: string): Storef
     googleMapsUrl: `${mapsOrigin}/maps/dir/?api=1`,
     algolia: {
       ...searchApplications.one,
-      indexPrefix: `prod_${index}`,
+      ...searchIndexes('prod', country, brand),
       tagFilter: '',
-      productIndex: `prod_${index}_${brand}_Product`,
-      ...(!later && { favouritesProductIndex: `prod_${index}_dastrel_Product` }),
       querySuggestionIndex: `prod_${brand}_Product_query_suggestions`,
-      categoryIndex: `prod_${index}_${brand}_Category`,
       minimumPrice: 1,
     },
     isEmiFeatureEnabled: true,
@@ -60,11 +58,11 @@ const siteSettings = (country: CountryCode, brand: Brand, index: string): Storef
  * settings, the country's, the storefront's own. Nothing is built before the storefront is asked for.
  */
 export const storefrontsOf =
-  (country: CountryCode, index: string, settings: () => StorefrontConfig) =>
+  (country: GulfCountry, settings: () => StorefrontConfig) =>
   (brand: Brand, own: (slots: Slots) => StorefrontConfig) =>
   () =>
     combine(
-      siteSettings(country, brand, index),
+      siteSettings(country, brand),
       gulfSettings(brand),
       brandSettings[brand],
       settings(),
