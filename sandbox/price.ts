@@ -1,0 +1,22 @@
+import { countries } from './data/countries';
+
+/** An amount in the country's currency, as the commerce backend writes it. */
+export function price(country: string, value: number) {
+  const { isocode, digits } = countries[country].currency;
+  const text = value.toLocaleString('en-US', {
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  });
+  return {
+    currencyIso: isocode,
+    value: Number(value.toFixed(digits)),
+    formattedValue: `${isocode} ${text}`,
+    priceType: 'BUY',
+  };
+}
+
+/** About what the given number of dirhams is worth in the country's money, as a round amount. */
+export function localAmount(country: string, dirhams: number): number {
+  const rate = { sa: 1, qa: 1, bh: 0.1, kw: 0.1, om: 0.1, eg: 10, in: 20 }[country] ?? 1;
+  return Math.round(dirhams * rate * 1000) / 1000;
+}

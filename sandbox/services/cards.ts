@@ -1,0 +1,90 @@
+import type { Call } from '../commerce';
+import { customerOf, shopper } from '../customers';
+import { perCustomer } from '../perCustomer';
+import { notFound } from '../refusal';
+import type { Service } from '../service';
+import { addressAnswer, addressBooks } from './addresses';
+
+interface SavedCard {
+  readonly id: string;
+  readonly type: readonly [code: string, name: string];
+  readonly bin: number;
+  readonly lastDigits: string;
+  readonly expires: readonly [month: string, year: string];
+  isDefault: boolean;
+}
+
+const year = new Date().getFullYear();
+const exampleCards = (): SavedCard[] => [
+  {
+    id: '9001',
+    type: ['visa', 'Visa'],
+    bin: 411111,
+    lastDigits: '1111',
+    expires: ['05', `${year + 2}`],
+    isDefault: false,
+  },
+  {
+    id: '9002',
+    type: ['master', 'Mastercard'],
+    bin: 555555,
+    lastDigits: '4444',
+    expires: ['11', `${year + 1}`],
+    isDefault: true,
+  },
+  {
+    id: '9003',
+    type: ['amex', 'American Express'],
+    bin: 378282,
+    lastDigits: '0005',
+    expires: ['01', `${year - 1}`],
+    isDefault: false,
+  },
+];
+
+export const cardBoxes = () => perCustomer((customer) => (customer === shopper.email ? exampleCards() : []));
+
+export const commerce: Service = (app, state) => {
+  const path = '/v2/:site/:language/users/:user';
+  const boxOf = (call: Call) => state.part(cardBoxes)(customerOf(call, state).uid);
+  const findIn = (box: SavedCard[], id: string) => {
+    const card = box.find((known) => known.id === id);
+    if (!card) throw notFound('There is no such card', id);
+    return card;
+  };
+  const answer = (call: Call) => {
+    const { country } = call.storefront;
+    const { firstName, lastName, uid } = customerOf(call, state);
+    const home = state
+      .part(addressBooks)(uid, country)
+      .find((address) => address.isBilling);
+    return {
+      payments: boxOf(call).map(({ id, type, bin, lastDigits, expires, isDefault }) => ({
+        id,
+        accountHolderName: `${firstName} ${lastName}`,
+        cardNumber: `${String(bin)}******${lastDigits}`,
+        expiryMonth: expires[0],
+        expiryYear: expires[1],
+        defaultPayment: isDefault,
+        cardType: { code: type[0], name: type[1] },
+        billingAddress: home ? addressAnswer(home, country, call.language) : null,
+        cardBinNumber: bin,
+      })),
+    };
+  };
+
+  app.get(`${path}/paymentdetails`, async ({ call }) => answer(call));
+
+  app.post<{ Params: { id: string } }>(`${path}/setDefaultPayment/:id`, async ({ call, params }) => {
+    const box = boxOf(call);
+    const chosen = findIn(box, params.id);
+    for (const card of box) card.isDefault = card === chosen;
+    return answer(call);
+  });
+
+  app.delete<{ Params: { id: string } }>(`${path}/paymentdetails/:id`, async ({ call, params }) => {
+    const box = boxOf(call);
+    box.splice(box.indexOf(findIn(box, params.id)), 1);
+    return {};
+  });
+};

@@ -1,0 +1,102 @@
+import { countries, countryAnswer } from '../data/countries';
+import { type Area, findRegion, postalAreas, type Region, regions } from '../data/places';
+import { localAmount, price } from '../price';
+import { invalid } from '../refusal';
+import type { Service } from '../service';
+import { type Language, originOf } from '../storefront';
+
+export const regionAnswer = ({ isocode, country, name }: Region, language: Language) => ({
+  countryIso: country.toUpperCase(),
+  isocode,
+  isocodeShort: isocode.slice(3),
+  name: name[language],
+  warehouseCode: `WH-${isocode}`,
+});
+
+export const areaAnswer = (
+  { code, name, latitude, longitude }: Area,
+  region: Region,
+  language: Language,
+) => ({
+  code,
+  name: name[language],
+  active: true,
+  latitude,
+  longitude,
+  emirate: regionAnswer(region, language),
+});
+
+const banks = ['First Sandbox Bank', 'Harbour Bank', 'Palm National Bank'];
+const instalments = [
+  { tenure: 3, rate: 12 },
+  { tenure: 6, rate: 13 },
+  { tenure: 12, rate: 14 },
+];
+
+export const commerce: Service = (app) => {
+  app.get('/v2/:site/:language/getAllCountries', async ({ call }) => ({
+    countries: Object.keys(countries).map((code) => countryAnswer(code, call.language)),
+  }));
+
+  app.get('/v2/:site/:language/regions', async ({ call }) => {
+    const country = (call.input.country || call.storefront.country).toLowerCase();
+    if (!countries[country]) throw invalid('country', `Unknown country "${country}"`);
+    return {
+      regions: regions
+        .filter((region) => region.country === country)
+        .map((region) => regionAnswer(region, call.language)),
+    };
+  });
+
+  app.get('/v2/:site/:language/region/areas', async ({ call }) => {
+    const region = findRegion(call.input.region);
+    if (!region) throw invalid('region', `Unknown region "${call.input.region}"`);
+    return { regionAreas: region.areas.map((area) => areaAnswer(area, region, call.language)) };
+  });
+
+  app.post<{ Params: { pincode: string } }>(
+    '/v2/:site/:language/pincode/:pincode',
+    async ({ call, params }) => {
+      const area = /^\d{6}$/.test(params.pincode) ? postalAreas[params.pincode.slice(0, 3)] : undefined;
+      const state = findRegion(area?.region);
+      if (!area || !state) throw invalid('pincode', 'We do not deliver to this pincode yet');
+      const mode = (code: string, name: string) => ({ code, name, enabled: true, threshold: 0 });
+      return {
+        pincode: params.pincode,
+        city: area.town,
+        state: regionAnswer(state, call.language),
+        deliveryEstimate: '2-4',
+        deliveryEstimateMsg: 'Delivered in 2-4 business days',
+        paymentModes: [mode('CREDIT_CARD', 'Credit card'), mode('COD_PAYMENT_MODE', 'Cash on delivery')],
+      };
+    },
+  );
+
+  app.get('/v2/:site/:language/emiPartnerBanks', async (request) => {
+    const { country } = request.call.storefront;
+    const total = localAmount(country, 1000);
+    return {
+      emiPartnerBankList: banks.map((name, index) => ({
+        active: true,
+        issuerCode: `BANK${index + 1}`,
+        bankThreshold: localAmount(country, 500),
+        logourl: `${originOf(request)}/pictures/bank/${index + 1}.svg`,
+        name,
+        url: `${originOf(request)}/${country}/${request.call.language}/instalments`,
+        emiPlanList: {
+          emiPlans: instalments.map(({ tenure, rate }) => {
+            const withInterest = total * (1 + (rate / 100) * (tenure / 12));
+            return {
+              tenure,
+              rate,
+              tenureId: `BANK${index + 1}-${tenure}`,
+              active: true,
+              emiAmount: price(country, withInterest / tenure),
+              emiTotal: price(country, withInterest),
+            };
+          }),
+        },
+      })),
+    };
+  });
+};

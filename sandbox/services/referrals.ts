@@ -1,0 +1,37 @@
+import { customerOf, shopper } from '../customers';
+import { concepts } from '../data/concepts';
+import { localAmount, price } from '../price';
+import type { Service } from '../service';
+import { originOf } from '../storefront';
+
+const pageSize = 10;
+const friends = 13;
+
+export const commerce: Service = (app, state) => {
+  app.get('/v2/:site/:language/users/:user/getReferralTransactionDetails', async (request) => {
+    const { storefront, language, input } = request.call;
+    const { uid, key } = customerOf(request.call, state);
+    const count = uid === shopper.email ? friends : 0;
+    const page = Number(input.pageId ?? 0);
+    const reward = localAmount(storefront.country, 25);
+    const entries = Array.from({ length: count }, (_, index) => ({
+      orderDate: new Date(Date.now() - (index * 9 + 2) * 86_400_000).toLocaleDateString('en-GB'),
+      concept: concepts[storefront.concept].name[language],
+      incentiveStatus: index < 2 ? 'referral.status.pending' : 'referral.status.completed',
+      incentiveAmount: price(storefront.country, reward),
+    }));
+    return {
+      pagination: {
+        currentPage: page,
+        pageSize,
+        totalPages: Math.ceil(count / pageSize),
+        totalResults: count,
+      },
+      referralLink: `${originOf(request)}/${storefront.country}/${language}/register?referrer=${key}`,
+      totalIncentiveAmount: price(storefront.country, reward * Math.max(0, count - 2)),
+      referralTransactions: {
+        referralTransactionsDetail: entries.slice(page * pageSize, (page + 1) * pageSize),
+      },
+    };
+  });
+};

@@ -1,0 +1,82 @@
+import { customerOf, shopper } from '../customers';
+import { perCustomer } from '../perCustomer';
+import { localAmount, price } from '../price';
+import type { Service } from '../service';
+
+interface Movement {
+  readonly amount: number;
+  readonly order: string;
+  readonly at: Date;
+  readonly type: 'DEBIT' | 'CREDIT';
+}
+
+const day = 24 * 60 * 60 * 1000;
+const ago = (days: number) => new Date(Date.now() - days * day);
+
+const exampleMovements = (country: string): Movement[] =>
+  (
+    [
+      [100, 3, 'CREDIT'],
+      [40, 12, 'DEBIT'],
+      [150, 48, 'CREDIT'],
+      [60, 75, 'DEBIT'],
+      [25, 160, 'CREDIT'],
+      [25, 400, 'DEBIT'],
+    ] as const
+  ).map(([dirhams, days, type], index) => ({
+    amount: localAmount(country, dirhams),
+    order: String(1_200_345 - index * 111),
+    at: ago(days),
+    type,
+  }));
+
+export const wallets = () =>
+  perCustomer((customer, country) => (customer === shopper.email ? exampleMovements(country) : []));
+
+export const commerce: Service = (app, state) => {
+  const path = '/v2/:site/:language/users/:user';
+
+  const summary = (country: string, movements: readonly Movement[]) => {
+    const promotion = movements.length > 0 ? localAmount(country, 50) : 0;
+    const credit = movements.reduce(
+      (sum, { amount, type }) => sum + (type === 'DEBIT' ? -amount : amount),
+      0,
+    );
+    return {
+      isWalletEnabled: movements.length > 0,
+      isWalletRedeemEligible: credit + promotion > 0,
+      refundCredit: price(country, credit),
+      totalPromoCredit: price(country, promotion),
+      totalCredit: price(country, credit + promotion),
+    };
+  };
+
+  app.get(`${path}/getWallet`, async ({ call }) => {
+    const { country } = call.storefront;
+    return summary(country, state.part(wallets)(customerOf(call, state).uid, country));
+  });
+
+  app.get(`${path}/getWalletTransactionDetails`, async ({ call }) => {
+    const { country } = call.storefront;
+    const movements = state.part(wallets)(customerOf(call, state).uid, country);
+    const start = ago(30 * Number(call.input.durationInMonths ?? 1));
+    const months = new Map<string, object[]>();
+    for (const { amount, order, at, type } of movements.filter((movement) => movement.at >= start)) {
+      const month = `${String(at.getMonth() + 1).padStart(2, '0')}-${at.getFullYear()}`;
+      const entry = {
+        amount: price(country, amount),
+        order,
+        transactionDate: at.toISOString(),
+        transactionType: type,
+      };
+      months.set(month, [...(months.get(month) ?? []), entry]);
+    }
+    return {
+      ...summary(country, movements),
+      walletTransactions: [...months].map(([transactionMonthYear, walletTransactions]) => ({
+        transactionMonthYear,
+        walletTransactions,
+      })),
+    };
+  });
+};

@@ -1,0 +1,42 @@
+import type { Call } from '../commerce';
+import { customerOf } from '../customers';
+import { perCustomer } from '../perCustomer';
+import { invalid } from '../refusal';
+import type { Service } from '../service';
+
+/** Product codes, oldest first. */
+export const wishlists = () => perCustomer((): string[] => []);
+
+export const commerce: Service = (app, state) => {
+  const path = '/v2/:site/:language/customer/wishlist/current';
+  const listOf = (call: Call) => state.part(wishlists)(customerOf(call, state).uid, call.storefront.country);
+  const codeIn = ({ input }: Call) => {
+    if (!input.productcode) throw invalid('productcode', 'The field productcode is missing', 'missing');
+    return input.productcode;
+  };
+
+  app.get(path, async ({ call }) => {
+    const codes = listOf(call);
+    return {
+      pagination: { currentPage: 0, pageSize: codes.length, totalPages: 1, totalResults: codes.length },
+      wishlistEntries: codes.map((code) => ({ productData: { code } })),
+    };
+  });
+  app.get(`${path}/getProductCodes`, async ({ call }) => ({ productCode: listOf(call) }));
+  app.post(`${path}/addProduct`, async ({ call }) => {
+    const list = listOf(call);
+    const code = codeIn(call);
+    if (!list.includes(code)) list.push(code);
+    return { success: true };
+  });
+  app.delete(`${path}/removeProduct`, async ({ call }) => {
+    const list = listOf(call);
+    const index = list.indexOf(codeIn(call));
+    if (index >= 0) list.splice(index, 1);
+    return { success: true };
+  });
+  app.delete(`${path}/removeAllProducts`, async ({ call }) => {
+    listOf(call).splice(0);
+    return { success: true };
+  });
+};
