@@ -1,0 +1,1 @@
+export const PostHogEventSubType = { account: 'Account' } as const;
