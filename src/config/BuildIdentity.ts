@@ -55,7 +55,7 @@ export abstract class BuildIdentity {
 
   getCountryCode = (): string => this.countryCode;
   setCountryCode(code: string): void {
-    this.countryCode = code;
+    this.countryCode = code.toLowerCase();
   }
   getLanguage = (): Language => this.language;
   setLanguage(language: string): void {

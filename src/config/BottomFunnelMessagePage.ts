@@ -1,0 +1,7 @@
+export const BottomFunnelMessagePage = {
+  paymentPage: 'paymentPage',
+  basketPage: 'basketPage',
+  shippingPage: 'shippingPage',
+} as const;
+
+export type BottomFunnelMessagePage = keyof typeof BottomFunnelMessagePage;

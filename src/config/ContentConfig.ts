@@ -1,0 +1,117 @@
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { asList, asNumber, asRecord, asText, own } from './configValues';
+import type { MessageTable } from './StorefrontConfig';
+import { VersionConfig } from './VersionConfig';
+
+/** The brands that are also sold inside the group's department store, each with a logo for its pages. */
+const brandsInside = ['nimbra', 'elphin', 'tamsik', 'brasko', 'orvella', 'gaddro'] as const;
+
+/** The name of a picture. */
+export type BrandLogoName = `${(typeof brandsInside)[number]}DsBrandLogo${'EN' | 'AR'}`;
+
+export interface HomeMessage {
+  readonly message: string;
+  readonly image: string;
+}
+
+/** Content pages and their slots, theme, home, departments and first run. */
+export abstract class ContentConfig extends VersionConfig {
+  private get slots(): unknown {
+    return this.forPhone('allowedSlots');
+  }
+  getPageSlotOrder = (page: string): readonly string[] => asList(this.getValueForKey(this.slots, page));
+  getHomePageSlotsOrder = (): readonly string[] =>
+    this.getPageSlotOrder(this.isThemeSupport ? 'crossdepartment' : 'homepage');
+  getDepartmentPageSlotOrder = (department: string): readonly string[] =>
+    asList(own(this.slots, `${department}DepartmentSlotList`));
+  getConceptLandingPagev2SlotOrder = (concept: string): readonly string[] =>
+    this.getPageSlotOrder(`${concept}_clpSlotList_v2`);
+  getDynamicCategoryPageSLotOrder = (category: string): readonly string[] =>
+    asList(own(this.slots, 'categorySlotSuffix')).map(
+      (suffix) => `${this.getSiteId()}-CatePage-${category}-${suffix}`,
+    );
+  getNoSearchResultSlots = (): readonly string[] =>
+    this.getPageSlotOrder('noSearchResultPage').map((slot) => `${this.getSiteId()}-${slot}`);
+  isSocialMedia(slotId: string): boolean {
+    const isSocial = (id: string) => id.toUpperCase().includes('SOCIALMEDIASLOT');
+    return isSocial(slotId) && this.getPageSlotOrder('homepage').some(isSocial);
+  }
+  getAllowedHomeNavigationNodeTypes = (): readonly string[] => [
+    'DEPARTMENT',
+    'COLLECTION',
+    'STATIC',
+    'BRAND',
+    'FEATURE',
+    'MORE',
+  ];
+  checkForEmptySlots = (): boolean => this.list('emptySlot').length > 0;
+  shouldShowEmptySlotPLPPage = (): boolean => this.list('emptySlot').includes('PLP');
+  shouldShowEmptySlotPDPPage = (): boolean => this.list('emptySlot').includes('PDP');
+  shouldShowEmptySlotPreBasketPage = (): boolean => this.list('emptySlot').includes('PREBASKET');
+
+  getTheme = (): unknown => this.getConfigValueForKey('theme');
+  get themeName(): string {
+    return this.fieldText('theme', 'themeName');
+  }
+  get isThemeSupport(): boolean {
+    return this.themeName !== '';
+  }
+  getCategoryName = (): string => this.text('categoryName');
+
+  isStickyDepartmentEnabled = (): boolean => this.isFieldOn('defaultDepartment', 'isStickyDepartmentEnabled');
+  getStickyDepartmentTimestamp = (): number =>
+    asNumber(this.field('defaultDepartment', 'stickyDepartmentTimestamp'));
+  getFallbackDepartment = (): string => this.fieldText('defaultDepartment', 'fallbackDepartment');
+  saveTimestamp = (): Promise<void> => LocalStorage.set(LocalStorageKeys.deptSelectedTimeStamp, Date.now());
+
+  isVisualNavigationEnabled = (): boolean => this.isOn('isVisualNavigationEnabled');
+  isVideoBannerEnabled = (): boolean => this.isOn('isVideoBannerEnabled');
+  shouldEnableGifBanner = (): boolean => this.isOnForPhone('gifBanner');
+  getHomeUSPMessages = (): readonly HomeMessage[] => this.list<HomeMessage>('homeMessages');
+  isMoreEnabled = (): boolean => this.isOn('isMoreEnabled');
+  /** Texts that replace the app's own, by namespace and key. */
+  getLocalizationStringFromConfig = (): Readonly<Record<string, MessageTable>> =>
+    asRecord<MessageTable>(this.getConfigValueForKey('localizationString'));
+  getYouTubeAPIKey = (): string => this.text('youTubeApiKey');
+
+  isUSPWalkThroughShowToExistingUser = (): boolean =>
+    this.isFieldOn('uspWalkThrough', 'isShowToExistingUser');
+  getUSPWalkThroughData = (): readonly unknown[] =>
+    asList<unknown>(own(this.getConfigValueForKey('uspWalkThrough'), 'data'));
+  async isShowUSbScreen(): Promise<boolean> {
+    const wasSeen = await LocalStorage.get(LocalStorageKeys.USPWalkThroughScreen);
+    const wasLaunched = await LocalStorage.get(LocalStorageKeys.isAppLaunchedAlready);
+    const isWanted = this.getUSPWalkThroughData().length > 0 && !wasSeen;
+    return isWanted && (!wasLaunched || this.isUSPWalkThroughShowToExistingUser());
+  }
+
+  /** The logo of the brand whose page an address leads to, by the picture's name. */
+  getImageSrc(address: string): BrandLogoName | '' {
+    const page = address.split('/').at(-1)?.toLowerCase();
+    const brand = brandsInside.find((code) => code === page);
+    return brand ? `${brand}DsBrandLogo${this.isEnglishLanguage() ? 'EN' : 'AR'}` : '';
+  }
+
+  private isCmsOn = (field: string): boolean => this.isFieldOn('amplienceConfig', field);
+  private isInCmsTable = (table: string, code: string): boolean =>
+    Boolean(own(own(this.getConfigValueForKey('amplienceConfig'), table), code));
+  isAmplienceEnabled = (): boolean => this.isCmsOn('isAmplienceEnabled');
+  getAmplienceURL = (): string => asText(own(this.getConfigValueForKey('amplienceConfig'), 'amplienceURL'));
+  isAmplienceOnboardingEnabled = (): boolean =>
+    this.isAmplienceEnabled() && this.isCmsOn('isAmplienceOnboardingEnabled');
+  isAmplienceCategoryConfigEnabled = (): boolean =>
+    this.isAmplienceEnabled() && this.isCmsOn('isAmplienceCategoriesEnabled');
+  isAmplienceCategoryEnabled = (category: string): boolean =>
+    this.isAmplienceCategoryConfigEnabled() && this.isInCmsTable('amplienceCategories', category);
+  isAmplienceCategoryListingEnabled = (): boolean =>
+    this.isAmplienceCategoryConfigEnabled() && this.isCmsOn('isAmplienceCateListEnabled');
+  isAmplienceDepartmentConfigEnabled = (): boolean =>
+    this.isAmplienceEnabled() && this.isCmsOn('isAmplienceDepartmentEnabled');
+  isAmplienceDepartmentEnabled = (department: string): boolean =>
+    this.isAmplienceDepartmentConfigEnabled() && this.isInCmsTable('amplienceDepartments', department);
+  isAmplienceDepartmentListingEnabled = (): boolean =>
+    this.isAmplienceDepartmentConfigEnabled() && this.isCmsOn('isAmplienceDeptListEnabled');
+  isAmplienceBrandEnabled = (concept: string): boolean =>
+    this.isAmplienceEnabled() && this.isInCmsTable('amplienceBrands', concept);
+}
