@@ -1,9 +1,12 @@
-/** Action types whose text is the prefix and their own name; `others` names those that differ. */
-export const actionTypes = <K extends string>(
-  prefix: string,
-  names: readonly K[],
-  others: { readonly [N in NoInfer<K>]?: string } = {},
-): { readonly [N in K]: string } => ({
-  ...(Object.fromEntries(names.map((name) => [name, prefix + name])) as Record<K, string>),
-  ...others,
-});
+const texts = <K extends string>(prefix: string, names: readonly K[]) =>
+  Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [N in K]: string };
+
+/** Action types whose text is the prefix and their own name. */
+export const actionTypes = <K extends string>(prefix: string, ...names: readonly K[]) => texts(prefix, names);
+
+/** The same for requests, each with the types of its success and its failure. */
+export const operationTypes = <K extends string>(prefix: string, ...names: readonly K[]) =>
+  texts(
+    prefix,
+    names.flatMap((name) => [name, `${name}_SUCCESS`, `${name}_FAILURE`] as const),
+  );

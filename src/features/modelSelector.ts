@@ -13,18 +13,21 @@ export interface ModelSelector<State, R, T> {
   readonly build: (record: R) => T;
 }
 
-export const selector = <State, R, T>(
+export const modelSelector = <State, R, T>(
   record: (state: State) => R,
   build: (record: R) => T,
 ): ModelSelector<State, R, T> => Object.assign((state: State) => build(record(state)), { record, build });
 
-export const modelOf = <State, M>(type: ModelClass<M>, record: (state: State) => unknown) =>
-  selector(record, (stored) => (stored ? ObjectMapper.deserialize(type, stored) : undefined));
+export const selectModel = <State, M>(type: ModelClass<M>, record: (state: State) => unknown) =>
+  modelSelector(record, (stored) => (stored ? ObjectMapper.deserialize(type, stored) : undefined));
 
-export const modelsOf = <State, M>(
+export const selectModels = <State, M>(
   type: ModelClass<M>,
   records: (state: State) => readonly unknown[] | undefined,
-) => selector(records, (stored): M[] => (stored?.length ? ObjectMapper.deserializeArray(type, stored) : []));
+) =>
+  modelSelector(records, (stored): M[] =>
+    stored?.length ? ObjectMapper.deserializeArray(type, stored) : [],
+  );
 
 export function useModel<State, R, T>({ record, build }: ModelSelector<State, R, T>): T {
   const stored = useSelector(record);

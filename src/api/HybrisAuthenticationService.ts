@@ -1,0 +1,295 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CommonActions } from '#/events/CommonActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { ACCESS_TOKEN_HEADER, GrantTypes, TRACE_ID_HEADER, UserTypes } from '#/http/HybrisConstants';
+import { LocaleService } from '#/i18n/LocaleService';
+import type { Profile } from '#/models/Profile';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { logger } from '#/utils/logger';
+import { HybrisClient } from './HybrisClient';
+import { OtpOriginSource } from './OtpOriginSource';
+import { StorageService } from './StorageService';
+import { TraceIDUtils } from './TraceIDUtils';
+import { UserRepository } from './UserRepository';
+import { ANONYMOUS, type UserTokenRecord } from './UserTokenRecord';
+
+interface RegistrationFields {
+  readonly login: string;
+  readonly [field: string]: unknown;
+}
+
+/** Marks a record whose sign-in the sibling apps get an account for. The customer's password is kept nowhere. */
+const accountMark = ' ';
+
+/** The tokens in use, so that a request reads no storage. */
+let tokens: { readonly accessToken?: string; readonly refreshToken?: string } = {};
+
+/** The renewal under way: every call that fails meanwhile waits for this one. */
+let renewal: Promise<UserTokenRecord | undefined> | undefined;
+
+const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
+
+function remember({ access_token, refresh_token }: UserTokenRecord): void {
+  tokens = { accessToken: access_token, refreshToken: refresh_token };
+}
+
+const configuredPath = () => ({ siteId: ConfigHelper.getSiteId(), language: ConfigHelper.getLanguage() });
+const localePath = async () => ({
+  siteId: ConfigHelper.getSiteId(),
+  language: await LocaleService.getLanguage(),
+});
+const customerPath = async () => ({
+  ...(await localePath()),
+  userId: await HybrisAuthenticationService.getUserId(),
+});
+const defaultFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
+
+/** Gets, keeps, renews and discards the tokens that every commerce call carries. */
+export const HybrisAuthenticationService = {
+  userRepository: UserRepository,
+
+  getTokenPayload: () => ({
+    appId: ConfigHelper.getAppId(),
+    client_id: ConfigHelper.getClientId(),
+    client_secret: ConfigHelper.getClientSecret(),
+  }),
+
+  async loginGuest(): Promise<UserTokenRecord> {
+    const record = await fetchGuest();
+    await HybrisAuthenticationService.saveUserToken(record);
+    return record;
+  },
+
+  async loginWithCredentials(username: string, password: string): Promise<UserTokenRecord> {
+    const credentials = HybrisAuthenticationService.getTokenPayload();
+    const payload = { username, password, ...credentials, grant_type: GrantTypes.password };
+    const answer = await UserRepository.login(payload, await LocaleService.getCountryCodeForApi());
+    const record = { ...answer, user_type: UserTypes.registered, username, password: accountMark };
+    await HybrisAuthenticationService.saveUserToken(record);
+    return record;
+  },
+
+  async loginWithFacebook(facebookToken: string, username: string): Promise<UserTokenRecord> {
+    const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
+    const answer = await UserRepository.loginWithFacebook({
+      pathParams: configuredPath(),
+      data: { appId, client_id, facebook_token: facebookToken },
+    });
+    const record = {
+      ...answer,
+      user_type: UserTypes.registered,
+      username,
+      facebookToken,
+      password: accountMark,
+    };
+    await HybrisAuthenticationService.saveUserToken(record, true);
+    return record;
+  },
+
+  async loginWithApple(
+    identityToken: string,
+    authorizationCode: string,
+    username: string,
+    fullName: string,
+    firstName: string,
+  ): Promise<UserTokenRecord> {
+    const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
+    const answer = await UserRepository.loginWithApple({
+      pathParams: await localePath(),
+      params: { client_id, appId, fullName, firstName },
+      headers: {
+        authorization_code: authorizationCode,
+        identity_token: identityToken,
+        [ACCESS_TOKEN_HEADER]: await HybrisAuthenticationService.getAccessToken(),
+        [TRACE_ID_HEADER]: await TraceIDUtils.getTraceId(),
+      },
+    });
+    const record = { ...answer, user_type: UserTypes.registered, username, appleToken: identityToken };
+    await HybrisAuthenticationService.saveUserToken(record, false, true);
+    return record;
+  },
+
+  async registerUser(
+    fields: RegistrationFields,
+    username = fields.login,
+    allowExistingMobileNumber = false,
+  ): Promise<UserTokenRecord> {
+    const { appId, client_id: clientId } = HybrisAuthenticationService.getTokenPayload();
+    const answer = await UserRepository.registerUser({
+      pathParams: configuredPath(),
+      params: { appId, clientId, allowExistingMobileNumber },
+      data: fields,
+    });
+    const record = { ...answer, user_type: UserTypes.registered, username, password: accountMark };
+    await HybrisAuthenticationService.saveUserToken(record);
+    return record;
+  },
+
+  getUserProfile: (userId: string): Promise<Profile> =>
+    UserRepository.getProfile({ pathParams: { ...configuredPath(), userId }, params: defaultFields() }),
+
+  forgotPassword: async (email: string) =>
+    UserRepository.forgotPassword({
+      pathParams: await localePath(),
+      data: { appId: ConfigHelper.getAppId(), userId: email },
+    }),
+  restPassword: async (token: string, password: string) =>
+    UserRepository.resetPassword({
+      pathParams: await localePath(),
+      params: { appId: ConfigHelper.getAppId() },
+      data: { token, password },
+    }),
+
+  async getMobileNumberOtp(
+    mobileNumber: string,
+    origin: string = OtpOriginSource.OTHER,
+    isNewFlow = false,
+    isAffirmed = false,
+  ) {
+    const { isdCode } = await LocaleService.getLocaleHelper();
+    const params = {
+      ...defaultFields(),
+      mobileNumber: mobileNumber.includes(isdCode) ? mobileNumber : isdCode + mobileNumber,
+      requestPageId: origin,
+      affirmedRequest: isAffirmed,
+    };
+    const ask = isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP;
+    return ask({ pathParams: await customerPath(), params });
+  },
+  async verifyMobileNumberOtp(
+    mobileNumber: string,
+    otp: string,
+    _unused: string,
+    origin: string = OtpOriginSource.OTHER,
+    isNewFlow = false,
+  ) {
+    const data = { ...defaultFields(), mobileNumber, otp, requestPageId: origin };
+    const verify = isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP;
+    return verify({ pathParams: await customerPath(), data });
+  },
+  confirmDuplicateMobileNumberUpdate: async (mobileNumber: string) =>
+    UserRepository.confirmDuplicateMobileNumberUpdate({
+      pathParams: await customerPath(),
+      data: { ...defaultFields(), mobileNumber },
+    }),
+  async cancelDuplicateMobileNumberUpdate(): Promise<void> {
+    const pathParams = await customerPath();
+    UserRepository.cancelDuplicateMobileNumberUpdate({ pathParams, params: defaultFields() }).catch(() =>
+      logger.info('The change of a mobile number was not cancelled'),
+    );
+  },
+
+  /** Makes sure of a token to go on with: `isInitialCall` takes a stored customer's as it is. */
+  async refreshTokens(isInitialCall = false): Promise<UserTokenRecord | undefined> {
+    if (renewal) return renewal;
+    const record = await HybrisAuthenticationService.getTokens();
+    if (!record?.access_token) return renewOnce(becomeGuest);
+    if (isInitialCall || HybrisAuthenticationService.isUserTypeGuest(record.user_type)) return record;
+    return HybrisAuthenticationService.updateRefreshToken();
+  },
+  updateRefreshToken: (): Promise<UserTokenRecord | undefined> => renewOnce(redeemRefreshToken),
+
+  async getTokens(): Promise<UserTokenRecord | undefined> {
+    const record = await storedRecord();
+    if (record) remember(record);
+    return record;
+  },
+  getAccessToken: async (): Promise<string> =>
+    tokens.accessToken || (await HybrisAuthenticationService.getTokens())?.access_token || '',
+  getRefreshToken: async (): Promise<string> =>
+    tokens.refreshToken || (await HybrisAuthenticationService.getTokens())?.refresh_token || '',
+
+  async saveUserToken(record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> {
+    await HybrisAuthenticationService.clearGuestUserData();
+    await StorageService.saveUserToken(record, isFacebook, isApple);
+    remember(record);
+  },
+  async clearGuestUserData(): Promise<void> {
+    const record = await storedRecord();
+    if (HybrisAuthenticationService.isUserTypeGuest(record?.user_type))
+      await HybrisAuthenticationService.flushTokens();
+  },
+  async clearUserData(): Promise<void> {
+    tokens = {};
+    await LocalStorage.clearUserData();
+  },
+  async flushTokens(): Promise<void> {
+    tokens = {};
+    await StorageService.userTokenClear();
+  },
+
+  getUserId: async (): Promise<string> =>
+    (await HybrisAuthenticationService.getTokens())?.username ?? ANONYMOUS,
+  getUserType: async (): Promise<string | undefined> => (await storedRecord())?.user_type,
+  async isLoggedUser(): Promise<boolean> {
+    const userType = await HybrisAuthenticationService.getUserType();
+    return userType === UserTypes.registered || userType === UserTypes.employee;
+  },
+  isUserTypeGuest: StorageService.isUserTypeGuest,
+
+  getTraceId: TraceIDUtils.getTraceId,
+  saveTraceId: TraceIDUtils.saveTraceId,
+  async fetchTraceId(): Promise<void> {
+    if (await TraceIDUtils.getTraceId()) return;
+    await UserRepository.getTraceId({
+      pathParams: configuredPath(),
+      params: { appId: ConfigHelper.getAppId() },
+    });
+  },
+};
+
+function renewOnce(renew: () => Promise<UserTokenRecord | undefined>): Promise<UserTokenRecord | undefined> {
+  renewal ??= renew().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
+async function fetchGuest(): Promise<UserTokenRecord> {
+  const credentials = HybrisAuthenticationService.getTokenPayload();
+  const payload = { ...credentials, grant_type: GrantTypes.clientCredentials };
+  const answer = await UserRepository.guestLogin(payload, ConfigHelper.getCountryCode());
+  return { ...answer, user_type: UserTypes.guest, username: ANONYMOUS };
+}
+
+async function becomeGuest(): Promise<UserTokenRecord> {
+  const guest = await fetchGuest();
+  const current = await storedRecord();
+  if (current?.access_token) return current; // a customer signed in while the guest's token was on its way
+  await HybrisAuthenticationService.saveUserToken(guest);
+  return guest;
+}
+
+async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
+  const record = await storedRecord();
+  const refresh_token = record?.refresh_token ?? '';
+  // Who signed in or out meanwhile keeps the newer state.
+  const isOvertaken = async () => ((await storedRecord())?.refresh_token ?? '') !== refresh_token;
+  try {
+    const isFacebook = await StorageService.isFbLogin();
+    const isApple = await StorageService.isAppleLogin();
+    const credentials = HybrisAuthenticationService.getTokenPayload();
+    const payload = { ...credentials, refresh_token, grant_type: GrantTypes.refreshToken };
+    const answer = await UserRepository.refreshTokens(payload, ConfigHelper.getCountryCode());
+    if (await isOvertaken()) return storedRecord();
+    const renewed = { ...record, ...answer };
+    await HybrisAuthenticationService.saveUserToken(renewed, isFacebook, isApple);
+    return renewed;
+  } catch {
+    return (await isOvertaken()) ? storedRecord() : signOut();
+  }
+}
+
+async function signOut(): Promise<UserTokenRecord | undefined> {
+  await HybrisAuthenticationService.clearUserData();
+  StoreProviderService.getStore()?.dispatch(CommonActions.resetUserState());
+  if (NavigationService.getCurrentScreen() === RouteNames.splash)
+    return HybrisAuthenticationService.loginGuest();
+  NavigationService.navigationToScreen(RouteNames.splash);
+  return undefined;
+}
+
+HybrisClient.setAuthHelper(HybrisAuthenticationService);

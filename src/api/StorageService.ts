@@ -1,0 +1,253 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { COUNTRY } from '#/config/countryFacts';
+import { LANGUAGE, type LocaleRecord } from '#/config/language';
+import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
+import { UserTypes } from '#/http/HybrisConstants';
+import type { Locale } from '#/i18n/Locale';
+import { LocaleService } from '#/i18n/LocaleService';
+import { platformOS } from '#/platform/platformOS';
+import { CartIdStorage } from '#/storage/CartIdStorage';
+import { KeychainStorage } from '#/storage/KeychainStorage';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { SharedStorage } from '#/storage/SharedStorage';
+import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
+import { raiseStateChanged } from '#/storage/stateChangedFlag';
+import { logger } from '#/utils/logger';
+import { ANONYMOUS, type UserTokenRecord } from './UserTokenRecord';
+
+const { keys } = KeychainStorage;
+const isAndroid = platformOS() === 'android';
+
+/** The user id under which Android apps of the group keep a guest. */
+const androidGuest = 'Guest';
+
+const signInKinds: Readonly<Record<string, string>> = {
+  USER_TS: GACustomDimensionValue.tvs,
+  USER_FB: GACustomDimensionValue.fb,
+  USER_AL: GACustomDimensionValue.apple,
+};
+
+const sharedText = async (key: string): Promise<string> => String((await SharedStorage.get(key)) ?? '');
+const secureText = async (key: string): Promise<string> => (await KeychainStorage.get(key)) ?? '';
+const isLanguage = (text: string): boolean => text === LANGUAGE.EN || text === LANGUAGE.AR;
+const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
+const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
+
+const guidKey = (isRegistered: boolean): string =>
+  isAndroid && !isRegistered ? SharedStorageKeys.ANDROID_GUEST_CARTID : SharedStorageKeys.CART_GUID;
+
+async function isCustomer(): Promise<boolean> {
+  const record = await LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
+  return !!record && !StorageService.isUserTypeGuest(record.user_type);
+}
+
+/** Keeps sign-in, basket, country and language on the phone, in step with the group's other apps. */
+export const StorageService = {
+  /** Whether this run took its country over from the other apps. */
+  isCountrySharingSupport: false,
+
+  /** Takes over what the other apps left; their state wins over this app's own. */
+  async loadKeyChainData(): Promise<void> {
+    const shared = await StorageService.getSharedCountryCode();
+    const stored = await LocaleService.getCountry();
+    if (shared) await takeOver(shared, stored);
+    else {
+      await StorageService.clearApplicationStateChangedFlag();
+      await StorageService.clearCart(false);
+      await StorageService.setDefaultStorage();
+      await StorageService.userTokenClear();
+    }
+    await StorageService.loadLanguageFromKeychain();
+  },
+
+  async loadAccessTokenFromKeychain(): Promise<void> {
+    try {
+      const accessToken = await secureText(keys.accessToken);
+      const guestToken = await secureText(keys.anonymousToken);
+      const refreshToken = await secureText(keys.refreshToken);
+      const userType = await secureText(keys.userType);
+      const userId = await secureText(keys.userId);
+      const isGuest = !userId || userId === androidGuest;
+      const record: UserTokenRecord = {
+        access_token: isGuest ? guestToken : accessToken,
+        refresh_token: refreshToken,
+        expires_in: 1059022,
+        scope: 'basic',
+        token_type: 'bearer',
+        user_type: userType ? UserTypes.registered : UserTypes.guest,
+        username: isGuest ? ANONYMOUS : userId,
+      };
+      await LocalStorage.set(LocalStorageKeys.TOKEN, record);
+    } catch {
+      // The next token refresh signs in as a guest.
+    }
+  },
+
+  async loadCountryCode(): Promise<void> {
+    const locale = await LocaleService.getLocaleHelper();
+    const shared = await StorageService.getSharedCountryCode();
+    if (shared) await StorageService.saveUserCountryCode(shared, locale);
+    else await StorageService.setDefaultStorage();
+  },
+
+  async loadLanguageFromKeychain(): Promise<void> {
+    const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
+    await LocaleService.setLocale({
+      language: isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage(),
+      country: StorageService.isCountrySharingSupport
+        ? await StorageService.getSharedCountryCode()
+        : await LocaleService.getCountry(),
+    });
+  },
+
+  async loadCartFromKeyChain(): Promise<void> {
+    if (!ConfigHelper.isSupportUniversalBasket || !(await isGulf())) return;
+    const isRegistered = await isCustomer();
+    const guid = await sharedText(guidKey(isRegistered));
+    const code = await sharedText(SharedStorageKeys.CART_CODE);
+    await CartIdStorage.saveCartToLocalStorage(code, guid, isRegistered);
+  },
+
+  async saveUserToken(record: UserTokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
+    await StorageService.setUserTokenToKeyChain(record, isFacebook, isApple);
+    const { password: _, ...kept } = record;
+    await LocalStorage.set(LocalStorageKeys.TOKEN, kept);
+  },
+
+  async setUserTokenToKeyChain(record: UserTokenRecord, isFacebook: boolean, isApple = false): Promise<void> {
+    if (StorageService.isUserTypeGuest(record.user_type)) await saveGuest(record);
+    else await saveCustomer(record, isFacebook, isApple);
+    await StorageService.setUserCountryLanguage(await LocaleService.getLocale());
+    await StorageService.setApplicationStateChangedFlag();
+  },
+
+  async userTokenClear(): Promise<void> {
+    for (const key of [keys.accessToken, keys.refreshToken, keys.anonymousToken, keys.userType, keys.userId])
+      await KeychainStorage.delete(key);
+    await LocalStorage.clearUserData();
+  },
+
+  isLoggedInUser: () => KeychainStorage.isLoggedInUser(),
+  isFbLogin: () => KeychainStorage.isFbLogin(),
+  isAppleLogin: () => KeychainStorage.isAppleLogin(),
+  getAnalyticsForUserType: async (): Promise<string> => signInKinds[await secureText(keys.userType)] ?? '',
+  isUserTypeGuest: (userType: string | undefined): boolean => userType === UserTypes.guest,
+
+  async saveCart(code: string, guid: string): Promise<void> {
+    const isRegistered = await isCustomer();
+    await CartIdStorage.saveCartToLocalStorage(code, guid, isRegistered);
+    if (ConfigHelper.isSupportUniversalBasket)
+      await StorageService.saveCartToKeyChain(code, guid, isRegistered);
+  },
+  async saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
+    if (!(await isGulf())) return;
+    await SharedStorage.set(guidKey(isRegistered), guid);
+    await SharedStorage.set(SharedStorageKeys.CART_CODE, code);
+  },
+  async clearCart(isRegistered: boolean): Promise<void> {
+    logger.info('clearCart');
+    if (ConfigHelper.isSupportUniversalBasket) {
+      await SharedStorage.remove(SharedStorageKeys.CART_CODE);
+      await SharedStorage.remove(guidKey(isRegistered));
+    }
+    if (isRegistered) await CartIdStorage.removeUserCartFromLocalStorage();
+    else await CartIdStorage.removeGuestCartFromLocalStorage();
+  },
+
+  getSharedCountryCode: async () =>
+    (await sharedText(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE)).toLowerCase(),
+  setSharedCountryCode: (country: string) =>
+    SharedStorage.set(
+      SharedStorageKeys.USER_SELECTED_COUNTRY_CODE,
+      isAndroid ? country.toLowerCase() : country.toUpperCase(),
+    ),
+  /** Builds for India and Bahrain know no other country. */
+  async saveUserCountryCode(country: string, locale: Locale): Promise<void> {
+    const region = locale.region.toLowerCase();
+    const kept = region === COUNTRY.IN || region === COUNTRY.BH ? region : country;
+    await StorageService.setSharedCountryCode(kept);
+    await LocaleService.setCountry(kept.toLowerCase());
+  },
+  async setUserCountryLanguage(locale: LocaleRecord): Promise<void> {
+    await LocaleService.setLocale(locale);
+    await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, locale.language);
+    await StorageService.setSharedCountryCode(locale.country);
+  },
+  async saveUserLanguage(language: string): Promise<void> {
+    if (!(await isGulf())) return;
+    await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, language);
+    return LocaleService.setLanguage(language);
+  },
+  async setDefaultStorage(): Promise<void> {
+    const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
+    await LocaleService.setLocale({
+      language: isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage(),
+      country: ConfigHelper.getDefaultLocale().country.toLowerCase(),
+    });
+  },
+
+  setApplicationStateChangedFlag: raiseStateChanged,
+  getApplicationStateChangedFlag: () => secureText(keys.appStateChanged),
+  clearApplicationStateChangedFlag: () => KeychainStorage.delete(keys.appStateChanged),
+  async isCurrentAppRefreshed(): Promise<boolean> {
+    return (await StorageService.getApplicationStateChangedFlag()).split('$').includes(ownCode());
+  },
+  async resetApplicationStateChangedFlag(): Promise<void> {
+    if (isAndroid) return KeychainStorage.updateUserData('false');
+    if (await StorageService.isCurrentAppRefreshed()) return;
+    const others = await StorageService.getApplicationStateChangedFlag();
+    await KeychainStorage.set(keys.appStateChanged, others ? `${others}$${ownCode()}` : ownCode());
+  },
+  async checkAppRefresh(): Promise<boolean> {
+    if (isAndroid) return KeychainStorage.checkAppRefresh();
+    const codes = await StorageService.getApplicationStateChangedFlag();
+    return !!codes && !(await StorageService.isCurrentAppRefreshed());
+  },
+
+  isFeatureOnBoardingShowed: async () =>
+    (await LocalStorage.get(LocalStorageKeys.IS_FEATURE_ONBOARDING_DONE)) === true,
+  lastLaunchAppVersion: () => LocalStorage.get<string>(LocalStorageKeys.LAST_LAUNCH_APP_VERSION),
+  getNativeReviewLaunch: () => LocalStorage.get<number>(LocalStorageKeys.NATIVE_REVIEW_LAUNCHES),
+};
+
+async function takeOver(shared: string, stored: string): Promise<void> {
+  const isSupported = ConfigHelper.isConceptSupportedCountry(shared);
+  const sharedServer = ConfigHelper.getServerName(shared);
+  const storedServer = ConfigHelper.getServerName(stored);
+  logger.info('Shared country', shared, { isSupported, sharedServer, storedServer });
+
+  if (shared !== stored && (shared === COUNTRY.KSA || stored === COUNTRY.KSA)) {
+    await LocalStorage.clear();
+    await StorageService.setDefaultStorage();
+  }
+  if (isSupported) {
+    await StorageService.loadCountryCode();
+    StorageService.isCountrySharingSupport = true;
+    await StorageService.loadAccessTokenFromKeychain();
+    await StorageService.loadCartFromKeyChain();
+  } else {
+    await StorageService.setDefaultStorage();
+    if (sharedServer === storedServer) await StorageService.loadAccessTokenFromKeychain();
+  }
+}
+
+async function saveGuest(record: UserTokenRecord): Promise<void> {
+  await StorageService.userTokenClear();
+  if (isAndroid) await KeychainStorage.createUserAccount(androidGuest, '', false);
+  await KeychainStorage.set(keys.anonymousToken, record.access_token ?? '');
+  if (isAndroid) await KeychainStorage.set(keys.userId, androidGuest);
+}
+
+async function saveCustomer(record: UserTokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
+  const { username = '', password, facebookToken } = record;
+  if (isAndroid && password) {
+    await KeychainStorage.createUserAccount(username, password, isFacebook);
+    if (isFacebook && facebookToken) await KeychainStorage.set('FACEBOOKTOKEN', facebookToken);
+  }
+  await KeychainStorage.set(keys.accessToken, record.access_token ?? '');
+  await KeychainStorage.set(keys.refreshToken, record.refresh_token ?? '');
+  await KeychainStorage.set(keys.userType, isFacebook ? 'USER_FB' : isApple ? 'USER_AL' : 'USER_TS');
+  await KeychainStorage.set(keys.userId, username);
+  await KeychainStorage.set(keys.anonymousToken, '');
+}

@@ -1,0 +1,6 @@
+import { bare } from '../actionCreators';
+import { FavouriteActionTypes } from './FavouriteActionTypes';
+
+export const FavouriteActions = {
+  getProductCodes: bare(FavouriteActionTypes.FAVOURITES.GET_PRODUCT_CODES),
+};

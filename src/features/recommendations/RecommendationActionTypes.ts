@@ -1,0 +1,3 @@
+import { actionTypes } from '../actionTypes';
+
+export const RecommendationActionTypes = actionTypes('RECOMMENDATION/', 'RECOMMENDATIONS_CLICK_EVENT');

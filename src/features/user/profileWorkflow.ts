@@ -1,0 +1,70 @@
+import { CommonService } from '#/api/CommonService';
+import { StorageService } from '#/api/StorageService';
+import { UserRepository } from '#/api/UserRepository';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { GACustomDimensionKey as Key } from '#/events/GACustomDimensionKey';
+import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue';
+import type { ProfileOverview } from '#/models/ProfileOverview';
+import { logger } from '#/utils/logger';
+import type { Callback } from '../Outcome';
+import { latest, read, request, run, tell, type Work, wait } from '../workflow';
+import { UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
+
+const defaultFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
+
+/** Tells the trackers who is signed in. An empty value is not known and not sent. */
+function* identify(overview: ProfileOverview): Work {
+  const { customerId, loyalty, isUserProfilePhoneVerified, userLinkStatusForAnalytics } = overview;
+  const loyaltyCardNumber = (yield* read(UserSelector.getUserProfile))?.loyaltyCardNumber;
+  const dimensions = [
+    [Key.signInType, yield* wait(StorageService.getAnalyticsForUserType())],
+    [Key.loginStatus, (yield* read(UserSelector.isUserLoggedIn)) ? Value.loggedIn : Value.guest],
+    [Key.phoneProfile, isUserProfilePhoneVerified ? Value.yes : Value.no],
+    [Key.veloraOkToRedeem, loyalty && (loyalty.okToRedeem ? Value.yes : Value.no)],
+    [Key.veloraLinkedStatus, userLinkStatusForAnalytics],
+  ];
+  yield* run([
+    ...(customerId ? [AnalyticsActions.trackUserID({ value: customerId })] : []),
+    ...(loyaltyCardNumber ? [AnalyticsActions.trackLoyaltyID({ value: loyaltyCardNumber })] : []),
+    ...dimensions
+      .filter(([, value]) => value)
+      .map(([key, value]) => AnalyticsActions.setCustomDimension({ key, value })),
+  ]);
+}
+
+/** The profile is there already: whoever waits for the sign-in goes on without a fresh overview. */
+function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
+  try {
+    const pathParams = yield* wait(CommonService.getUserBasePathParams());
+    const overview = yield* wait(UserRepository.getProfileOverview({ pathParams, data: defaultFields() }));
+    yield* run([UserActions.updateUserProfileOverview(overview)]);
+    yield* identify(overview);
+  } catch (error) {
+    logger.error('Failed to fetch Profile Overview', error);
+  }
+  tell(callback, { status: true, message: '' })();
+}
+
+export const profileWorkflow = [
+  latest(
+    UserActions.fetchUserProfile,
+    request(
+      async () =>
+        UserRepository.getProfile({
+          pathParams: await CommonService.getUserBasePathParams(),
+          params: defaultFields(),
+        }),
+      (profile, { callback }) => [
+        UserActions.fetchUserProfileSuccess(profile),
+        UserActions.fetchUserProfileOverview(callback),
+      ],
+      ({ message }, { callback }) => [
+        UserActions.fetchUserProfileFailure(message),
+        tell(callback, { status: false, message }),
+      ],
+    ),
+  ),
+  latest(UserActions.fetchUserProfileOverview, fetchOverview),
+];

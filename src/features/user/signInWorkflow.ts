@@ -1,0 +1,101 @@
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { StorageService } from '#/api/StorageService';
+import type { UserTokenRecord } from '#/api/UserTokenRecord';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { CommonActions } from '#/events/CommonActions';
+import { CartIdStorage } from '#/storage/CartIdStorage';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { logger } from '#/utils/logger';
+import { CartActions } from '../cart/CartActions';
+import { FavouriteActions } from '../favourite/FavouriteActions';
+import type { Callback } from '../Outcome';
+import { type Handler, latest, read, request, run, tell, wait } from '../workflow';
+import { UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
+
+const { noop } = FunctionUtils;
+const done = { status: true, message: '' };
+const refused = { status: false, message: '' };
+
+const isCustomer = (token: UserTokenRecord | undefined): token is UserTokenRecord =>
+  !!token && !StorageService.isUserTypeGuest(token.user_type);
+
+/** Brings the guest's basket back, or makes a new one. A store that cannot be read fails no sign-in. */
+async function guestCart() {
+  const id = await CartIdStorage.getGuestCartId().catch(noop);
+  return id
+    ? CartActions.getCart({ guid: id.guid, cartId: id.code, fields: 'BASIC' })
+    : CartActions.createCart({ onCallback: noop });
+}
+
+const whenAsked = <P>(handler: Handler<P>): Handler<P | undefined> =>
+  function* (payload) {
+    if (payload) yield* handler(payload);
+    else logger.info('A sign-in request without a payload is left out');
+  };
+
+const loginGuest = request(
+  async (_: { readonly callback?: Callback }) => {
+    const token = await HybrisAuthenticationService.loginGuest();
+    return { token, cart: await guestCart() };
+  },
+  ({ token, cart }, { callback }) => [UserActions.loginGuestSuccess(token), tell(callback, done), cart],
+  ({ message }, { callback }) => [tell(callback, refused), UserActions.loginGuestFailure(message)],
+);
+
+/** The guest sign-in at the end reports to the callback. */
+function* logoutUser({ callback }: { readonly callback?: Callback }) {
+  try {
+    const isLoggedIn = yield* read(UserSelector.isUserLoggedIn);
+    yield* wait(HybrisAuthenticationService.flushTokens());
+    yield* wait(StorageService.clearCart(isLoggedIn));
+    yield* run([
+      CommonActions.resetUserState(),
+      UserActions.loginGuest({ callback }),
+      AnalyticsActions.trackSignOut(),
+    ]);
+  } catch (error) {
+    logger.warn(`Failed to logout user. Error: ${error}`);
+    tell(callback, refused)();
+  }
+}
+
+const refreshTokens = request(
+  async ({ initialCall }: { readonly callback?: Callback; readonly initialCall?: boolean }) => {
+    const token = await HybrisAuthenticationService.refreshTokens(initialCall);
+    return { token, cart: await guestCart() };
+  },
+  ({ token, cart }, { callback }) =>
+    isCustomer(token)
+      ? [UserActions.saveUserToken({ token, authCallback: callback })]
+      : [UserActions.loginGuestSuccess(token), tell(callback, done), cart],
+  ({ message }, { callback }) => [tell(callback, refused), UserActions.refreshTokensFailure(message)],
+);
+
+export const signInWorkflow = [
+  latest(UserActions.loginGuest, whenAsked(loginGuest)),
+  latest(UserActions.logoutUser, logoutUser),
+  latest(UserActions.refreshTokens, whenAsked(refreshTokens)),
+  latest(
+    UserActions.saveUserToken,
+    request(
+      guestCart,
+      (cart, { token: { password: _, ...token }, authCallback, onCartCallback, basketLogin }) =>
+        isCustomer(token)
+          ? [
+              UserActions.loginUserSuccess(token),
+              UserActions.fetchUserProfile(authCallback),
+              FavouriteActions.getProductCodes(),
+              CartActions.createCart({
+                onCallback: onCartCallback ?? noop,
+                basketLogin: basketLogin ?? false,
+              }),
+            ]
+          : [UserActions.loginGuestSuccess(token), cart, tell(authCallback, done)],
+      ({ message }, { callback }) => [
+        UserActions.fetchUserProfileFailure(message),
+        tell(callback, { status: false, message }),
+      ],
+    ),
+  ),
+];
