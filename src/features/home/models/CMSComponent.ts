@@ -1,0 +1,50 @@
+import { I18nService } from '#/i18n/I18nService';
+import { CMSProductRail } from '#/models/CMSProductRail';
+import { flag, many, model, number, one, text } from '#/utils/model';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { Banner } from './Banner';
+import { CMSMessages } from './CMSMessages';
+import { Link } from './Link';
+
+const fields = {
+  categoryBanners: many(() => Banner, 'categoryBanners'),
+  content: text('content'),
+  layoutName: text('layoutName'),
+  themeName: text('themeName'),
+  desktopColumn: text('desktopColumn'),
+  desktopRow: text('desktopRow'),
+  link: one(() => Link, 'link'),
+  products: many(() => CMSProductRail, 'products'),
+  responsiveColumn: text('responsiveColumn'),
+  responsiveRow: text('responsiveRow', '1'),
+  storedRotatingImages: many(() => Banner, 'rotatingImagesData'),
+  layoutType: text('layoutType'),
+  messages: many(() => CMSMessages, 'messages'),
+  /** Tiles per screen width of a product rail; 0 for the standard tile size. */
+  rowDimension: number('rowDimension'),
+  showRectImg: flag('showRectImg'),
+  trendingBanners: many(() => Banner, 'trendingBanners'),
+  title: text('title'),
+  subtitle: text('subtitle'),
+  type: text('type'),
+  descStyleDesign: text('descStyleDesign'),
+  description: text('description'),
+  header: text('header'),
+  headerImage: one(() => Banner, 'headerImage'),
+  headerStyleDesign: text('headerStyleDesign'),
+  titleStyleDesign: text('titleStyleDesign'),
+  enableShopAllButton: flag('enableShopAllButton'),
+  /** "true" or "false". */
+  showTimer: text('showTimer'),
+  timerEndTime: number('timerEndTime'),
+  timerStartTime: number('timerStartTime'),
+};
+
+/** What a slot shows: a banner with a layout on top. */
+export class CMSComponent extends model('CMSComponent', fields, Banner) {
+  /** Android does not mirror a carousel, so its slides come in reverse there. */
+  get rotatingImagesData(): readonly Banner[] {
+    const isReversed = PlatformUtils.isAndroid() && I18nService.isRTL;
+    return isReversed ? [...this.storedRotatingImages].reverse() : this.storedRotatingImages;
+  }
+}

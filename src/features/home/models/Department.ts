@@ -1,0 +1,26 @@
+import { many, model, text, texts } from '#/utils/model';
+
+export class DepartmentButton extends model('DepartmentButton', {
+  /** The department's name. */
+  type: text('deptName'),
+  linkUrlText: text('url'),
+}) {}
+
+export class DepartmentList extends model('DepartmentList', {
+  buttons: many(() => DepartmentButton, 'buttons'),
+  type: text('type'),
+  linkUrlText: text('linkUrlText'),
+  linkTextList: texts('linkTextList'),
+}) {}
+
+export class DepartmentSlot extends model('DepartmentSlot', {
+  components: many(() => DepartmentList, 'components'),
+  slotId: text('slotId'),
+}) {}
+
+/** The department page: the buttons of its first component are the departments. */
+export class Department extends model('Department', {
+  pageId: text('pageId'),
+  pageName: text('pageName'),
+  slots: many(() => DepartmentSlot, 'slots'),
+}) {}

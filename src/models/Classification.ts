@@ -1,0 +1,17 @@
+import { flag, many, model, required, text } from '#/utils/model';
+
+export class FeatureValue extends model('FeatureValue', { value: required(text('value')) }) {}
+
+export class Feature extends model('Feature', {
+  code: required(text('code')),
+  name: required(text('name')),
+  comparable: required(flag('comparable')),
+  range: required(flag('range')),
+  featureValues: required(many(() => FeatureValue, 'featureValues')),
+}) {}
+
+/** A group of specifications. */
+export class Classification extends model('Classification', {
+  code: required(text('code')),
+  features: required(many(() => Feature, 'features')),
+}) {}

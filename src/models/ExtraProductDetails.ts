@@ -1,0 +1,6 @@
+import { model, number, text } from '#/utils/model';
+
+export class ExtraProductDetails extends model('ExtraProductDetails', {
+  dimensions: text('dimensions'),
+  packVolume: number('packVolume'),
+}) {}

@@ -1,0 +1,30 @@
+import { model, number, settable, text, unset } from '#/utils/model';
+import { StringUtils } from '#/utils/StringUtils';
+
+export class Price extends model('Price', {
+  currencyIso: unset(text('currencyIso')),
+  storedFormattedValue: unset(text('formattedValue')),
+  priceType: unset(text('priceType')),
+  value: unset(number('value')),
+  wasPrice: settable(number('wasPrice')),
+  employeePrice: number('employeePrice'),
+}) {
+  constructor(currencyIso?: string, formattedValue?: string, priceType?: string, value?: number) {
+    super({ currencyIso, storedFormattedValue: formattedValue, priceType, value });
+  }
+
+  static empty(): Price {
+    return new Price('', '', '', 0);
+  }
+
+  /** The backend's text without its first ".00"; amounts with three decimals ("KWD 1.000") stay whole. */
+  get formattedValue(): string {
+    return this.storedFormattedValue.replace(/\.00(?!\d)/, '');
+  }
+  get formattedNumberValue(): string {
+    return StringUtils.getIsoFormattedPrice(this.value, this.currencyIso);
+  }
+  get currencySymbol(): string {
+    return this.formattedValue.split(' ', 1)[0] ?? '';
+  }
+}

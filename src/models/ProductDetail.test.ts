@@ -1,0 +1,106 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { layoutDirection } from '#/platform/direction';
+import { type PhoneOS, platformOS } from '#/platform/platformOS';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { CMSProductRail } from './CMSProductRail';
+import { ProductDetail } from './ProductDetail';
+import { ProductVariants } from './ProductVariants';
+
+jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
+jest.mock('#/platform/direction', () => ({ layoutDirection: jest.fn(() => 'ltr') }));
+
+function play(os: PhoneOS, direction: 'ltr' | 'rtl') {
+  jest.mocked(platformOS).mockReturnValue(os);
+  jest.mocked(layoutDirection).mockReturnValue(direction);
+}
+
+const read = (json: object) => ObjectMapper.deserialize(ProductDetail, json);
+const position = (index: number, ...formats: string[]) => ({
+  index,
+  images: formats.map((format) => ({ format, url: `${index}-${format}` })),
+});
+
+test('only the gallery turns round on Android in Arabic, and only there', () => {
+  const product = read({
+    galleryImages: [
+      position(0, 'tvgZoomRect', 'tvgZoom'),
+      position(1, 'tvgProduct'),
+      position(2, 'tvgZoomRect', 'tvgRetinaZoomHigher', 'tvgRetinaZoomLower'),
+    ],
+  });
+  const seen = () => ({
+    gallery: product.galleryImages.map(({ index }) => index),
+    zoom: product.zoomImageList.map(({ url }) => url),
+    viewer: product.zoomImageListNative,
+  });
+  const zoom = ['0-tvgZoom', '2-tvgZoomRect'];
+  expect(seen()).toEqual({ gallery: [0, 1, 2], zoom, viewer: zoom });
+  play('android', 'rtl');
+  expect(seen()).toEqual({ gallery: [2, 1, 0], zoom, viewer: zoom });
+  play('ios', 'rtl');
+  expect(seen()).toMatchObject({ gallery: [0, 1, 2], zoom });
+  expect(product.zoomImageListNative[1]).toMatch(/^2-tvgRetinaZoom/);
+  expect(product.galleryImages.map((entry) => entry.getPDPImage?.format)).toEqual([
+    'tvgZoomRect',
+    'tvgProduct',
+    'tvgZoomRect',
+  ]);
+});
+
+test('stock follows the chosen size, the sold-out mark the whole product', () => {
+  const product = read({
+    variantType: ProductVariants.SIZE,
+    variants: [{ code: 's', size: 'S', isSelected: true, stock: { stockLevel: 1 } }],
+    stock: { stockLevel: 0, stockLevelStatus: 'outOfStock' },
+  });
+  expect(product).toMatchObject({ sizeCode: 's', selectedSize: 'S', hasStock: true, isOutOfStock: true });
+  expect(read({}).hasStock).toBe(false);
+});
+
+test('promotions are only replaced by promotions', () => {
+  const product = read({ potentialPromotions: [{ code: 'a', promotionType: 'Fixed price' }] });
+  const [known] = product.potentialPromotions ?? [];
+  product.potentialPromotions = [];
+  expect(product.potentialPromotions).toEqual([known]);
+  expect(known?.showPromotion).toBe(false);
+  expect(read({}).potentialPromotions).toBeUndefined();
+});
+
+test('a referenced product becomes a model and is stored as the backend sent it', () => {
+  const target = { code: 'r', badges: [{ badges: { code: 'new', title: 'New' } }] };
+  const product = read({ productReferences: [{ referenceType: 'SET', target }] });
+  expect(product.referencedProducts[0]).toBeInstanceOf(CMSProductRail);
+  expect(product.referencedProducts[0]?.badges[0]?.code).toBe('new');
+  const again = read(ObjectMapper.serialize(product));
+  expect(again.productReferences[0]?.target).toMatchObject({
+    code: 'r',
+    badges: [{ badges: { title: 'New' } }],
+  });
+});
+
+test.each([
+  [4.25, 4.3],
+  [3, 3],
+])('an average of %d reads %d', (averageRating, shown) => {
+  expect(read({ averageRating }).averageRating).toBe(shown);
+});
+
+test('instalments need a price, and a threshold above 0', () => {
+  const offer = (emiData: object) => read({ emiData }).emiData;
+  expect(offer({ eligible: true, emiThreshold: 0 })).toMatchObject({
+    isEnableEmi: false,
+    emiThreshold: 1000,
+  });
+  expect(offer({ eligible: true, emiThreshold: 500, priceData: { value: 9 } })).toMatchObject({
+    isEnableEmi: true,
+    emiThreshold: 500,
+  });
+});
+
+test('the delivery estimate can be switched off', () => {
+  const product = read({ deliveryEstimateMessage: 'Tomorrow' });
+  const isOn = jest.spyOn(ConfigHelper, 'getDeliveryDateChangeEnabled').mockReturnValue(true);
+  expect(product.deliveryEstimateMessage).toBe('Tomorrow');
+  isOn.mockReturnValue(false);
+  expect(product.deliveryEstimateMessage).toBe('');
+});

@@ -1,0 +1,4 @@
+export const ProductVariants = {
+  COLOR: 'TVGColorVariantProduct',
+  SIZE: 'TVGSizeVariantProduct',
+} as const;
