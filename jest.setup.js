@@ -1,0 +1,4 @@
+// The phones' key-value store has no native side in unit tests.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);

@@ -1,0 +1,12 @@
+export const QueueState = {
+  /** The shopper waits. */
+  In: 'Open',
+  /** The shopper's turn has come. */
+  Pass: 'Pass',
+  /** The shopper left the waiting room. */
+  Exit: 'Exit',
+  Unavailable: 'Unavailable',
+  NotRequired: 'NotRequired',
+} as const;
+
+export type QueueState = (typeof QueueState)[keyof typeof QueueState];

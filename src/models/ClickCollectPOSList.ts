@@ -1,0 +1,17 @@
+import { many, model, one } from '#/utils/model';
+import { CustomerContactData } from './CustomerContactData';
+import { StoreModel } from './StoreModel';
+
+/** A brand's collection stores and the contact saved for collection. */
+export class ClickCollectPOSList extends model('ClickCollectPOSList', {
+  customerContactData: one(() => CustomerContactData, 'customerContactData'),
+  pointOfServicess: many(() => StoreModel, 'pointOfServicess'),
+}) {
+  /** The stores, numbered from 1 for display. */
+  get posListWithIndexNumber(): readonly StoreModel[] {
+    return this.pointOfServicess.map((store, position) => {
+      store.index = position + 1;
+      return store;
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { DateUtil } from '#/i18n/DateUtil';
+import { model, one, required, text } from '#/utils/model';
+import { Price } from './Price';
+
+/** One movement of store credit. */
+export class IndividualTransaction extends model('IndividualTransaction', {
+  amount: required(one(() => Price, 'amount')),
+  order: required(text('order')),
+  transactionDate: required(text('transactionDate')),
+  /** "DEBIT" for credit spent, anything else for credit received. */
+  transactionType: required(text('transactionType')),
+}) {
+  get creditAmount(): string {
+    return (this.transactionType === 'DEBIT' ? '- ' : '+ ') + this.amount.formattedValue;
+  }
+  get formattedTransactionDate(): string {
+    return DateUtil.convertDate(this.transactionDate, 'Do MMM, YYYY');
+  }
+  get formattedOrderNumber(): string {
+    return `#${this.order}`;
+  }
+}

@@ -1,0 +1,29 @@
+import { flag, maybe, model, number, required, text } from '#/utils/model';
+import { Address } from './Address';
+import { CardType } from './CardType';
+
+/** A card that the shopper saved at the payment gateway. */
+export class PaymentCard extends model('PaymentCard', {
+  id: required(text('id')),
+  accountHolderName: required(text('accountHolderName')),
+  cardNumber: required(text('cardNumber')),
+  expiryMonth: required(text('expiryMonth')),
+  expiryYear: required(text('expiryYear')),
+  isDefault: required(flag('defaultPayment')),
+  cardType: required(maybe(() => CardType, 'cardType')),
+  billingAddress: required(maybe(() => Address, 'billingAddress')),
+  cardBinNumber: number('cardBinNumber'),
+}) {
+  get displayName(): string {
+    return this.cardNumber.slice(-4);
+  }
+  get expires(): string {
+    return `${this.expiryMonth}/${this.expiryYear.slice(-2)}`;
+  }
+  get address(): string {
+    return this.billingAddress?.formattedAddress ?? '';
+  }
+  get cardTypeCode(): string {
+    return this.cardType?.code ?? '';
+  }
+}
