@@ -1,0 +1,46 @@
+import type { AnalyticsEvent } from '#/events/TrackingAction';
+import type { AnalyticsTracker } from './AnalyticsTracker';
+import { RecordingTracker } from './RecordingTracker';
+
+/** Who is asked to receive the app's events, in this order. */
+const available: readonly AnalyticsTracker[] = [RecordingTracker];
+
+class EventService {
+  private trackers: AnalyticsTracker[] = [];
+  private running?: Promise<void>;
+  private isReady = false;
+
+  get didInitialize(): boolean {
+    return this.isReady;
+  }
+
+  /** Whoever asks while the trackers start waits for that start. */
+  initializeTrackers(): Promise<void> {
+    this.running ??= this.start().finally(() => {
+      this.running = undefined;
+    });
+    return this.running;
+  }
+
+  private async start(): Promise<void> {
+    this.isReady = false;
+    this.trackers = [];
+    for (const tracker of available) {
+      if (!tracker.didInitializeSuccessfully()) await tracker.initialize();
+      this.trackers.push(tracker);
+    }
+    this.isReady = true;
+  }
+
+  trackEvent(event: AnalyticsEvent): void {
+    for (const tracker of this.trackers) void tracker.trackEvent(event);
+  }
+
+  /** Impressions of the personalisation engine say themselves which services are to know of them. */
+  trackMonetateEvent(event: AnalyticsEvent): void {
+    const { isGARequired, isCSRequired } = (event.payload ?? {}) as Record<string, unknown>;
+    if (isGARequired === true || isCSRequired === true) void RecordingTracker.trackEvent(event);
+  }
+}
+
+export const AnalyticsService = new EventService();
