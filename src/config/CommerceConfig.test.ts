@@ -1,0 +1,41 @@
+import { platformOS } from '#/platform/platformOS';
+import { ConfigHelper } from './ConfigHelper';
+import { prodConfig } from './prodConfig';
+
+jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'ios') }));
+jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+test('instalments join the payment modes once and leave the built-in tables alone', () => {
+  const tables = JSON.stringify(prodConfig.ae.orvella);
+  ConfigHelper.config = prodConfig.ae.orvella ?? {};
+  const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'TABBY_PAYLATER', 'TABBY_INSTALLMENTS', 'EMI'];
+  expect(ConfigHelper.getSupportedPaymentModes()).toEqual(['APPLE_PAY', ...modes]);
+  jest.mocked(platformOS).mockReturnValueOnce('android');
+  expect(ConfigHelper.getSupportedPaymentModes()).toEqual(modes);
+  expect(JSON.stringify(prodConfig.ae.orvella)).toBe(tables);
+
+  ConfigHelper.config = { ...ConfigHelper.config, isEmiFeatureEnabled: false };
+  expect(ConfigHelper.getSupportedPaymentModes()).not.toContain('EMI');
+});
+
+test.each([
+  ['kw', ['Credit and Debit cards', 'Cash on Delivery', 'knet', 'Veloras']],
+  ['ae', ['Apple Pay', 'PayPal', 'Credit and Debit cards', 'Cash on Delivery', 'Veloras', 'Gift cards']],
+  ['eg', ['Gift cards']],
+])('payment methods in %s', (country, methods) => {
+  ConfigHelper.setCountryCode(country);
+  expect(ConfigHelper.getSupportedPaymentMethods()).toEqual(methods);
+});
+
+test.each([
+  [undefined, 0],
+  [2000, 0],
+  [2001, 2001],
+])('an undo window of %p ms lasts %p', (saveUndoTimer, time) => {
+  ConfigHelper.config = { saveUndoTimer };
+  expect(ConfigHelper.getSaveUndoTimer()).toBe(time);
+  expect(ConfigHelper.isEnableSaveUndo).toBe(time > 0);
+});

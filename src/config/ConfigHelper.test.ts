@@ -1,0 +1,129 @@
+import { fakeFetch } from '#/http/fakeFetch';
+import { NavigationService } from '#/navigation/NavigationService';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { ConfigHelper } from './ConfigHelper';
+import { prodConfig } from './prodConfig';
+
+let mockProblem: string | undefined;
+jest.mock('#/platform/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc', API_BASE_URL: 'https://api.shop.example' },
+  get buildSettingsProblem() {
+    return mockProblem;
+  },
+}));
+jest.mock('#/platform/deviceInfo', () => ({
+  deviceInfo: { appVersion: '5.12.0', deviceLocale: () => 'ar_AE' },
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+const versionFile = 'https://api.shop.example/mobile/rn/ver/ae/dastrel.json';
+const configFile = 'https://files.shop.example/config.json';
+const otherFile = 'https://files.shop.example/other.json';
+
+let served: Record<string, unknown>;
+const opened = jest.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
+const logged = jest.spyOn(console, 'error');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  logged.mockReturnValue();
+  mockProblem = undefined;
+  served = {};
+  ConfigHelper.versionConfigData = undefined;
+  await LocalStorage.clear();
+  fakeFetch(({ url }) => (url in served ? { body: served[url] } : { status: 404, body: 'Not found' }));
+});
+
+const builtIn = prodConfig.ae.dastrel?.categoryName;
+const settings = { categoryName: 'Downloaded' };
+
+test.each([
+  ['the exact version key', { configVersion: { '5.12.0': configFile } }, settings, 'Downloaded'],
+  ['a version key by phone', { configVersion: { ios: { '5.12.0': configFile } } }, settings, 'Downloaded'],
+  ['a shorter version key', { configVersion: { 5.12: configFile } }, settings, builtIn],
+  [
+    'the default file',
+    { configVersion: { '5.11.0': otherFile }, prodDefaultConfig: configFile, uatDefaultConfig: otherFile },
+    settings,
+    'Downloaded',
+  ],
+  ['a bad address', { prodDefaultConfig: 'config.json' }, settings, builtIn],
+  ['a missing file', { prodDefaultConfig: otherFile }, settings, builtIn],
+  ['a list', { prodDefaultConfig: configFile }, [settings], builtIn],
+  ['an empty record', { prodDefaultConfig: configFile }, {}, builtIn],
+  ['a text as version file', 'Please sign in to the network', settings, builtIn],
+  [
+    'maintenance before all else',
+    {
+      isMaintenance: { ios: true, android: false },
+      supportedVersion: { minimum: '6.0.0' },
+      isConceptDisabled: true,
+      prodDefaultConfig: configFile,
+    },
+    settings,
+    builtIn,
+    'AppMaintenanceScreen',
+  ],
+  ['maintenance of the other phone', { isMaintenance: { ios: false, android: true } }, settings, builtIn],
+  [
+    'upgrade before retirement',
+    { supportedVersion: { ios: { minimum: '5.12.1' } }, isConceptDisabled: true },
+    settings,
+    builtIn,
+    'AppUpgradeScreen',
+  ],
+  ['an exempt version', { supportedVersion: { minimum: '6.0', force: ['5.12.0'] } }, settings, builtIn],
+  ['a retired brand', { isConceptDisabled: true }, settings, builtIn, 'DecommissionScreen'],
+])('start with %s', async (_name, version, config, categoryName, screen = '') => {
+  served = { [versionFile]: version, [configFile]: config };
+  await ConfigHelper.bootstrap();
+  expect(ConfigHelper.getCategoryName()).toBe(categoryName);
+  expect(opened.mock.calls).toEqual(screen ? [[screen]] : []);
+  expect(await LocalStorage.get('@globalConfigError')).toBe(false);
+});
+
+test.each([
+  ['the version file is missing', undefined],
+  ['a build setting is missing', 'The build setting CONCEPT is missing'],
+])('the error screen opens when %s', async (_name, problem) => {
+  mockProblem = problem;
+  if (problem) served = { [versionFile]: {} };
+  await ConfigHelper.bootstrap();
+  expect(opened.mock.calls).toEqual([['AppConfigErrorScreen']]);
+  expect(await LocalStorage.get('@globalConfigError')).toBe(true);
+  expect(ConfigHelper.getCategoryName()).toBe(builtIn);
+  expect(logged).toHaveBeenCalledWith(expect.stringContaining(problem ?? 'Error from API Client'));
+});
+
+test('a country switch starts from the built-in tables alone', async () => {
+  const tables = JSON.stringify(prodConfig);
+  served = {
+    [versionFile]: { prodDefaultConfig: configFile },
+    [versionFile.replace('/ae/', '/kw/')]: {},
+    [configFile]: { blogURL: 'https://blog.example', saveUndoTimer: 2001, algolia: { appId: 'NEW' } },
+  };
+  await ConfigHelper.bootstrap();
+  expect(ConfigHelper.getSaveUndoTimer()).toBe(2001);
+  expect(ConfigHelper.getAlgoliaConfig()).toMatchObject({
+    appId: 'NEW',
+    productIndex: 'prod_uae_dastrel_Product',
+  });
+
+  await LocalStorage.set('@locale', { country: 'KW', language: 'en' });
+  await ConfigHelper.bootstrap();
+  expect(ConfigHelper.getSiteId()).toBe('dastrelkw');
+  expect(ConfigHelper.getLocalisedCurrencyCode()).toBe('KWD');
+  expect(ConfigHelper.getSaveUndoTimer()).toBe(0);
+  expect(ConfigHelper.getAlgoliaConfig().appId).not.toBe('NEW');
+  expect(JSON.stringify(prodConfig)).toBe(tables);
+});
+
+test('the later of two starts decides the country', async () => {
+  served = { [versionFile]: {}, [versionFile.replace('/ae/', '/sa/')]: {} };
+  const first = ConfigHelper.bootstrap();
+  await LocalStorage.set('@locale', { country: 'sa', language: 'ar' });
+  await Promise.all([first, ConfigHelper.bootstrap()]);
+  expect(ConfigHelper.getLocalisedCurrencyCode()).toBe(prodConfig.sa.dastrel?.currencyISO?.['ar' as never]);
+});

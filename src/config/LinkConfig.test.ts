@@ -1,0 +1,28 @@
+import { ConfigHelper } from './ConfigHelper';
+
+jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+const htmlDomainName = { en: 'https://shop.example/ae/en', ar: 'https://shop.example/ae/ar' };
+
+test.each([
+  ['123', false, 'https://shop.example/ae/en/p/123'],
+  ['https://shop.example/x/p/123', true, 'https://shop.example/x/p/123'],
+  ['x/p/123', true, 'https://shop.example/ae/en/p/x/p/123'],
+  ['https://shop.example/buy-shirt/p-1.html', true, 'https://shop.example/ae/en/buy-shirt/p-1.html'],
+  ['https://shop.example/shirt.html', true, 'https://shop.example/shirt.html'],
+  ['some/path/shirt-1', true, 'https://shop.example/ae/en/shirt-1'],
+])('%s is shared (search-friendly: %p)', (product, isSEOProductURLEnabled, address) => {
+  ConfigHelper.config = { htmlDomainName, isSEOProductURLEnabled };
+  expect(ConfigHelper.getProductShareUrl(product)).toBe(address);
+});
+
+test.each([
+  ['800-SHOP (800-7467)', 'tel:800-7467'],
+  ['1800-1000', 'tel:1800-1000'],
+])('the line "%s" is dialled', (customerCare, number) => {
+  ConfigHelper.config = { customerCare };
+  expect(ConfigHelper.getCustomerCarePhoneNumber()).toBe(number);
+});
