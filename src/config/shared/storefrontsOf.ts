@@ -14,7 +14,7 @@ import { badgeColors } from './badgeColors';
 import { brandSettings } from './brandSettings';
 import { byLanguage } from './byLanguage';
 import { combine } from './combine';
-import { giftCardMessages } from './giftCardMessages';
+import { giftCardBrandMessages } from './giftCardBrandMessages';
 import { gulfSettings } from './gulfSettings';
 import { type GulfCountry, searchIndexes } from './searchIndexes';
 import { type Slots, slotLists } from './slots';
@@ -47,7 +47,7 @@ const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
     veloraPopUpTnCLink: byLanguage((l) => `${loyaltyOrigin}/${country}/${l}/program-rules`),
     helpCentreURLFormat: byLanguage((l) => `${helpOrigin(brand, country)}/${l}/support/home`),
     clickCollectUrl: '/click-and-collect',
-    apiErrorMessages: giftCardMessages(country),
+    apiErrorMessages: giftCardBrandMessages(country),
     appleSignInErrorMessages,
     badgeColorMapReStructured: badgeColors,
   };

@@ -11,7 +11,6 @@ const countries: Record<CountryCode, Text> = {
   qa: { en: 'Qatar', ar: 'قطر' },
   sa: { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
 };
-// The brand table holds the same names.
 const brands: TextTable = {
   VORN: { en: 'Vorn', ar: 'فورن' },
   ORVELLA: { en: 'Orvella', ar: 'أورفيلا' },
@@ -24,7 +23,7 @@ const brands: TextTable = {
 };
 
 /** Backend errors for a gift card of another brand. */
-export const giftCardMessages = (country: CountryCode): TextTable =>
+export const giftCardBrandMessages = (country: CountryCode): TextTable =>
   Object.fromEntries(
     Object.entries(brands).map(([code, brand]) => [
       `tvg.giftcard.applicable.for.concept.${code}`,
