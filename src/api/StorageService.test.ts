@@ -1,0 +1,115 @@
+import type { PhoneOS } from '#/platform/platformOS';
+import type { UserTokenRecord } from './UserTokenRecord';
+
+const secure = new Map<string, string>();
+const writes: string[] = [];
+
+/** The service of one app of the group, on one kind of phone. */
+function start(os: PhoneOS, settings: { CONCEPT?: string; REGION?: string } = {}) {
+  jest.resetModules();
+  jest.doMock('#/platform/platformOS', () => ({ platformOS: () => os }));
+  jest.doMock('#/platform/readBuildSettings', () => ({
+    readBuildSettings: () => ({ CONCEPT: 'orvella', REGION: 'gcc', APP_GROUPS: 'group', ...settings }),
+  }));
+  jest.doMock('#/platform/secureItems', () => ({
+    secureItems: {
+      get: async (key: string) => secure.get(key) ?? null,
+      set: async (key: string, value: string) => {
+        writes.push(key);
+        secure.set(key, value);
+      },
+      delete: async (key: string) => void secure.delete(key),
+    },
+  }));
+  const { StorageService } = require('./StorageService') as typeof import('./StorageService');
+  const { LocalStorage } = require('#/storage/LocalStorage') as typeof import('#/storage/LocalStorage');
+  const { LocaleService } = require('#/i18n/LocaleService') as typeof import('#/i18n/LocaleService');
+  const token = () => LocalStorage.get<UserTokenRecord>('@token');
+  return { StorageService, LocalStorage, LocaleService, token };
+}
+
+const customer: UserTokenRecord = {
+  access_token: 'A',
+  refresh_token: 'R',
+  user_type: 'registered',
+  username: 'ann@example.com',
+  password: ' ',
+};
+
+beforeEach(() => {
+  secure.clear();
+  writes.length = 0;
+});
+
+test.each([
+  { shared: 'sa', stored: 'ae', country: 'sa', user: 'ann@example.com', searches: undefined },
+  { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: ['dress'] },
+  { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'] },
+  { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'] },
+])('a sibling app left country "$shared", this app was in $stored', async (state) => {
+  const { StorageService, LocalStorage, LocaleService, token } = start('ios');
+  await StorageService.saveUserToken(customer, false, false);
+  await LocalStorage.set('@token', { ...customer, username: 'of this app' });
+  await LocalStorage.set('@recentSearches', ['dress']);
+  await StorageService.setSharedCountryCode(state.shared);
+  await LocaleService.setLocale({ country: state.stored, language: 'en' });
+
+  await StorageService.loadKeyChainData();
+
+  expect((await LocaleService.getLocale()).country).toBe(state.country);
+  expect((await token())?.username).toBe(state.user);
+  expect(await LocalStorage.get('@recentSearches')).toEqual(state.searches);
+  expect(secure.has('access_token')).toBe(state.shared !== '');
+});
+
+test.each([
+  ['ios', ['access_token', 'refresh_token', 'user_type', 'user_id', 'anonymous_token', 'app_state_changed']],
+  [
+    'android',
+    ['account_name', 'account_is_facebook', 'USERACCESSTOKEN', 'REFRESHTOKEN', 'user_type', 'user_id'].concat(
+      'ACCESSTOKEN',
+      'app_state_changed',
+    ),
+  ],
+] as const)(
+  'on %s a customer reaches the secure store first, then this app, without a password',
+  async (os, keys) => {
+    const { StorageService, LocalStorage, token } = start(os);
+    const set = jest.spyOn(LocalStorage, 'set').mockImplementation(async (key) => void writes.push(key));
+    await StorageService.saveUserToken(customer, false, false);
+    expect(writes.filter((key) => key !== '@locale')).toEqual([...keys, '@token']);
+    set.mockRestore();
+    await StorageService.saveUserToken(customer, false, false);
+    expect(await token()).toEqual({ ...customer, password: undefined });
+  },
+);
+
+test.each(['ios', 'android'] as const)('on %s a guest comes back as a guest', async (os) => {
+  const { StorageService, token } = start(os);
+  await StorageService.saveUserToken(customer, true, false);
+  await StorageService.saveUserToken({ access_token: 'G', user_type: 'guest' }, false, false);
+  await StorageService.loadAccessTokenFromKeychain();
+  expect(await token()).toMatchObject({ access_token: 'G', user_type: 'guest', username: 'anonymous' });
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+});
+
+test.each(['ios', 'android'] as const)('on %s each app of the group learns once of a change', async (os) => {
+  const first = start(os, { CONCEPT: 'orvella' }).StorageService;
+  const second = start(os, { CONCEPT: 'nimbra' }).StorageService;
+  await first.setApplicationStateChangedFlag();
+  expect([await first.checkAppRefresh(), await second.checkAppRefresh()]).toEqual([false, true]);
+  await second.resetApplicationStateChangedFlag();
+  expect([await first.checkAppRefresh(), await second.checkAppRefresh()]).toEqual([false, false]);
+  expect(secure.get('app_state_changed')).toBe('orvella$nimbra');
+});
+
+test.each([
+  ['in', 'ae', 'in'],
+  ['bh', 'kw', 'bh'],
+  ['gcc', 'KW', 'kw'],
+])('a build for region "%s" that is given country %s keeps %s', async (REGION, given, kept) => {
+  const { StorageService, LocaleService } = start('ios', { REGION });
+  await StorageService.saveUserCountryCode(given, await LocaleService.getLocaleHelper());
+  expect(await LocaleService.getCountry()).toBe(kept);
+  expect(await StorageService.getSharedCountryCode()).toBe(kept);
+});

@@ -1,0 +1,136 @@
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { HybrisAuthenticationService as Auth } from '#/api/HybrisAuthenticationService';
+import { UserRepository } from '#/api/UserRepository';
+import type { UserTokenRecord } from '#/api/UserTokenRecord';
+import { Address } from '#/models/Address';
+import { Profile } from '#/models/Profile';
+import { ProfileOverview } from '#/models/ProfileOverview';
+import { CartIdStorage } from '#/storage/CartIdStorage';
+import type { Action } from '../actionCreators';
+import type { Outcome } from '../Outcome';
+import { UserActions as A } from './UserActions';
+import { userReducer } from './UserReducer';
+import { watchUser } from './UserSaga';
+import { UserSelector } from './UserSelector';
+
+jest.mock('#/platform/secureItems', () => ({
+  secureItems: { get: async () => null, set: async () => {}, delete: async () => {} },
+}));
+
+const guest: UserTokenRecord = { access_token: 'G', user_type: 'guest', username: 'anonymous' };
+const customer: UserTokenRecord = { access_token: 'C', user_type: 'registered', username: 'ann@example.com' };
+
+/** What happened, in order: kinds of actions and what the callback heard. */
+const seen: unknown[] = [];
+const callback = (outcome: Outcome) => void seen.push(outcome);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+function start() {
+  const saga = createSagaMiddleware();
+  const user: typeof userReducer = (state, action) => {
+    if (!action.type.startsWith('@@')) seen.push(eventOf(action));
+    return userReducer(state, action);
+  };
+  const store = legacy_createStore(combineReducers({ user }), applyMiddleware(saga));
+  saga.run(watchUser);
+  return store;
+}
+const eventOf = ({ type, payload }: Action): string =>
+  type === 'ANALYTICS/TRACK_EVENT' ? (payload as { type: string }).type : type;
+
+const done = { status: true, message: '' };
+
+beforeEach(async () => {
+  seen.length = 0;
+  await CartIdStorage.removeGuestCartFromLocalStorage();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(Auth, 'loginGuest').mockResolvedValue(guest);
+  jest.spyOn(UserRepository, 'getProfile').mockResolvedValue(new Profile({ uid: 'ann' }));
+  jest.spyOn(UserRepository, 'getProfileOverview').mockResolvedValue(new ProfileOverview('PK', false));
+});
+
+test.each([
+  ['brings the stored basket back', 'Cart/FETCH_GET_CART'],
+  ['makes a basket when none is stored', 'Cart/CREATE_CART'],
+])('a guest sign-in %s', async (_, cart) => {
+  if (cart === 'Cart/FETCH_GET_CART') await CartIdStorage.saveCartToLocalStorage('7', 'guid', false);
+  const store = start();
+  store.dispatch(A.loginGuest({ callback }));
+  await settle();
+  expect(seen).toEqual(['User/LOGIN_GUEST', 'User/LOGIN_GUEST_SUCCESS', done, cart]);
+  expect(UserSelector.getToken(store.getState())).toEqual(guest);
+});
+
+test('a stored customer goes on once profile and overview are there', async () => {
+  const refresh = jest.spyOn(Auth, 'refreshTokens').mockResolvedValue({ ...customer, password: ' ' });
+  const store = start();
+  store.dispatch(A.refreshTokens({ callback, initialCall: true }));
+  await settle();
+  expect(refresh).toHaveBeenCalledWith(true);
+  expect(seen).toEqual([
+    'User/REFRESH_TOKEN',
+    'User/SAVE_USER_TOKEN',
+    'User/LOGIN_USER_SUCCESS',
+    'User/FETCH_USER_PROFILE',
+    'favourite/GET_PRODUCT_CODES',
+    'Cart/CREATE_CART',
+    'User/FETCH_USER_PROFILE_SUCCESS',
+    'User/FETCH_USER_PROFILE_OVERVIEW',
+    'User/UPDATE_USER_PROFILE_OVERVIEW',
+    'track_user_id',
+    'setCustomDimension',
+    'setCustomDimension',
+    done,
+  ]);
+  expect(UserSelector.getToken(store.getState())).toEqual(customer);
+});
+
+test.each([
+  ['profile', 'getProfile', { status: false, message: 'no' }],
+  ['overview', 'getProfileOverview', done],
+] as const)('a sign-in whose %s fails still ends its wait', async (_, operation, outcome) => {
+  jest.spyOn(UserRepository, operation).mockRejectedValue(new Error('no'));
+  start().dispatch(A.saveUserToken({ token: customer, authCallback: callback }));
+  await settle();
+  expect(seen.filter((entry) => typeof entry === 'object')).toEqual([outcome]);
+});
+
+test('a refresh that can sign nobody in reports it', async () => {
+  jest.spyOn(Auth, 'refreshTokens').mockRejectedValue(new Error('offline'));
+  const store = start();
+  store.dispatch(A.refreshTokens({ callback }));
+  await settle();
+  expect(seen).toEqual(['User/REFRESH_TOKEN', { status: false, message: '' }, 'User/REFRESH_TOKENS_FAILURE']);
+  expect(store.getState().user.error.login).toBe('offline');
+});
+
+test('signing out offline leaves no token of the customer behind', async () => {
+  await Auth.saveUserToken(customer);
+  const store = start();
+  store.dispatch(A.loginUserSuccess(customer));
+  jest.spyOn(Auth, 'loginGuest').mockRejectedValue(new Error('offline'));
+  store.dispatch(A.logoutUser({ callback }));
+  await settle();
+  expect(seen.slice(2)).toEqual([
+    'Common/RESET_USER_STATE',
+    'User/LOGIN_GUEST',
+    'sign-out',
+    { status: false, message: '' },
+    'User/LOGIN_GUEST_FAILURE',
+  ]);
+  expect(await Auth.getAccessToken()).toBe('');
+  expect(UserSelector.isUserLoggedIn(store.getState())).toBe(false);
+});
+
+test.each([
+  ['none', [], { status: false, message: 'no address', isEmpty: true }],
+  ['one', [new Address({ id: '1' })], { status: true, message: 'successfully fetched', isEmpty: false }],
+])('an address book with %s is stored before it is reported', async (_, addresses, outcome) => {
+  jest.spyOn(UserRepository, 'getAddress').mockResolvedValue(addresses);
+  const store = start();
+  store.dispatch(A.fetchUserAddresses({ onCallback: callback }));
+  await settle();
+  expect(seen).toEqual(['User/FETCH_USER_ADDRESSES', 'User/FETCH_USER_ADDRESSES_SUCCESS', outcome]);
+  expect(UserSelector.getUserAddresses(store.getState())).toEqual(addresses);
+});
