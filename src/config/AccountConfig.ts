@@ -1,4 +1,4 @@
-import { asRecord, own } from './configValues';
+import { asNumber, asRecord, own } from './configValues';
 import type { MessageTable, StorefrontConfig } from './StorefrontConfig';
 import { TrackingConfig } from './TrackingConfig';
 
@@ -50,7 +50,11 @@ export abstract class AccountConfig extends TrackingConfig {
     const text = this.getCustomerCare();
     return `tel:${/\(([^)]*)\)/.exec(text)?.[1] ?? text}`;
   }
-  getLiveChatModuleConfiguration = (): unknown => this.getConfigValueForKey('liveChatModule');
+  getLiveChatModuleConfiguration = () => ({
+    liveChatGroupId: asNumber(this.field('liveChatModule', 'liveChatGroupId')),
+    liveChatClientId: this.fieldText('liveChatModule', 'liveChatClientId'),
+    liveChatLicense: this.fieldText('liveChatModule', 'liveChatLicense'),
+  });
   isLiveChatEnabled = (): boolean =>
-    Boolean(own(own(this.getLiveChatModuleConfiguration(), 'isLiveChatEnabled'), this.language));
+    Boolean(own(own(this.config.liveChatModule, 'isLiveChatEnabled'), this.language));
 }

@@ -2,6 +2,8 @@ import { platformOS } from '#/platform/platformOS';
 import { AccountConfig } from './AccountConfig';
 import type { BottomFunnelMessagePage } from './BottomFunnelMessagePage';
 import { asList, asNumber, asText, own } from './configValues';
+import type { AreaGroup } from './delayedAreas/areaGroups';
+import { delayedAreas } from './delayedAreas/delayedAreas';
 import { paymentMethodLabels, paymentMethodsByCountry } from './paymentMethodLabels';
 import type { StorefrontConfig } from './StorefrontConfig';
 
@@ -100,6 +102,10 @@ export abstract class CommerceConfig extends AccountConfig {
   getTwoDaysDeliveryEstimate = (): string => this.text('twoDaysDelivery');
   shouldOverrideDeliveryProposition = (): boolean => Boolean(this.config.overwriteDeliveryProposition);
   getDeliveryDateChangeEnabled = (): boolean => this.isOn('isDeliveryEstimateParamEnabled');
+  /** Places where home delivery takes some days more; empty in most countries. */
+  getAreaList = (): readonly AreaGroup[] =>
+    this.showDelayedArea() ? delayedAreas[this.countryCode as keyof typeof delayedAreas][this.language] : [];
+  showDelayedArea = (): boolean => Object.hasOwn(delayedAreas, this.countryCode);
   isFodelEnabled = (): boolean => this.isOn('isFodelEnabled');
   fodelStationsCount = (): string => this.text('fodelStationsCount');
   getDefaultLocationFodelLocation() {

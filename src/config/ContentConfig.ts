@@ -1,7 +1,7 @@
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { asList, asNumber, asRecord, asText, own } from './configValues';
-import type { MessageTable } from './StorefrontConfig';
+import type { ConfiguredTexts } from './StorefrontConfig';
 import { VersionConfig } from './VersionConfig';
 
 /** The brands that are also sold inside the group's department store, each with a logo for its pages. */
@@ -70,9 +70,8 @@ export abstract class ContentConfig extends VersionConfig {
   shouldEnableGifBanner = (): boolean => this.isOnForPhone('gifBanner');
   getHomeUSPMessages = (): readonly HomeMessage[] => this.list<HomeMessage>('homeMessages');
   isMoreEnabled = (): boolean => this.isOn('isMoreEnabled');
-  /** Texts that replace the app's own, by namespace and key. */
-  getLocalizationStringFromConfig = (): Readonly<Record<string, MessageTable>> =>
-    asRecord<MessageTable>(this.getConfigValueForKey('localizationString'));
+  getLocalizationStringFromConfig = (): ConfiguredTexts =>
+    asRecord<ConfiguredTexts[string]>(this.getConfigValueForKey('localizationString'));
   getYouTubeAPIKey = (): string => this.text('youTubeApiKey');
 
   isUSPWalkThroughShowToExistingUser = (): boolean =>

@@ -26,3 +26,10 @@ test.each([
   ConfigHelper.config = { customerCare };
   expect(ConfigHelper.getCustomerCarePhoneNumber()).toBe(number);
 });
+
+test('live chat is off in a language that is not named', () => {
+  ConfigHelper.config = { liveChatModule: { isLiveChatEnabled: { en: true } } };
+  expect(ConfigHelper.isLiveChatEnabled()).toBe(true);
+  ConfigHelper.setLanguage('ar');
+  expect(ConfigHelper.isLiveChatEnabled()).toBe(false);
+});

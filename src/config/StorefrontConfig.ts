@@ -14,6 +14,11 @@ export type PlatformSwitch = PerPlatform<{ readonly enabled?: boolean }>;
 /** Texts by the code that a backend sends. */
 export type MessageTable = Readonly<Record<string, Localised<string>>>;
 
+/** Texts that replace the app's own, by namespace and key. */
+export type ConfiguredTexts = Readonly<
+  Record<string, Readonly<Record<string, Partial<Readonly<Record<Language, string>>>>>>
+>;
+
 /** A list of slot names by page. */
 export type SlotTable = Readonly<Record<string, readonly string[]>>;
 
@@ -124,7 +129,7 @@ interface ContentSettings {
   readonly homeMessages?: Localised<readonly { readonly message?: string; readonly image?: string }[]>;
   readonly uspWalkThrough?: { readonly isShowToExistingUser?: boolean; readonly data?: readonly unknown[] };
   readonly isMoreEnabled?: boolean;
-  readonly localizationString?: Readonly<Record<string, MessageTable>>;
+  readonly localizationString?: ConfiguredTexts;
   readonly youTubeApiKey?: string;
   readonly modularLookOverview?: Localised<string>;
 }
