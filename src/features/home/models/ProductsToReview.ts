@@ -1,0 +1,37 @@
+import { many, model, number, required, settable, text } from '#/utils/model';
+
+export class ReviewProduct extends model('ReviewProduct', {
+  productCode: text('productCode'),
+  name: text('productName'),
+  imageUrl: text('pictureUrl'),
+  thumbnailUrl: text('thumbnailUrl'),
+  /** The stars chosen so far. */
+  rating: settable(number('rating')),
+  classType: text('classType', 'ReviewProduct'),
+}) {}
+
+const milliseconds = (date: string): number | undefined => {
+  const time = Date.parse(date);
+  return Number.isNaN(time) ? undefined : time;
+};
+
+/** What the shopper bought last and has not rated yet. */
+export class ProductsToReview extends model('ProductsToReview', {
+  productToReview: required(many(() => ReviewProduct, 'productToReview')),
+  storedOrderCreationDate: text('orderCreationDate'),
+  storedOrderModificationDate: text('orderModificationDate'),
+}) {
+  get orderCreationDate(): number | undefined {
+    return milliseconds(this.storedOrderCreationDate);
+  }
+  get orderModificationDate(): number | undefined {
+    return milliseconds(this.storedOrderModificationDate);
+  }
+  without(productCode: string): ProductsToReview {
+    const index = this.productToReview.findIndex((product) => product.productCode === productCode);
+    return new ProductsToReview({
+      ...this,
+      productToReview: this.productToReview.filter((_, position) => position !== index),
+    });
+  }
+}
