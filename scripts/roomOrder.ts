@@ -6,6 +6,7 @@ const rooms = [
   'devtools',
   'screens',
   'components',
+  'boot',
   'analytics',
   'links',
   'features',
@@ -32,7 +33,9 @@ for (const file of files) {
   const level = rooms.indexOf(file.split('/')[0]);
   if (level < 0) wrong.push(`src/${file}: there is no such room`);
   const code = readFileSync(`src/${file}`, 'utf8');
-  for (const [, target, room] of code.matchAll(/(?:from|import|require)\s*\(?\s*'(#\/([^/']+)[^']*|(?:\.\.\/)+[^']*)'/g)) {
+  for (const [, target, room] of code.matchAll(
+    /(?:from|import|require)\s*\(?\s*'(#\/([^/']+)[^']*|(?:\.\.\/)+[^']*)'/g,
+  )) {
     if (room !== undefined) {
       if (rooms.indexOf(room) < level) wrong.push(`src/${file} imports upwards: ${target}`);
     } else if (target.split('../').length > file.split('/').length - 1)

@@ -1,6 +1,7 @@
 import type { Container } from './navigatorTree';
 
-export type NavigationParams = Readonly<Record<string, unknown>>;
+/** A flat record; what it holds is between the caller and the screen. */
+export type NavigationParams = Readonly<object>;
 
 export interface NavigationRequest {
   /** navigate: back to the entry of that name if there is one; push: always a new one; replace: in place of the top. */

@@ -1,0 +1,47 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const webRoot = 'dist/web';
+const mark = join(webRoot, '.sources');
+
+/** What the browser app is made of, as one fingerprint. */
+function sources(): string {
+  const hash = createHash('sha256');
+  const add = (path: string): void => {
+    if (!existsSync(path)) return;
+    if (statSync(path).isDirectory()) for (const name of readdirSync(path).sort()) add(join(path, name));
+    else if (!/\.test\.tsx?$/.test(path)) hash.update(path).update(readFileSync(path));
+  };
+  for (const path of [
+    'index.ts',
+    'src',
+    'public',
+    'app.config.js',
+    'metro.config.js',
+    'tsconfig.json',
+    'package-lock.json',
+  ])
+    add(path);
+  return hash.digest('hex');
+}
+
+/** Exports one platform's bundle. Build settings stay outside: the served page, or the phone's build, brings them. */
+export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string): void {
+  const { CONCEPT, REGION, ENV, SCHEME, ...env } = process.env;
+  const { status } = spawnSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+    stdio: 'inherit',
+    env: { ...(platform === 'web' ? env : process.env), CI: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
+}
+
+/** Builds the browser app when its sources have changed. */
+export function ensureBrowserBuild(): void {
+  const wanted = sources();
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Building the browser app …');
+  exportBundle('web', webRoot);
+  writeFileSync(mark, wanted);
+}

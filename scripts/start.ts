@@ -1,0 +1,19 @@
+import { shopper } from '../sandbox/customers';
+import { createSandbox } from '../sandbox/server';
+import { ensureBrowserBuild, webRoot } from './browserBuild';
+
+const { CONCEPT, REGION, ENV, SCHEME, PORT = '8080' } = process.env;
+
+ensureBrowserBuild();
+createSandbox({ settings: { CONCEPT, REGION, ENV, SCHEME }, webRoot })
+  .listen({ port: Number(PORT), host: '127.0.0.1' })
+  .then(
+    (address) => {
+      console.log(`\nOpen     ${address}`);
+      console.log(`Sign in  ${shopper.email} / ${shopper.password}`);
+    },
+    (error: NodeJS.ErrnoException) => {
+      console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: PORT=8081 npm start` : error);
+      process.exit(1);
+    },
+  );

@@ -1,0 +1,76 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { ensureBrowserBuild } from './browserBuild';
+import { ensureChromium } from './findChromium';
+
+interface Count {
+  readonly passed: number;
+  readonly failed: number;
+}
+
+const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
+
+function run(command: string, args: readonly string[], env: Readonly<Record<string, string>> = {}): boolean {
+  const { status } = spawnSync('npx', [command, ...args], {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
+  return status === 0;
+}
+
+/** A check without tests of its own counts as one. */
+const check = (command: string, ...args: string[]): Count =>
+  run(command, args) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+
+/** A runner that leaves no report, or fails with none failed, counts as one failure. */
+function counted(succeeded: boolean, file: string, count: (report: never) => Count): Count {
+  try {
+    const { passed, failed } = count(JSON.parse(readFileSync(file, 'utf8')) as never);
+    return { passed, failed: succeeded ? failed : Math.max(failed, 1) };
+  } catch {
+    return { passed: 0, failed: 1 };
+  }
+}
+
+function unitTests(): Count {
+  const file = join(reports, 'unit.json');
+  const succeeded = run('jest', ['--json', `--outputFile=${file}`]);
+  return counted(succeeded, file, (report: { numPassedTests: number; numFailedTests: number }) => ({
+    passed: report.numPassedTests,
+    failed: report.numFailedTests,
+  }));
+}
+
+function journeys(): Count {
+  if (!ensureChromium()) {
+    console.error('There is no browser for the journeys: install Chromium, or name one in CHROMIUM_PATH.');
+    return { passed: 0, failed: 1 };
+  }
+  ensureBrowserBuild();
+  const file = join(reports, 'journeys.json');
+  const succeeded = run('playwright', ['test', '--reporter=list,json'], {
+    PLAYWRIGHT_JSON_OUTPUT_NAME: file,
+  });
+  return counted(
+    succeeded,
+    file,
+    (report: { stats: { expected: number; flaky: number; unexpected: number } }) => ({
+      passed: report.stats.expected + report.stats.flaky,
+      failed: report.stats.unexpected,
+    }),
+  );
+}
+
+const counts = [
+  check('biome', 'check', '--error-on-warnings', '.'),
+  check('tsx', 'scripts/roomOrder.ts'),
+  check('tsc', '--noEmit'),
+  unitTests(),
+  journeys(),
+];
+const passed = counts.reduce((sum, count) => sum + count.passed, 0);
+const failed = counts.reduce((sum, count) => sum + count.failed, 0);
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed > 0 ? 1 : 0;

@@ -1,0 +1,104 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useMemo, useRef } from 'react';
+import { toAppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { NavigationTreeState } from '#/navigation/resolveNavigation';
+import { layoutDirection } from '#/platform/direction';
+import { screens } from './screens';
+import { createTabNavigator } from './tabBar/createTabNavigator';
+
+interface LibraryProps {
+  readonly navigation: NavigationProp<ParamListBase>;
+  readonly route: RouteProp<ParamListBase>;
+}
+
+/** A screen under the app's own navigation, made when it is first opened. */
+const drawn = new Map<ScreenName, ComponentType<LibraryProps>>();
+function componentOf(name: ScreenName): ComponentType<LibraryProps> {
+  const known = drawn.get(name);
+  if (known) return known;
+  const Screen = screens[name]();
+  const component = ({ navigation, route }: LibraryProps) => (
+    <Screen
+      navigation={useMemo(() => toAppNavigation(navigation), [navigation])}
+      route={useMemo(() => ({ name: route.name, params: route.params ?? {} }), [route.name, route.params])}
+    />
+  );
+  drawn.set(name, component);
+  return component;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: navigators take no properties, screens those of the library
+type Drawn = ComponentType<any>;
+
+function buildNavigator(container: Container): Drawn {
+  const children = container.routes.map((route) => {
+    const nested = 'child' in route ? buildNavigator(route.child) : undefined;
+    return {
+      name: route.name,
+      getComponent: (): Drawn => nested ?? componentOf((route as { screen: ScreenName }).screen),
+      gestureEnabled: !('isStill' in route && route.isStill),
+    };
+  });
+  if (container.type === 'tab') return createTabNavigator(container, children);
+
+  const { Navigator, Screen } = createStackNavigator();
+  const isSwitch = container.type === 'switch';
+  const isModal = container.name === RouteNames.app;
+  return () => (
+    <Navigator
+      id={container.name}
+      screenOptions={{
+        headerShown: false,
+        ...(isSwitch && { animation: 'none' }),
+        ...(isModal && { presentation: 'modal' }),
+      }}
+    >
+      {children.map(({ name, getComponent, gestureEnabled }) => (
+        <Screen
+          key={name}
+          name={name}
+          getComponent={getComponent}
+          options={{ gestureEnabled: gestureEnabled && !isSwitch }}
+        />
+      ))}
+    </Navigator>
+  );
+}
+
+const container = createNavigationContainerRef();
+const Root = buildNavigator(navigatorTree);
+
+/** The whole tree of screens. */
+export function AppNavigator() {
+  const previous = useRef<NavigationTreeState>(undefined);
+  return (
+    <NavigationContainer
+      ref={container}
+      direction={layoutDirection()}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        previous.current = container.getRootState();
+        NavigationService.setTopLevelNavigator({
+          getRootState: () => container.getRootState(),
+          resetRoot: (state) => container.resetRoot(state as Parameters<typeof container.resetRoot>[0]),
+        });
+      }}
+      onStateChange={(next) => {
+        NavigationService.onNavigationStateChange(previous.current, next);
+        previous.current = next;
+      }}
+    >
+      <Root />
+    </NavigationContainer>
+  );
+}

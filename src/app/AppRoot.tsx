@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { LogBox, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
+import { Provider } from 'react-redux';
+import { AppStateService } from '#/boot/AppStateService';
+import { ToastHost } from '#/components/alerts/ToastHost';
+import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { NetworkLogLauncher } from '#/devtools/NetworkLogLauncher';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { I18nService } from '#/i18n/I18nService';
+import { codeUpdate } from '#/platform/codeUpdate';
+import { DialogHost } from '#/platform/dialog';
+import { layoutDirection } from '#/platform/direction';
+import { hideLaunchImage, keepLaunchImage } from '#/platform/launchImage';
+import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
+import { logger } from '#/utils/logger';
+import { AppNavigator } from './AppNavigator';
+import { BackExitHandler } from './BackExitHandler';
+import { NetworkStatusListener } from './NetworkStatusListener';
+import { startSteps } from './startSteps';
+import { createStore } from './store';
+
+keepLaunchImage();
+enableScreens();
+LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and models on purpose
+I18nService.init();
+const store = createStore();
+StoreProviderService.init(() => store);
+
+export function AppRoot() {
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => {
+    const stopUpdates = codeUpdate.follow();
+    startSteps()
+      // A phone whose stores cannot be read still gets its shop.
+      .catch((error) => {
+        logger.error('A start step failed', error);
+        return false;
+      })
+      .then((isRestarting) => {
+        setReady(!isRestarting);
+        if (!isRestarting) hideLaunchImage();
+      });
+    return () => {
+      stopUpdates();
+      AppStateService.unsubscribe();
+    };
+  }, []);
+
+  if (!isReady) return null;
+  return (
+    <I18nextProvider i18n={I18nService.instance}>
+      <Provider store={store}>
+        <HardwareBackHandler onBack={BackExitHandler.onBackExit}>
+          <ThemeContextProvider>
+            <GestureHandlerRootView style={styles.fill}>
+              <SafeAreaProvider>
+                <View style={styles.fill} dir={layoutDirection()}>
+                  <AppNavigator />
+                  <ToastHost />
+                  <DialogHost />
+                  <NetworkStatusListener />
+                  {ConfigHelper.isDebugMode && <NetworkLogLauncher />}
+                </View>
+              </SafeAreaProvider>
+            </GestureHandlerRootView>
+          </ThemeContextProvider>
+        </HardwareBackHandler>
+      </Provider>
+    </I18nextProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

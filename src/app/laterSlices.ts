@@ -1,0 +1,28 @@
+import { CommonActionTypes } from '#/events/CommonActions';
+
+/** A slice whose feature is still to come: readers find its initial state, also after a reset. */
+const waiting =
+  <S extends object>(initial: S) =>
+  (state: S = initial, action: { readonly type: string }): S =>
+    action.type === CommonActionTypes.RESET_USER_STATE ? initial : state;
+
+interface CartState {
+  readonly basketItems: { readonly totalUnitCount?: number } | null;
+}
+
+export const laterSlices = {
+  cart: waiting<CartState>({ basketItems: null }),
+  concept: waiting({}),
+  favourite: waiting({}),
+  giftCard: waiting({}),
+  loyalty: waiting({}),
+  order: waiting({}),
+  preCheckoutDetails: waiting({}),
+  product: waiting({}),
+  recommendations: waiting({}),
+  referral: waiting({}),
+  search: waiting({}),
+  storeLocator: waiting({}),
+  subscription: waiting({}),
+  notification: waiting({}),
+};

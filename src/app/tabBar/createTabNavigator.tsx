@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
+import type { Container } from '#/navigation/navigatorTree';
+import { TabBarIcon } from './TabBarIcon';
+import { tabNavigationOptions } from './tabNavigationOptions';
+
+interface Tab {
+  readonly name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: a tab's stack takes no properties
+  readonly getComponent: () => ComponentType<any>;
+}
+
+const active = 'black';
+const inactive = 'gray';
+
+/** The five tabs. Each keeps its own history, and the screen on top of it tells whether the bar shows. */
+export function createTabNavigator(container: Container, tabs: readonly Tab[]): ComponentType {
+  const { Navigator, Screen } = createBottomTabNavigator();
+  const firstRoute = (tab: string) => {
+    const route = container.routes.find(({ name }) => name === tab);
+    return route && 'child' in route ? route.child.routes[0].name : tab;
+  };
+  return () => (
+    <Navigator
+      id={container.name}
+      backBehavior="none"
+      screenOptions={({ route }) => {
+        const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(route.name);
+        const top = getFocusedRouteNameFromRoute(route) ?? firstRoute(route.name);
+        const { tabBarVisible } = NavigationRouteUtils.getNavigationOptions(route.name, top);
+        return {
+          headerShown: false,
+          tabBarActiveTintColor: active,
+          tabBarInactiveTintColor: inactive,
+          tabBarHideOnKeyboard: true,
+          tabBarLabel: label,
+          tabBarAccessibilityLabel: accessibilityLabel,
+          tabBarButtonTestID: testID,
+          tabBarStyle: tabBarVisible ? undefined : { display: 'none' },
+          tabBarIcon: ({ focused }) => <TabBarIcon {...icon(focused)} color={focused ? active : inactive} />,
+        };
+      }}
+    >
+      {tabs.map(({ name, getComponent }) => (
+        <Screen key={name} name={name} getComponent={getComponent} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,132 @@
+import { AnalyticsService } from '#/analytics/AnalyticsService';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { HybrisClient } from '#/api/HybrisClient';
+import { StorageService } from '#/api/StorageService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CommonActions } from '#/events/CommonActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { HomeActions } from '#/features/home/HomeActions';
+import { UserActions } from '#/features/user/UserActions';
+import { I18nService } from '#/i18n/I18nService';
+import { Locale } from '#/i18n/Locale';
+import { LocaleService } from '#/i18n/LocaleService';
+import { NavigationService } from '#/navigation/NavigationService';
+import { restartApp } from '#/platform/restartApp';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { SharedStorage } from '#/storage/SharedStorage';
+import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { logger } from '#/utils/logger';
+
+const { noop } = FunctionUtils;
+
+interface ReBootOptions {
+  /** Called before anything else. */
+  readonly onNavigationCallback?: () => void;
+  /** Called once the shopper is signed in again, as a guest or a customer. */
+  readonly onAuthCallback?: () => void;
+}
+
+/** The stop screens are open already when one of these holds. */
+const isBlocked = () =>
+  ConfigHelper.isMaintenance || ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;
+
+const dispatch = (action: { readonly type: string }) => StoreProviderService.getStore()?.dispatch(action);
+
+let running: Promise<void> | undefined;
+
+/** Brings configuration, texts and clients up, and keeps them in step with the sibling apps. */
+export const BootUpSystemService = {
+  async boot(): Promise<void> {
+    await ConfigHelper.bootstrap();
+    if (isBlocked()) return;
+    logger.setDebugMode(ConfigHelper.isDebugMode);
+    await BootUpSystemService.loadLocalizationStringFromConfig();
+
+    // No call may go out between these two: it would carry no token.
+    HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
+    HybrisClient.setAuthHelper(HybrisAuthenticationService);
+
+    if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers();
+    await StorageService.resetApplicationStateChangedFlag();
+    const locale = await LocaleService.getLocaleHelper();
+    await StorageService.saveUserCountryCode(locale.country, locale);
+  },
+
+  async loadLocalizationStringFromConfig(): Promise<void> {
+    await I18nService.instance.reloadResources();
+    const configured = ConfigHelper.getLocalizationStringFromConfig();
+    if (typeof configured !== 'object' || configured === null) return;
+    for (const [namespace, entries] of Object.entries(configured))
+      for (const language of ['en', 'ar'] as const)
+        I18nService.addResourceBundle(
+          language,
+          namespace,
+          Object.fromEntries(
+            Object.entries(entries ?? {}).map(([key, text]) => [key, text?.[language] || '']),
+          ),
+        );
+  },
+
+  /** After a return to the foreground: a sibling app may have signed in, out or changed the country. */
+  async checkStatus(): Promise<void> {
+    const hasChanged = await StorageService.checkAppRefresh();
+    logger.info('appStateRefreshed ', hasChanged);
+    if (hasChanged)
+      await BootUpSystemService.reBoot({
+        onNavigationCallback: NavigationService.resetAppStack,
+        onAuthCallback: BootUpSystemService.onAuthCallback,
+      });
+  },
+
+  /** One at a time: a second request waits for the first and finds its work done. */
+  reBoot(options: ReBootOptions = {}): Promise<void> {
+    const next = (running ?? Promise.resolve()).catch(noop).then(() => restart(options));
+    running = next;
+    return next;
+  },
+
+  async onAuthCallback(): Promise<void> {
+    dispatch(HomeActions.getTraceId());
+    if (!ConfigHelper.isThemeSupport) dispatch(HomeActions.getCMSPageData({ pageId: 'Homepage' }));
+    dispatch(HomeActions.getNavigationNode({ pageId: 'Homepage' }));
+    dispatch(HomeActions.fetchRecommendations());
+  },
+
+  /** Takes over the language that a sibling app chose; true when the app restarts for it. */
+  async updateLanguageChange(): Promise<boolean> {
+    const stored = await LocalStorage.get<{ language?: string }>(LocalStorageKeys.LOCALE);
+    const shared = await SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE);
+    if (!stored || (shared !== 'en' && shared !== 'ar') || shared === stored.language) return false;
+    await I18nService.changeLanguage();
+    I18nService.allowForceRTL(shared === 'ar');
+    await LocaleService.setLanguage(shared);
+    restartApp();
+    return true;
+  },
+};
+
+async function restart({ onNavigationCallback, onAuthCallback }: ReBootOptions): Promise<void> {
+  const usual = ConfigHelper.getDefaultLocale();
+  dispatch(CommonActions.reInitializeApp(true));
+  onNavigationCallback?.();
+  if (await BootUpSystemService.updateLanguageChange()) return;
+
+  const shared = String(await SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE));
+  logger.info('Shared country', shared);
+  if (ConfigHelper.isConceptSupportedCountry(shared))
+    await StorageService.saveUserCountryCode(shared, await LocaleService.getLocaleHelper());
+  else
+    await StorageService.saveUserCountryCode(
+      usual.country,
+      new Locale(usual.language, usual.country, ConfigHelper.getRegion()),
+    );
+
+  dispatch(CommonActions.resetUserState());
+  await StorageService.loadKeyChainData();
+  await BootUpSystemService.boot();
+  if (isBlocked()) return;
+  dispatch(UserActions.refreshTokens({ callback: onAuthCallback ?? noop, initialCall: true }));
+  dispatch(CommonActions.reInitializeApp(false));
+}

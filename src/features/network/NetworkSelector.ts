@@ -1,0 +1,6 @@
+import type { NetworkState } from './NetworkReducer';
+
+export const NetworkSelector = {
+  getIsHaveInternetConnected: (state: { readonly network: NetworkState }): boolean =>
+    state.network.isConnected,
+};
