@@ -1,0 +1,59 @@
+import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { getStatusBarHeight } from '#/components/atoms/getStatusBarHeight';
+import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { type FlashMessage, FlashMessages } from './FlashMessages';
+import { ToastMessageView } from './ToastMessageView';
+
+const fadeTime = 180;
+const standardHeader = 44;
+
+/** For messages that do not say where they stand. */
+const flashMessage = { marginTop: PlatformUtils.isIOS() ? standardHeader + 40 : 50 };
+
+/** Shows one message at a time, over every screen. */
+export function ToastHost() {
+  const message = useSyncExternalStore(FlashMessages.subscribe, FlashMessages.current, FlashMessages.current);
+  const [leaving, setLeaving] = useState<FlashMessage>();
+  const presence = useRef(new Animated.Value(0)).current;
+  // Messages reckon with the usual height of the status bar; this phone's may differ.
+  const top = useStatusBarStrip() - getStatusBarHeight();
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  useEffect(() => {
+    if (message) setLeaving(message);
+    const fade = Animated.timing(presence, {
+      toValue: message ? 1 : 0,
+      duration: fadeTime,
+      useNativeDriver: false,
+    });
+    fade.start(({ finished }) => {
+      if (finished && !message) setLeaving(undefined);
+    });
+    const end = message?.autoHide ? setTimeout(FlashMessages.hide, message.duration) : undefined;
+    return () => {
+      clearTimeout(end);
+      fade.stop();
+    };
+  }, [message, presence]);
+
+  const drawn = message ?? leaving;
+  if (!drawn) return null;
+  return (
+    <Animated.View
+      style={[
+        styles.layer,
+        drawn.position === 'bottom' ? { bottom, top: undefined } : { top },
+        { opacity: presence, pointerEvents: message ? 'box-none' : 'none' },
+      ]}
+    >
+      <ToastMessageView message={drawn} style={drawn.style ?? flashMessage} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', start: 0, end: 0 },
+});

@@ -1,0 +1,41 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { onHardwareBack } from '#/platform/backButton';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+interface Props {
+  onBack?: () => void;
+  /** The screen's own: the button is listened to while that screen is in front. Without it, always. */
+  navigation?: Pick<AppNavigation, 'onFocus' | 'onBlur'>;
+  children?: ReactNode;
+}
+
+/** Sends Android's back button to `onBack`, which itself goes back if it wants to. */
+export function HardwareBackHandler({ onBack, navigation, children }: Props) {
+  const latest = useRef(onBack);
+  useLayoutEffect(() => {
+    latest.current = onBack;
+  });
+
+  // The newest handler is asked first. A layout effect of the root's wrapper still comes before the navigator's
+  // own handler, so the root is asked last.
+  useLayoutEffect(() => {
+    if (!PlatformUtils.isAndroid()) return;
+    let stop: (() => void) | undefined;
+    const listen = () => {
+      stop?.();
+      stop = onHardwareBack(() => {
+        latest.current?.();
+        return latest.current !== undefined;
+      });
+    };
+    listen();
+    const endings = [navigation?.onFocus(listen), navigation?.onBlur(() => stop?.())];
+    return () => {
+      for (const end of endings) end?.();
+      stop?.();
+    };
+  }, [navigation]);
+
+  return children;
+}
