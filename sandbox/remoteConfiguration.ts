@@ -11,7 +11,7 @@ export function remoteConfiguration(
     en: `${origin}/${country}/en${path}`,
     ar: `${origin}/${country}/ar${path}`,
   });
-  const paymentLogos = { en: `${origin}/pictures/payment/en.svg`, ar: `${origin}/pictures/payment/ar.svg` };
+  const paymentLogos = { en: `${origin}/pictures/payment/all.png`, ar: `${origin}/pictures/payment/all.png` };
   const blog = { link: page('/blog') };
   return {
     hostName: origin,
@@ -33,7 +33,7 @@ export function remoteConfiguration(
     },
     amplienceConfig: { amplienceURL: `${origin}/headless` },
     pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
-    paymentLogos: { visa: `${origin}/pictures/payment/visa.svg` },
+    paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
       search: `${origin}/search`,
@@ -43,6 +43,7 @@ export function remoteConfiguration(
       timing: `${origin}/timing`,
       pickupPoints: `${origin}/pickup-points`,
       stock: `${origin}/stock`,
+      waitingRoom: `${origin}/waiting-room`,
     },
   };
 }

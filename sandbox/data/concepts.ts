@@ -23,7 +23,7 @@ export const concepts: Readonly<Record<string, ConceptRecord>> = {
 export const conceptAnswer = (code: string, language: Language, origin: string) => ({
   code: code.toUpperCase(),
   name: concepts[code]?.name[language] ?? code,
-  imageUrl: `${origin}/pictures/logo/${code}.svg`,
+  imageUrl: `${origin}/pictures/logo/${code}.png`,
   url: `${origin}/${language}/${code}`,
   subscriptionColumnName: `${code}Subscription`,
 });

@@ -80,7 +80,7 @@ export const commerce: Service = (app) => {
         active: true,
         issuerCode: `BANK${index + 1}`,
         bankThreshold: localAmount(country, 500),
-        logourl: `${originOf(request)}/pictures/bank/${index + 1}.svg`,
+        logourl: `${originOf(request)}/pictures/bank/${index + 1}.png`,
         name,
         url: `${originOf(request)}/${country}/${request.call.language}/instalments`,
         emiPlanList: {

@@ -1,0 +1,53 @@
+import { campaigns } from '../data/campaigns';
+import type { PageContext } from './PageContext';
+
+const day = 24 * 60 * 60 * 1000;
+
+interface BannerFacts {
+  readonly id: string;
+  readonly link: string;
+  readonly picture: string;
+  /** Read aloud, and the banner's name in reports. */
+  readonly name: string;
+  readonly title?: string;
+}
+
+/** One picture with a link, on show since yesterday and for a month. */
+export function banner({ origin }: PageContext, { id, link, picture, name, title = '' }: BannerFacts) {
+  const url = `${origin}/pictures/${picture}`;
+  return {
+    componentId: id,
+    bannerType: '',
+    bannerTitle: title,
+    linkUrl: link,
+    linkUrlText: name,
+    linkTextList: [name],
+    urlLink: link,
+    urlLinkList: link ? [link] : [],
+    medias: ['iphone', 'android'].map((format) => ({ format, imageType: 'GALLERY', url, description: name })),
+    buttons: [],
+    startTime: Date.now() - day,
+    endTime: Date.now() + 30 * day,
+    aspectRatio: '1:1',
+    order: 0,
+  };
+}
+
+const targets: Readonly<Record<string, (context: PageContext) => string>> = {
+  season: ({ department }) => `/c/${department.categories[0].code}`,
+  sale: () => '/offers',
+  delivery: () => '/helpShipping',
+  favourites: ({ department }) => `/c/${department.categories[1].code}`,
+  gifts: () => '/static/gifts',
+  weekend: ({ department }) => `/c/${department.categories[2].code}`,
+};
+
+export function campaignBanner(context: PageContext, campaign: string, shape: 'hero' | 'banner' | 'card') {
+  const { department, language, storefront } = context;
+  return banner(context, {
+    id: `${storefront.site}-${department.code}-${campaign}-${shape}`,
+    link: targets[campaign](context),
+    picture: `${shape}/${storefront.concept}/${language}/${department.code}/${campaign}.png`,
+    name: campaigns[campaign].title.map((line) => line[language]).join(' '),
+  });
+}

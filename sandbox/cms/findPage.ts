@@ -1,0 +1,140 @@
+import { campaigns } from '../data/campaigns';
+import { type Department, departmentsOf, findDepartment } from '../data/departments';
+import { notFound } from '../refusal';
+import { banner, campaignBanner } from './banner';
+import type { PageContext } from './PageContext';
+import { makePage } from './page';
+import { slotsOf } from './slotsOf';
+
+const all = { en: 'All', ar: 'الكل' };
+
+/** The tabs of home and shop; every department listed has a page of its own. */
+function departmentTabs({ storefront, language }: PageContext) {
+  const { concept, country } = storefront;
+  const tabs = departmentsOf(concept, country).map(({ code, name }) => ({ code, name }));
+  const withAll =
+    slotsOf(storefront, 'crossDepartmentSlotList').length > 0
+      ? [{ code: 'cross', name: all }, ...tabs]
+      : tabs;
+  return withAll
+    .filter(({ code }) => slotsOf(storefront, `${code}DepartmentSlotList`).length > 0)
+    .map(({ code, name }) => ({ name: name[language], url: `/department/${code}` }));
+}
+
+/** First run: which department should the app open on? */
+function departmentChoice(context: PageContext) {
+  const { storefront, language } = context;
+  const choices = departmentTabs(context).filter(({ url }) => !url.endsWith('/cross'));
+  return [
+    {
+      slotId: `${storefront.site}-v2-DepartmentsSlot`,
+      components: [
+        {
+          type: 'TVGTrendingCarouselComponent',
+          componentId: 'department-choice',
+          layoutName: `${Math.max(2, Math.ceil(choices.length / 2))}X2`,
+          title: { en: 'What are you looking for?', ar: 'عمّ تبحث اليوم؟' }[language],
+          enableShopAllButton: true,
+          trendingBanners: choices.map(({ name, url }) => {
+            const code = url.split('/')[2];
+            const picture = `department/${storefront.concept}/${language}/${code}.png`;
+            return banner(context, { id: `choice-${code}`, link: url, picture, name });
+          }),
+        },
+      ],
+    },
+  ];
+}
+
+function offers(context: PageContext) {
+  const { site } = context.storefront;
+  const text = (componentId: string, words: { en: string; ar: string }) => ({
+    type: 'CMSParagraphComponent',
+    componentId,
+    content: words[context.language],
+  });
+  return [
+    {
+      slotId: `${site}-CmsParagraphSlot-OffersPage`,
+      components: [
+        text('OffersHeadingParagraphComponent', { en: 'Offers for you', ar: 'عروض لك' }),
+        text('OffersSubHeadingParagraphComponent', {
+          en: 'Good things, better prices',
+          ar: 'منتجات رائعة بأسعار أفضل',
+        }),
+      ],
+    },
+    {
+      slotId: `${site}-OffersBannerSlot-OffersPage`,
+      components: Object.keys(campaigns)
+        .filter((name) => name !== 'sale' && name !== 'delivery')
+        .map((name) => campaignBanner(context, name, 'banner')),
+    },
+  ];
+}
+
+/** "DepartmentListing" and its like: only the buttons count. */
+const buttonPage = (context: PageContext) => [
+  {
+    slotId: 'DepartmentListing-Slot',
+    components: [
+      {
+        type: 'TVGSimpleResponsiveBannerComponent',
+        linkUrlText: 'DepartmentListing Banner 1',
+        linkTextList: ['DepartmentListing Banner 1'],
+        buttons: departmentTabs(context).map(({ name, url }) => ({ deptName: name, url })),
+      },
+    ],
+  },
+];
+
+const plainPages: Readonly<
+  Record<string, (context: PageContext) => readonly { slotId: string; components: object[] }[]>
+> = {
+  DepartmentListing: buttonPage,
+  CategoryDeptListing: buttonPage,
+  PrelandingPage: departmentChoice,
+  vnPrelandingPage: departmentChoice,
+  offerspage: offers,
+};
+
+/** Pages that are no department's, with the key of their slots in the storefront's table. */
+const landingPages = ['gifts', 'noResultSearchpage', 'emptySearchPage'];
+
+export type PageRequest = Omit<PageContext, 'department'>;
+
+/** A page of the shop's own content, by its name without the site. */
+export function findPage(name: string, request: PageRequest) {
+  const { storefront } = request;
+  const { site, concept, country } = storefront;
+  const pageId = `${site}-${name}`;
+  const make = (department: Department | undefined, slotIds: readonly string[]) => {
+    if (!department) throw notFound(`There is no page ${pageId}`, pageId);
+    return makePage(pageId, slotIds, { ...request, department });
+  };
+  const cross = findDepartment('cross', concept, country);
+  const plain = plainPages[name];
+  if (plain && cross) return { pageId, pageName: name, slots: plain({ ...request, department: cross }) };
+  if (name === 'Homepage')
+    return make(cross, [...slotsOf(storefront, 'homepage'), ...slotsOf(storefront, 'crossdepartment')]);
+
+  const brand = /^(\w+)-LandingPage(-v2)?$/.exec(name)?.[1];
+  if (brand) {
+    const [first] = departmentsOf(brand, country);
+    return make(first, slotsOf(storefront, `${brand}_clpSlotList_v2`));
+  }
+  const [, code, kind] = /^(\w+?)(departmentpage|categorypage)-v2$/.exec(name) ?? [];
+  if (kind === 'departmentpage')
+    return make(findDepartment(code, concept, country), slotsOf(storefront, `${code}DepartmentSlotList`));
+  if (kind === 'categorypage')
+    return make(
+      findDepartment(code, concept, country),
+      slotsOf(storefront, 'categorySlotSuffix').map((suffix) => `${site}-CatePage-${code}-${suffix}`),
+    );
+  if (landingPages.includes(name))
+    return make(cross, [
+      ...slotsOf(storefront, 'inhouselandingpage').map((slot) => `${pageId}-${slot}`),
+      ...slotsOf(storefront, 'noSearchResultPage').map((slot) => `${site}-${slot}`),
+    ]);
+  throw notFound(`There is no page ${pageId}`, pageId);
+}

@@ -1,0 +1,15 @@
+import { prodConfig } from '#/config/prodConfig';
+import type { Storefront } from '../storefront';
+
+type SlotTable = Readonly<Record<string, readonly string[] | undefined>>;
+type Tables = Readonly<
+  Record<string, Readonly<Record<string, { readonly allowedSlots?: unknown } | undefined>>>
+>;
+
+/** The slots that the storefront's app may show on a page, on either platform. */
+export function slotsOf({ country, concept }: Storefront, pageKey: string): string[] {
+  const slots = (prodConfig as Tables)[country][concept]?.allowedSlots as
+    | { readonly ios: SlotTable; readonly android: SlotTable }
+    | undefined;
+  return [...new Set([...(slots?.ios[pageKey] ?? []), ...(slots?.android[pageKey] ?? [])])];
+}

@@ -1,0 +1,121 @@
+import type { Text } from './countries';
+
+export interface Category {
+  /** Stands in listing links: "/c/women-dresses". */
+  readonly code: string;
+  readonly name: Text;
+  readonly icon: string;
+}
+
+export interface Department {
+  readonly code: string;
+  readonly name: Text;
+  readonly categories: readonly Category[];
+}
+
+/** "English|Arabic: code|English|Arabic|picture, …" */
+const lines: Readonly<Record<string, string>> = {
+  women:
+    'Women|النساء: dresses|Dresses|فساتين|dress, tops|Tops|بلوزات|womans-clothes, jeans|Jeans|جينز|jeans, shoes|Shoes|أحذية|high-heeled-shoe, bags|Bags|حقائب|handbag, jewellery|Jewellery|مجوهرات|ring',
+  men: 'Men|الرجال: tshirts|T-shirts|تيشيرتات|t-shirt, jackets|Jackets|جاكيتات|coat, jeans|Jeans|جينز|jeans, shoes|Shoes|أحذية|mans-shoe, watches|Watches|ساعات|watch, ties|Ties|ربطات عنق|necktie',
+  kids: 'Kids|الأطفال: clothing|Clothing|ملابس|t-shirt, shoes|Shoes|أحذية|running-shoe, toys|Toys|ألعاب|teddy-bear, bags|School bags|حقائب مدرسية|backpack, caps|Caps|قبعات|billed-cap, socks|Socks|جوارب|socks',
+  girls:
+    'Girls|البنات: dresses|Dresses|فساتين|dress, shoes|Shoes|أحذية|ballet-shoes, tops|Tops|بلوزات|womans-clothes, bags|Bags|حقائب|purse, hats|Hats|قبعات|womans-hat',
+  boys: 'Boys|الأولاد: tshirts|T-shirts|تيشيرتات|t-shirt, shorts|Shorts|شورتات|shorts, shoes|Shoes|أحذية|running-shoe, caps|Caps|قبعات|billed-cap, bags|Bags|حقائب|backpack',
+  teens:
+    'Teens|المراهقون: tshirts|T-shirts|تيشيرتات|t-shirt, jeans|Jeans|جينز|jeans, trainers|Trainers|أحذية رياضية|running-shoe, headphones|Headphones|سماعات|headphone, bags|Bags|حقائب|backpack',
+  maternity:
+    'Maternity|الأمومة: dresses|Dresses|فساتين|dress, nightwear|Nightwear|ملابس نوم|kimono, care|Care|عناية|lotion-bottle, bags|Changing bags|حقائب الأمهات|handbag',
+  newborn:
+    'Newborn|حديثو الولادة: bodysuits|Bodysuits|ملابس داخلية|t-shirt, feeding|Feeding|الرضاعة|baby-bottle, bathing|Bathing|الاستحمام|bathtub, sleep|Sleep|النوم|crescent-moon, toys|Soft toys|ألعاب ناعمة|teddy-bear',
+  baby: 'Baby|الرضع: clothing|Clothing|ملابس|t-shirt, feeding|Feeding|الرضاعة|baby-bottle, bathing|Bathing|الاستحمام|bathtub, toys|Toys|ألعاب|duck, shoes|First shoes|الأحذية الأولى|running-shoe',
+  toddler:
+    'Toddler|الصغار: clothing|Clothing|ملابس|shorts, shoes|Shoes|أحذية|running-shoe, toys|Toys|ألعاب|nesting-dolls, cups|Cups|أكواب|cup-with-straw',
+  toys: 'Toys|الألعاب: soft|Soft toys|ألعاب ناعمة|teddy-bear, puzzles|Puzzles|أحاجي|puzzle-piece, cars|Cars|سيارات|racing-car, outdoor|Outdoor play|ألعاب خارجية|kite, dolls|Dolls|دمى|nesting-dolls, robots|Robots|روبوتات|robot',
+  gifts:
+    'Gifts|الهدايا: her|For her|لها|bouquet, him|For him|له|watch, baby|For babies|للرضع|teddy-bear, home|For the home|للمنزل|candle',
+  beauty:
+    'Beauty|الجمال: makeup|Make-up|مكياج|lipstick, nails|Nails|أظافر|nail-polish, skincare|Skincare|العناية بالبشرة|lotion-bottle, bath|Bath|الاستحمام|soap, tools|Tools|أدوات|mirror, perfume|Perfume|عطور|cherry-blossom',
+  home: 'Home|المنزل: living|Living room|غرفة المعيشة|couch-and-lamp, bedding|Bedding|مفارش|bed, decor|Decor|ديكور|framed-picture, kitchen|Kitchen|المطبخ|teapot, plants|Plants|نباتات|potted-plant, candles|Candles|شموع|candle',
+  homedecor:
+    'Home decor|ديكور المنزل: pictures|Pictures|لوحات|framed-picture, mirrors|Mirrors|مرايا|mirror, clocks|Clocks|ساعات|mantelpiece-clock, plants|Plants|نباتات|potted-plant, lighting|Lighting|إضاءة|light-bulb',
+  homefragrance:
+    'Home fragrance|عطور المنزل: candles|Candles|شموع|candle, diffusers|Diffusers|فواحات|jar, floral|Floral scents|روائح زهرية|lotus, oils|Oils|زيوت|droplet',
+  school:
+    'Back to school|العودة إلى المدرسة: bags|Backpacks|حقائب ظهر|backpack, writing|Writing|أدوات الكتابة|pencil, notebooks|Notebooks|دفاتر|notebook, lunch|Lunch boxes|علب الطعام|cup-with-straw, art|Art|فنون|crayon',
+  fashionaccessories:
+    'Fashion accessories|إكسسوارات الأزياء: bags|Bags|حقائب|clutch-bag, sunglasses|Sunglasses|نظارات شمسية|sunglasses, jewellery|Jewellery|مجوهرات|gem-stone, scarves|Scarves|أوشحة|scarf, watches|Watches|ساعات|watch',
+  accessories:
+    'Accessories|الإكسسوارات: bags|Bags|حقائب|handbag, belts|Belts and wallets|أحزمة ومحافظ|purse, sunglasses|Sunglasses|نظارات شمسية|sunglasses, hats|Hats|قبعات|top-hat',
+  travel:
+    'Travel|السفر: luggage|Luggage|حقائب سفر|luggage, backpacks|Backpacks|حقائب ظهر|backpack, briefcases|Briefcases|حقائب عمل|briefcase, accessories|Accessories|إكسسوارات|compass',
+  sports:
+    'Sports|الرياضة: running|Running|الجري|running-shoe, football|Football|كرة القدم|soccer-ball, tennis|Tennis|التنس|tennis, hiking|Hiking|المشي|hiking-boot, swimming|Swimming|السباحة|goggles',
+  bedroom:
+    'Bedroom|غرفة النوم: beds|Beds|أسرّة|bed, lamps|Lamps|مصابيح|light-bulb, mirrors|Mirrors|مرايا|mirror, storage|Storage|تخزين|file-cabinet',
+  living:
+    'Living room|غرفة المعيشة: sofas|Sofas|أرائك|couch-and-lamp, chairs|Chairs|كراسي|chair, decor|Decor|ديكور|framed-picture, plants|Plants|نباتات|potted-plant',
+  diningandkitchen:
+    'Dining & kitchen|الطعام والمطبخ: tableware|Tableware|أدوات المائدة|fork-and-knife-with-plate, cookware|Cookware|أواني الطهي|pot-of-food, tea|Tea and coffee|الشاي والقهوة|teapot, glasses|Glasses|أكواب|tumbler-glass',
+  decorandfurnishing:
+    'Decor & furnishing|الديكور والمفروشات: pictures|Pictures|لوحات|framed-picture, candles|Candles|شموع|candle, plants|Plants|نباتات|potted-plant, clocks|Clocks|ساعات|mantelpiece-clock',
+  bathroom:
+    'Bathroom|الحمّام: bath|Bath|الاستحمام|bathtub, soap|Soap|صابون|soap, mirrors|Mirrors|مرايا|mirror, storage|Baskets|سلال|basket',
+  furniture:
+    'Furniture|الأثاث: sofas|Sofas|أرائك|couch-and-lamp, beds|Beds|أسرّة|bed, chairs|Chairs|كراسي|chair, storage|Storage|تخزين|file-cabinet',
+  household:
+    'Household|المستلزمات المنزلية: cleaning|Cleaning|التنظيف|broom, kitchen|Kitchen|المطبخ|pot-of-food, laundry|Laundry|الغسيل|basket, lighting|Lighting|إضاءة|light-bulb',
+  newarrivals:
+    'New arrivals|وصل حديثًا: decor|Decor|ديكور|framed-picture, kitchen|Kitchen|المطبخ|teapot, furniture|Furniture|أثاث|chair, garden|Garden|الحديقة|potted-plant',
+  babyandkids:
+    'Baby & kids|الرضع والأطفال: furniture|Furniture|أثاث|bed, toys|Toys|ألعاب|teddy-bear, feeding|Feeding|الرضاعة|baby-bottle, bags|Bags|حقائب|backpack',
+  homeandliving:
+    'Home & living|المنزل والمعيشة: living|Living room|غرفة المعيشة|couch-and-lamp, bedding|Bedding|مفارش|bed, kitchen|Kitchen|المطبخ|teapot, decor|Decor|ديكور|framed-picture, candles|Candles|شموع|candle',
+};
+
+const split = (line: string): { name: Text; rest: string } => {
+  const [head, rest = ''] = line.split(': ');
+  const [en, ar] = head.split('|');
+  return { name: { en, ar }, rest };
+};
+
+const departments = new Map<string, Department>(
+  Object.entries(lines).map(([code, line]) => {
+    const { name, rest } = split(line);
+    const categories = rest.split(', ').map((entry) => {
+      const [slug, en, ar, icon] = entry.split('|');
+      return { code: `${code}-${slug}`, name: { en, ar }, icon };
+    });
+    return [code, { code, name, categories }];
+  }),
+);
+
+/** What each brand sells, the most important first. */
+const soldBy: Readonly<Record<string, readonly string[]>> = {
+  orvella: ['beauty', 'fashionaccessories', 'home', 'homedecor', 'homefragrance', 'school'],
+  nimbra: ['maternity', 'newborn', 'baby', 'toddler', 'kids', 'toys', 'gifts'],
+  elphin: ['maternity', 'newborn', 'baby', 'toddler', 'kids', 'toys', 'gifts'],
+  dastrel: ['women', 'men', 'kids', 'beauty', 'homeandliving'],
+  quillon: ['living', 'bedroom', 'diningandkitchen', 'decorandfurnishing', 'bathroom', 'kids'],
+  brasko: ['women', 'men', 'girls', 'boys', 'kids', 'accessories', 'travel', 'sports'],
+  tamsik: ['women', 'men', 'girls', 'boys'],
+  vorn: ['women', 'men', 'kids'],
+  karvel: ['furniture', 'household', 'babyandkids', 'newarrivals'],
+  gaddro: ['women', 'men', 'accessories'],
+};
+/** India's storefront of this brand sells clothes as well. */
+const soldInIndia = ['women', 'men', 'girls', 'boys', 'home', 'beauty', 'accessories'];
+
+export const departmentsOf = (concept: string, country: string): Department[] =>
+  (country === 'in' ? soldInIndia : (soldBy[concept] ?? [])).flatMap((code) => departments.get(code) ?? []);
+
+/** The department of a page; all departments together are "cross". */
+export function findDepartment(code: string, concept: string, country: string): Department | undefined {
+  if (code === 'cross') {
+    const all = departmentsOf(concept, country);
+    const categories = [0, 1].flatMap((row) => all.flatMap((department) => department.categories[row] ?? []));
+    return { code, name: { en: 'All', ar: 'الكل' }, categories: categories.slice(0, 8) };
+  }
+  // Older pages carry the brand's letters in front: "ovbeauty", "dswomen".
+  return departments.get(code) ?? departments.get(code.replace(/^(ov|nb|ds|qlx)/, ''));
+}

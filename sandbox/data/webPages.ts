@@ -1,0 +1,106 @@
+import type { Text } from './countries';
+
+export interface WebPage {
+  readonly title: Text;
+  readonly paragraphs: readonly Text[];
+  /** More of the page, below the paragraphs; addresses begin with "{shop}". */
+  readonly extra?: Text;
+}
+
+const page = (
+  title: readonly [string, string],
+  ...paragraphs: readonly (readonly [string, string])[]
+): WebPage => ({
+  title: { en: title[0], ar: title[1] },
+  paragraphs: paragraphs.map(([en, ar]) => ({ en, ar })),
+});
+
+const invitation = `
+<button onclick="window.app_trackEvent?.('Referral', 'Sign in clicked', 'refer-a-friend'); window.do_app_login?.()">{button}</button>`;
+
+/** Web pages of a storefront, by their path behind country and language. */
+export const webPages: Readonly<Record<string, WebPage>> = {
+  helpShipping: page(
+    ['Delivery', 'التوصيل'],
+    [
+      'Orders placed before 6 PM leave our warehouse on the same day.',
+      'الطلبات قبل السادسة مساءً تغادر مستودعنا في اليوم نفسه.',
+    ],
+    [
+      'You can also collect your order from a store near you, free of charge.',
+      'يمكنك أيضًا استلام طلبك مجانًا من أقرب متجر.',
+    ],
+  ),
+  returns: page(
+    ['Returns', 'الإرجاع'],
+    ['You can return unused items within 14 days.', 'يمكنك إرجاع المنتجات غير المستخدمة خلال 14 يومًا.'],
+    ['We refund the amount the way you paid.', 'نعيد المبلغ بطريقة الدفع نفسها.'],
+  ),
+  help: page(
+    ['Questions and answers', 'الأسئلة الشائعة'],
+    ['Where is my order? You find every step under My orders.', 'أين طلبي؟ تجد كل خطوة ضمن طلباتي.'],
+    [
+      'Can I change an order? Yes, until it leaves our warehouse.',
+      'هل يمكنني تعديل الطلب؟ نعم، قبل خروجه من المستودع.',
+    ],
+  ),
+  catalogue: page(
+    ['Catalogues', 'الكتالوجات'],
+    [
+      'The new season on 64 pages: leaf through it and find your favourites.',
+      'الموسم الجديد في 64 صفحة: تصفح واكتشف ما يعجبك.',
+    ],
+  ),
+  blog: page(
+    ['Blog', 'المدونة'],
+    ['Five ways to wear one dress.', 'خمس طرق لارتداء فستان واحد.'],
+    ['A living room for the whole family.', 'غرفة معيشة لكل العائلة.'],
+  ),
+  about: page(
+    ['About us', 'من نحن'],
+    ['We have dressed families and homes since 1973.', 'نكسو العائلات والمنازل منذ عام 1973.'],
+  ),
+  notice: page(
+    ['Good to know', 'يهمك أن تعرف'],
+    ['Our stores are open every day until 10 PM.', 'متاجرنا مفتوحة يوميًا حتى العاشرة مساءً.'],
+  ),
+  termsandconditions: page(
+    ['Terms and conditions', 'الشروط والأحكام'],
+    ['These terms hold for every order in this shop.', 'تسري هذه الشروط على كل طلب في هذا المتجر.'],
+  ),
+  'program-rules': page(
+    ['Programme rules', 'قواعد البرنامج'],
+    ['You earn one point for every ten you spend.', 'تكسب نقطة عن كل عشرة تنفقها.'],
+  ),
+  'click-and-collect': page(
+    ['Click & Collect', 'استلم بنفسك'],
+    ['Order online and collect your parcel from a store.', 'اطلب عبر الإنترنت واستلم طردك من المتجر.'],
+  ),
+  instalments: page(
+    ['Instalments', 'التقسيط'],
+    ['Pay in 3, 6 or 12 monthly instalments.', 'ادفع على 3 أو 6 أو 12 قسطًا شهريًا.'],
+  ),
+  'refer-a-friend': {
+    ...page(
+      ['Refer a friend', 'ادعُ صديقًا'],
+      [
+        'Your friend gets 10% off the first order, and you get credit.',
+        'يحصل صديقك على خصم 10% على أول طلب، وتحصل أنت على رصيد.',
+      ],
+    ),
+    extra: {
+      en: invitation.replace('{button}', 'Sign in to invite'),
+      ar: invitation.replace('{button}', 'سجّل الدخول للدعوة'),
+    },
+  },
+  contact: {
+    ...page(
+      ['Contact us', 'اتصل بنا'],
+      ['We are here every day from 9 AM to 9 PM.', 'نحن هنا يوميًا من 9 صباحًا إلى 9 مساءً.'],
+    ),
+    extra: {
+      en: '<p><a href="tel:8001234567">Call us</a></p><p><a href="mailto:help@example.com">Write to us</a></p><p><a href="{shop}/p/1001">Product of the day</a></p>',
+      ar: '<p><a href="tel:8001234567">اتصل بنا</a></p><p><a href="mailto:help@example.com">راسلنا</a></p><p><a href="{shop}/p/1001">منتج اليوم</a></p>',
+    },
+  },
+};

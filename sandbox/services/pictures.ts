@@ -1,0 +1,97 @@
+import { icons as lineIcons } from '@iconify-json/lucide';
+import type { FastifyReply } from 'fastify';
+import { campaigns } from '../data/campaigns';
+import { concepts } from '../data/concepts';
+import { findDepartment } from '../data/departments';
+import {
+  drawBanner,
+  drawBrand,
+  drawDepartment,
+  drawSocialSign,
+  drawTile,
+  drawWordmark,
+} from '../pictures/drawings';
+import { renderPng } from '../pictures/renderPng';
+import { canvas } from '../pictures/svg';
+import { notFound } from '../refusal';
+import type { Service } from '../service';
+import type { Language } from '../storefront';
+
+/** Width and height of the pictures by the place that shows them. */
+const shapes: Readonly<Record<string, readonly [number, number]>> = {
+  hero: [804, 735],
+  banner: [750, 576],
+  card: [560, 700],
+  tile: [360, 360],
+};
+
+const cards = ['VISA', 'Mastercard', 'AMEX'];
+
+const send = async (reply: FastifyReply, svg: string) =>
+  reply
+    .type('image/png')
+    .header('cache-control', 'public, max-age=86400')
+    .send(await renderPng(svg));
+
+export const open: Service = (app) => {
+  app.get<{
+    Params: { shape: string; concept: string; language: Language; department: string; campaign: string };
+  }>('/pictures/:shape/:concept/:language/:department/:campaign.png', async ({ params }, reply) => {
+    const { shape, concept, campaign, language } = params;
+    const department =
+      findDepartment(params.department, concept, 'ae') ?? findDepartment('cross', concept, 'ae');
+    if (!shapes[shape] || !concepts[concept] || !campaigns[campaign] || !department)
+      throw notFound('No such picture');
+    return send(
+      reply,
+      drawBanner(concept, department, campaign, language === 'ar' ? 'ar' : 'en', shapes[shape]),
+    );
+  });
+
+  app.get<{ Params: { concept: string; icon: string; turn: string } }>(
+    '/pictures/tile/:concept/:icon/:turn.png',
+    async ({ params }, reply) => {
+      if (!concepts[params.concept]) throw notFound('No such picture');
+      return send(reply, drawTile(params.concept, params.icon, Number(params.turn), shapes.tile));
+    },
+  );
+
+  app.get<{ Params: { concept: string; language: Language; department: string } }>(
+    '/pictures/department/:concept/:language/:department.png',
+    async ({ params }, reply) => {
+      const department = findDepartment(params.department, params.concept, 'ae');
+      if (!concepts[params.concept] || !department) throw notFound('No such picture');
+      return send(reply, drawDepartment(params.concept, department, params.language === 'ar' ? 'ar' : 'en'));
+    },
+  );
+
+  app.get<{ Params: { concept: string } }>('/pictures/brand/:concept.png', async ({ params }, reply) => {
+    if (!concepts[params.concept]) throw notFound('No such picture');
+    return send(reply, drawBrand(params.concept));
+  });
+  app.get<{ Params: { sign: string } }>('/pictures/social/:sign.png', async ({ params }, reply) =>
+    send(reply, drawSocialSign(params.sign.slice(0, 3))),
+  );
+
+  // The few line drawings that the app draws itself.
+  app.get<{ Params: { name: string } }>('/pictures/icon/:name.svg', async ({ params }, reply) => {
+    const icon = lineIcons.icons[params.name];
+    if (!icon) throw notFound('No such picture');
+    return reply.type('image/svg+xml').send(canvas(24, 24, icon.body.replaceAll('currentColor', '#242428')));
+  });
+
+  app.get<{ Params: { concept: string } }>('/pictures/logo/:concept.png', async ({ params }, reply) => {
+    const concept = concepts[params.concept];
+    if (!concept) throw notFound('No such picture');
+    return send(reply, drawWordmark(concept.name.en, 'en', concept.colors[0]));
+  });
+  app.get<{ Params: { number: string } }>('/pictures/bank/:number.png', async ({ params }, reply) =>
+    send(reply, drawWordmark(`Bank ${Number(params.number)}`, 'en', '#ffffff', '#1f4e79')),
+  );
+  app.get('/pictures/payment/visa.png', async (_request, reply) =>
+    send(reply, drawWordmark('VISA', 'en', '#1a1f71')),
+  );
+  app.get('/pictures/payment/all.png', async (_request, reply) =>
+    send(reply, drawWordmark(cards.join('  '), 'en', '#5d5e5c')),
+  );
+};

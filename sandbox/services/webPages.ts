@@ -1,0 +1,50 @@
+import { concepts } from '../data/concepts';
+import { countries } from '../data/countries';
+import { webPages } from '../data/webPages';
+import { notFound } from '../refusal';
+import type { Service } from '../service';
+import { type Language, originOf } from '../storefront';
+
+const style = `
+body { margin: 0; font: 16px/1.6 "Lato", "Noto Kufi Arabic", sans-serif; color: #242428; background: #fff }
+header, footer { padding: 16px 20px; background: #f1eef3 }
+main { padding: 20px; max-width: 640px; margin: auto }
+a, button { color: #1f4e79; font: inherit; font-weight: 700 }
+button { padding: 12px 20px; border: 0; border-radius: 6px; color: #fff; background: #1f4e79 }`;
+
+/** The storefront's web site, as far as the app opens it. Header and footer are there for the app to hide. */
+export const open: Service = (app) => {
+  const codes = Object.keys(countries).join('|');
+  app.get<{ Params: { country: string; language: Language; page: string } }>(
+    `/:country(^(?:${codes})$)/:language(^(?:en|ar)$)/:page`,
+    async (request, reply) => {
+      const { country, language } = request.params;
+      const page = webPages[request.params.page];
+      if (!page) throw notFound(`There is no web page ${request.url.split('?')[0]}`);
+      const title = page.title[language];
+      const shop = `${originOf(request)}/${country}/${language}`;
+      return reply.type('text/html; charset=utf-8').send(`<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><style>${style}</style></head>
+<body><header>${Object.values(concepts)
+        .slice(0, 3)
+        .map(({ name }) => name[language])
+        .join(' · ')}</header>
+<main id="main-part"><h1>${title}</h1>
+${page.paragraphs.map((text) => `<p>${text[language]}</p>`).join('\n')}
+${page.extra?.[language].replaceAll('{shop}', shop) ?? ''}
+</main><footer>${countries[country].name[language]}</footer></body></html>`);
+    },
+  );
+
+  app.get<{ Params: { platform: string; concept: string } }>(
+    '/store/:platform/:concept',
+    async ({ params }, reply) => {
+      const name = concepts[params.concept]?.name.en;
+      if (!name) throw notFound('There is no such app');
+      return reply
+        .type('text/html; charset=utf-8')
+        .send(`<!doctype html><title>${name}</title><h1>${name}</h1>`);
+    },
+  );
+};
