@@ -1,12 +1,65 @@
-import { customerOf } from '../customers';
+import type { FastifyRequest } from 'fastify';
+import { customerOf, shopper } from '../customers';
+import { departmentsOf } from '../data/departments';
 import { perCustomer } from '../perCustomer';
+import { invalid } from '../refusal';
 import type { Service } from '../service';
+import { originOf } from '../storefront';
 
 /** Codes of the products that a customer bought, newest first. */
 export const purchases = () => perCustomer((): string[] => []);
 
+/** Codes of the products that a customer has rated. */
+const ratings = () => perCustomer(() => new Set<string>());
+
+interface Rating {
+  readonly productCode?: string;
+  readonly review?: { readonly rating?: string };
+}
+
 export const commerce: Service = (app, state) => {
-  app.get('/v3/:site/:language/users/:user/products/buyAgain', async ({ call }) => ({
+  const path = '/v3/:site/:language/users/:user';
+  app.get(`${path}/products/buyAgain`, async ({ call }) => ({
     productDataList: state.part(purchases)(customerOf(call, state).uid, call.storefront.country),
   }));
+
+  /** The last order's products that still want a rating. */
+  const unrated = (request: FastifyRequest) => {
+    const { storefront, language } = request.call;
+    const { uid } = customerOf(request.call, state);
+    if (uid !== shopper.email) return [];
+    const rated = state.part(ratings)(uid, storefront.site);
+    return departmentsOf(storefront.concept, storefront.country)
+      .slice(0, 2)
+      .map(({ categories }) => categories[0])
+      .filter(({ code }) => !rated.has(code))
+      .map(({ code, name, icon }) => {
+        const pictureUrl = `${originOf(request)}/pictures/tile/${storefront.concept}/${icon}/0.png`;
+        return {
+          productCode: code,
+          productName: name[language],
+          pictureUrl,
+          thumbnailUrl: pictureUrl,
+          rating: 0,
+        };
+      });
+  };
+  app.get(`${path}/previous/order`, async (request) => {
+    const productToReview = unrated(request);
+    const day = new Date(Date.now() - 9 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+    const ordered = `${day}T09:30:00Z`;
+    return productToReview.length > 0
+      ? { productToReview, orderCreationDate: ordered, orderModificationDate: ordered }
+      : {};
+  });
+  app.post(`${path}/postProductReviews`, async ({ call, body }) => {
+    const { productToReview = [] } = (body ?? {}) as { productToReview?: Rating[] };
+    const rated = state.part(ratings)(customerOf(call, state).uid, call.storefront.site);
+    for (const { productCode, review } of productToReview) {
+      if (!productCode || !/^[1-5]$/.test(review?.rating ?? ''))
+        throw invalid('rating', 'Please choose one to five stars');
+      rated.add(productCode);
+    }
+    return {};
+  });
 };
