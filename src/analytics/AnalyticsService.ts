@@ -1,4 +1,5 @@
 import type { AnalyticsEvent } from '#/events/TrackingAction';
+import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import type { AnalyticsTracker } from './AnalyticsTracker';
 import { RecordingTracker } from './RecordingTracker';
 
@@ -6,7 +7,7 @@ import { RecordingTracker } from './RecordingTracker';
 const available: readonly AnalyticsTracker[] = [RecordingTracker];
 
 class EventService {
-  private trackers: AnalyticsTracker[] = [];
+  private trackers: Pick<AnalyticsTracker, 'trackEvent'>[] = [];
   private running?: Promise<void>;
   private isReady = false;
 
@@ -29,6 +30,8 @@ class EventService {
       if (!tracker.didInitializeSuccessfully()) await tracker.initialize();
       this.trackers.push(tracker);
     }
+    if (!RecommendationsService.didInitialize) await RecommendationsService.initializeEngine();
+    this.trackers.push(RecommendationsService.engine);
     this.isReady = true;
   }
 

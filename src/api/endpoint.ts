@@ -68,8 +68,8 @@ export const endpointOf =
  */
 export const endpoint = endpointOf(() => HybrisClient.instance);
 
-/** An empty body comes as the whole response, whose own members are no answer. */
-const record = (answer: unknown): Record<string, unknown> =>
+/** Reads the answer as it comes. An empty body comes as the whole response, whose own members are no answer. */
+export const record = (answer: unknown): Record<string, unknown> =>
   answer instanceof HttpResponse ? {} : (answer as Record<string, unknown>);
 
 /** Reads the whole answer as one model. */

@@ -12,6 +12,8 @@ export const helpOrigin = (brand: Brand, country: CountryCode) => `https://help-
 export const blogOrigin = (brand: Brand) => `https://blog.${brand}.example`;
 export const blocksOrigin = (brand: Brand) => `https://origin.${brand}.example`;
 export const contentHub = (brand: Brand) => `https://cms.${brand}.example`;
+/** Keeps the animated pictures of the content hubs, each brand's under a name of its own. */
+export const staticMediaDomain = 'media.torvane.example';
 export const contentOrigin = 'https://content.torvane.example';
 export const paymentImages = 'https://images.torvane.example/website_images/payment';
 export const loyaltyOrigin = 'https://www.velora.example';

@@ -1,0 +1,18 @@
+import { CommonService } from '#/api/CommonService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { UserSelector } from '../user/UserSelector';
+
+/** The full id of one of the site's pages. */
+export const sitePage = (name: string): string => `${ConfigHelper.getSiteId()}-${name}`;
+
+function userGrouphash(): string {
+  const state = StoreProviderService.getStore()?.getState();
+  return (state && UserSelector.getUserProfile(state)?.userGroupsHashString) ?? '';
+}
+
+/** A read of the shop's own content. What a page shows can depend on the groups that the shopper is in. */
+export const contentRequest = async <P extends object>(params: P) => ({
+  pathParams: await CommonService.getBasePathParams(),
+  params: { ...params, userGrouphash: userGrouphash() },
+});

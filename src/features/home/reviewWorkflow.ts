@@ -1,0 +1,49 @@
+import { CommonService } from '#/api/CommonService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { logger } from '#/utils/logger';
+import { every, run, tell, type Work, wait } from '../workflow';
+import { HomeActions as A } from './HomeActions';
+import { HomeRepository } from './HomeRepository';
+import { ProductsToReview } from './models/ProductsToReview';
+
+const customerRequest = async () => ({
+  pathParams: await CommonService.getUserBasePathParams(),
+  params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+});
+
+/** With nothing left to rate, the next order's rating sheet may open by itself again. */
+function* fetchProducts(callback?: (products: ProductsToReview) => void): Work {
+  try {
+    const request = yield* wait(customerRequest());
+    const shownFor = yield* wait(LocalStorage.get<number>(LocalStorageKeys.REVIEW_MODAL_SHOWN));
+    yield* run([A.updateReviewModalVisibility(shownFor ?? null)]);
+    const products = yield* wait(HomeRepository.getProductsForReviews(request));
+    if (products?.productToReview.length)
+      yield* run([A.fetchProductsToReviewSuccess(products), tell(callback, products)]);
+    else {
+      yield* run([A.fetchProductsToReviewSuccess(new ProductsToReview())]);
+      yield* wait(LocalStorage.remove(LocalStorageKeys.REVIEW_MODAL_SHOWN));
+    }
+  } catch (error) {
+    logger.error('Failed to fetch products to review', error);
+  }
+}
+
+/** The products of the last order that the shopper is asked to rate. */
+export const reviewWorkflow = [
+  every(A.fetchProductsToReview, (asked) => fetchProducts(asked?.callback)),
+  every(A.saveProductReviews, function* (ratings) {
+    if (!ratings) return;
+    const { callback, ...data } = ratings;
+    try {
+      yield* wait(HomeRepository.saveProductReviews({ ...(yield* wait(customerRequest())), data }));
+    } catch (error) {
+      logger.error('Failed to save products reviews;', error);
+      return;
+    }
+    yield* fetchProducts();
+    yield* run([tell(callback)]);
+  }),
+];
