@@ -21,12 +21,12 @@ export interface AnswerRule {
 export const answerRules = (): AnswerRule[] => [];
 
 export function checkRule(rule: AnswerRule): AnswerRule {
+  if (typeof rule?.path !== 'string') throw invalid('path', 'A rule needs a path', 'missing');
   try {
     new RegExp(rule.path);
   } catch {
     throw invalid('path', `"${rule.path}" is no regular expression`);
   }
-  if (typeof rule.path !== 'string') throw invalid('path', 'A rule needs a path', 'missing');
   return rule;
 }
 

@@ -73,6 +73,8 @@ export const open: Service = (app) => {
     send(reply, drawSocialSign(params.sign.slice(0, 3))),
   );
 
+  app.get('/favicon.ico', async (_request, reply) => reply.code(204).send());
+
   // The few line drawings that the app draws itself.
   app.get<{ Params: { name: string } }>('/pictures/icon/:name.svg', async ({ params }, reply) => {
     const icon = lineIcons.icons[params.name];
