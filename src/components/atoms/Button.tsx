@@ -1,0 +1,187 @@
+import type { ComponentType } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { ripple } from '#/platform/ripple';
+import type { GlyphName } from '#/theme/icons/glyphs';
+import { useTheme } from '#/theme/useTheme';
+import { buttonLook, disabledLook } from './buttonLooks';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { Text } from './Text';
+import { Title } from './Title';
+import { useDebouncedPress } from './useDebouncedPress';
+import type { TextAtomProps } from './useTextAtom';
+
+export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibilityLabel'> {
+  type?: 'filled' | 'ghost' | 'rounded' | 'link';
+  size?: 'regular' | 'small' | 'large';
+  title?: string;
+  textFieldType?: 'text' | 'label' | 'title';
+  textType?: TextAtomProps<string>['textType'];
+  numberOfLines?: number;
+  adjustsFontSizeToFit?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Colour classes "<group>:<key>" of the brand: they win over every other colour. */
+  textClassName?: string;
+  iconClassname?: string;
+  viewClassName?: string;
+  icon?: GlyphName;
+  iconSize?: number;
+  iconColor?: string;
+  iconStyle?: StyleProp<TextStyle>;
+  iconRight?: boolean;
+  image?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Picture and title stand together after the glyph. */
+  buttonImageTextLeftAlligned?: boolean;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** For the container and the title alike. */
+  containerDisabledStyle?: StyleProp<TextStyle>;
+  touchableStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  onPressIndex?: (index?: number) => void;
+  index?: number;
+  testIdButton?: string;
+  testIdTitle?: string;
+  testIdIcon?: string;
+}
+
+const atoms: Record<string, ComponentType<TextAtomProps<string>> | undefined> = {
+  label: Label as ComponentType<TextAtomProps<string>>,
+  title: Title as ComponentType<TextAtomProps<string>>,
+};
+
+/** Small buttons are lower than a finger. */
+const smallSlop = { top: 6, bottom: 6 };
+
+export function Button({
+  type = 'filled',
+  size = 'regular',
+  title,
+  textFieldType = 'text',
+  textType = 'normal',
+  numberOfLines = 1,
+  adjustsFontSizeToFit = false,
+  titleStyle,
+  textClassName,
+  iconClassname,
+  viewClassName,
+  icon,
+  iconSize = 15,
+  iconColor,
+  iconStyle,
+  iconRight = false,
+  image,
+  imageStyle,
+  buttonImageTextLeftAlligned = false,
+  disabled = false,
+  containerStyle,
+  containerDisabledStyle,
+  touchableStyle,
+  onPress,
+  onPressIndex,
+  index,
+  testIdButton = 'testIdButton',
+  testIdTitle = 'testIdTitle',
+  testIdIcon = 'testIdIcon',
+  hitSlop = size === 'regular' ? undefined : smallSlop,
+  accessibilityLabel,
+}: ButtonProps) {
+  const { componentColor } = useTheme().color.getAllColor;
+  const press = useDebouncedPress(() => {
+    onPressIndex?.(index);
+    onPress?.();
+  });
+  const look = buttonLook(type);
+  const TitleAtom = atoms[textFieldType] ?? (Text as ComponentType<TextAtomProps<string>>);
+
+  const titleView = !!title && (
+    <TitleAtom
+      type={size}
+      textType={textType}
+      numberOfLines={numberOfLines}
+      adjustsFontSizeToFit={adjustsFontSizeToFit}
+      style={[
+        styles.title,
+        { color: look.color },
+        titleStyle,
+        disabled && [{ color: disabledLook.color }, containerDisabledStyle],
+        textClassName && componentColor(textClassName),
+      ]}
+      {...AutomationUtils.testProps(testIdTitle)}
+    >
+      {title}
+    </TitleAtom>
+  );
+  const imageView = image && <Image source={image} resizeMode="cover" style={imageStyle} />;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      android_ripple={ripple}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={press}
+      style={({ pressed }) => [touchableStyle, pressed && !ripple && styles.pressed]}
+      {...AutomationUtils.testProps(testIdButton)}
+    >
+      <View
+        style={[
+          styles.container,
+          size === 'regular' ? styles.regular : styles.small,
+          iconRight && styles.reversed,
+          { justifyContent: icon ? 'space-between' : 'center' },
+          look.container,
+          disabled && [disabledLook.container, containerDisabledStyle as StyleProp<ViewStyle>],
+          containerStyle,
+          viewClassName && componentColor(viewClassName),
+        ]}
+      >
+        {!!icon && (
+          <Icon
+            name={icon}
+            size={iconSize}
+            color={disabled ? disabledLook.color : (iconColor ?? look.color)}
+            style={[styles.icon, iconStyle, iconClassname && componentColor(iconClassname)]}
+            {...AutomationUtils.testProps(testIdIcon)}
+          />
+        )}
+        {buttonImageTextLeftAlligned ? (
+          <View style={styles.group}>
+            {imageView}
+            {titleView}
+          </View>
+        ) : (
+          <>
+            {titleView}
+            {imageView}
+          </>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center' },
+  regular: { paddingHorizontal: 16, paddingVertical: 8 },
+  small: { paddingHorizontal: 8, paddingVertical: 4 },
+  reversed: { flexDirection: 'row-reverse' },
+  title: { textAlign: 'center', paddingVertical: 5, flexShrink: 1 },
+  icon: { paddingHorizontal: 2 },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  pressed: { opacity: 0.8 },
+});

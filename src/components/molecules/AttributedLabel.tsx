@@ -1,0 +1,74 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { Text } from '../atoms/Text';
+import type { TextAtomProps } from '../atoms/useTextAtom';
+import { splitAtLink } from './splitAtLink';
+
+type TextSize = 'smaller' | 'small' | 'regular' | 'large';
+
+export interface AttributedLabelProps {
+  attributedString: string;
+  /** The part of it that can be tapped. */
+  activeString: string;
+  onPressActiveString?: () => void;
+  activeStringAttributesStyles?: StyleProp<TextStyle>;
+  regularStringAttributesStyles?: StyleProp<TextStyle>;
+  activeStringTextType?: TextSize;
+  regularStringTextType?: TextSize;
+  activeStringFontType?: TextAtomProps<string>['textType'];
+  containerStyle?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** A line of text with one link in it. */
+export function AttributedLabel({
+  attributedString,
+  activeString,
+  onPressActiveString,
+  activeStringAttributesStyles,
+  regularStringAttributesStyles,
+  activeStringTextType = 'small',
+  regularStringTextType = 'small',
+  activeStringFontType,
+  containerStyle,
+  testId = 'AttributedLabelReferrals',
+}: AttributedLabelProps) {
+  const pieces = splitAtLink(attributedString, activeString);
+  if (!pieces) return null;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {pieces.map(({ name, text }) =>
+        name === 'Active' ? (
+          <Text
+            key={name}
+            type={activeStringTextType}
+            textType={activeStringFontType}
+            accessibilityRole="link"
+            onPress={onPressActiveString}
+            style={[styles.active, activeStringAttributesStyles]}
+            {...AutomationUtils.testProps(`txt${name}${testId}`)}
+          >
+            {text}
+          </Text>
+        ) : (
+          <Text
+            key={name}
+            type={regularStringTextType}
+            style={[styles.regular, regularStringAttributesStyles]}
+            {...AutomationUtils.testProps(`txt${name}${testId}`)}
+          >
+            {text}
+          </Text>
+        ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Lower than this it never is; large letters and long texts make it grow.
+  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', minHeight: 22 },
+  regular: { color: theme.colors.jaguar },
+  active: { color: theme.colors.aqua },
+});

@@ -1,0 +1,124 @@
+import { memo } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { Image, type ImageProps } from '../atoms/Image';
+import { Touchable } from '../atoms/Touchable';
+import { ListItemPart, type ListItemPartContent } from './ListItemPart';
+import { ListItemTitle, type ListItemTitleContent } from './ListItemTitle';
+
+const { colors, viewport } = theme;
+
+/** A picture in the title's place. */
+interface PictureTitle {
+  readonly type: 'image';
+  readonly imageSource?: ImageSourcePropType;
+  readonly style?: ImageStyle;
+  readonly imageResizeMode?: ImageProps['resizeMode'];
+  readonly imageFixedAxis?: ImageProps['fixedAxis'];
+}
+
+interface Props {
+  title?: ListItemTitleContent;
+  isNewFlag?: boolean;
+  imageContainer?: PictureTitle;
+  leftContainer?: ListItemPartContent;
+  rightContainer?: ListItemPartContent;
+  onPress?: () => void;
+  onLeftContainerPress?: () => void;
+  onRightContainerPress?: () => void;
+  leftContainerStyle?: StyleProp<ViewStyle>;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  testPropString?: string;
+}
+
+/** The row of most lists. A press on an end part belongs to that part alone. */
+export const ListItem = memo(function ListItem({
+  title,
+  isNewFlag,
+  imageContainer,
+  leftContainer,
+  rightContainer,
+  onPress,
+  onLeftContainerPress,
+  onRightContainerPress,
+  leftContainerStyle,
+  rightContainerStyle,
+  containerStyle,
+  activeOpacity = 1,
+  testPropString = '',
+}: Props) {
+  const endPart = (
+    content: ListItemPartContent | undefined,
+    onPartPress: (() => void) | undefined,
+    style: StyleProp<ViewStyle>,
+  ) =>
+    content && (
+      <Touchable style={style} onPress={onPartPress} accessible={!!onPartPress} focusable={!!onPartPress}>
+        <ListItemPart content={content} testPropString={testPropString} />
+      </Touchable>
+    );
+  return (
+    <Touchable
+      activeOpacity={activeOpacity}
+      onPress={onPress}
+      style={[styles.row, containerStyle]}
+      {...AutomationUtils.testProps(testPropString)}
+      accessible
+    >
+      {endPart(leftContainer, onLeftContainerPress, leftContainerStyle)}
+      <View style={styles.middle}>
+        {imageContainer?.imageSource ? (
+          <Picture {...imageContainer} />
+        ) : (
+          <ListItemTitle title={title} isNewFlag={isNewFlag} />
+        )}
+      </View>
+      {endPart(rightContainer, onRightContainerPress, rightContainerStyle)}
+    </Touchable>
+  );
+});
+
+function Picture({ type, imageSource, style, imageResizeMode = 'stretch', imageFixedAxis }: PictureTitle) {
+  if (type !== 'image' || !imageSource) return null;
+  const { width, height, ...frame } = { ...pictureSize, ...style };
+  return (
+    <View {...AutomationUtils.testProps('imgCategoryThumbnail')}>
+      <Image
+        width={width as number}
+        height={height as number}
+        source={imageSource}
+        resizeMode={imageResizeMode}
+        fixedAxis={imageFixedAxis}
+        style={frame}
+        testID="imgCategory"
+      />
+    </View>
+  );
+}
+
+const pictureSize = { width: viewport.width * 0.4, height: viewport.width * 0.096 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginHorizontal: 20,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  middle: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { type ImageSourcePropType, type ImageStyle, StyleSheet, type TextStyle, View } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import type { GlyphName } from '#/theme/icons/glyphs';
+import { theme } from '#/theme/theme';
+import { Icon } from '../atoms/Icon';
+import { Image } from '../atoms/Image';
+import { Label } from '../atoms/Label';
+import { Text } from '../atoms/Text';
+import type { TextAtomProps } from '../atoms/useTextAtom';
+
+const { colors, viewport } = theme;
+
+/** What stands at a row's start or end: a picture, a glyph, or else a text. */
+export interface ListItemPartContent {
+  readonly type?: 'image' | 'icon' | 'text';
+  /** A picture's address; `imageSource` wins. */
+  readonly source?: string;
+  readonly imageSource?: ImageSourcePropType;
+  readonly imagePrefix?: string;
+  readonly iconName?: GlyphName;
+  readonly iconSize?: number;
+  readonly text?: string;
+  readonly textType?: TextAtomProps<string>['textType'];
+  readonly subTitle?: string;
+  readonly subTitleStyle?: TextStyle;
+  readonly subTitleTextType?: TextAtomProps<string>['textType'];
+  /** A picture's size, a glyph's colour, or a text's look. */
+  readonly style?: TextStyle & Pick<ImageStyle, 'width' | 'height'>;
+}
+
+interface Props {
+  content: ListItemPartContent;
+  testPropString?: string;
+}
+
+export function ListItemPart({ content, testPropString = '' }: Props) {
+  const { type, source, imageSource, iconName, style } = content;
+  if (type === 'image' && (imageSource || source)) {
+    const { width, height, ...frame } = { ...pictureSize, ...style };
+    return (
+      <View {...AutomationUtils.testProps('imgCategoryThumbnail')}>
+        <Image
+          width={width as number}
+          height={height as number}
+          source={imageSource ?? { uri: source }}
+          resizeMode="contain"
+          prefix={content.imagePrefix}
+          style={frame}
+          testID="imgCategory"
+        />
+      </View>
+    );
+  }
+  if (type === 'icon' && iconName) {
+    return (
+      <Icon
+        name={iconName}
+        size={content.iconSize}
+        style={[styles.glyph, style]}
+        {...AutomationUtils.testProps(`ico${iconName}`)}
+      />
+    );
+  }
+  return (
+    <>
+      <Text
+        type="regular"
+        textType={content.textType}
+        style={[styles.text, style]}
+        {...AutomationUtils.testProps('txtEndText')}
+      >
+        {content.text}
+      </Text>
+      {!!content.subTitle && (
+        <Label
+          type="regular"
+          textType={content.subTitleTextType}
+          style={[styles.text, content.subTitleStyle]}
+          {...AutomationUtils.testProps(`lblConcept${testPropString}`)}
+        >
+          {content.subTitle}
+        </Label>
+      )}
+    </>
+  );
+}
+
+const side = viewport.width * 0.096;
+const pictureSize = { width: side, height: side };
+
+const styles = StyleSheet.create({
+  glyph: { color: colors.lightGrayTwo },
+  text: { color: colors.coolGray },
+});

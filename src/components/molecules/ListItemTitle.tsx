@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { Label } from '../atoms/Label';
+import { Text } from '../atoms/Text';
+
+const { colors } = theme;
+
+export interface ListItemTitleContent {
+  /** Stands in place of everything else. */
+  readonly renderCustomTitle?: ReactNode;
+  readonly text?: string;
+  readonly style?: StyleProp<TextStyle>;
+  readonly fontSizeType?: 'smaller' | 'small' | 'regular' | 'large';
+  readonly subTitle?: string;
+  readonly subTitleStyle?: StyleProp<TextStyle>;
+  readonly shouldTruncateSubtitle?: boolean;
+}
+
+interface Props {
+  title?: ListItemTitleContent;
+  isNewFlag?: boolean;
+}
+
+export function ListItemTitle({ title, isNewFlag }: Props) {
+  if (title?.renderCustomTitle) return title.renderCustomTitle;
+  if (!title?.text) return null;
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text type={title.fontSizeType ?? 'regular'} numberOfLines={1} style={[styles.text, title.style]}>
+          {title.text}
+        </Text>
+        {isNewFlag && <NewBadge />}
+      </View>
+      {!!title.subTitle && (
+        <Label
+          type="regular"
+          numberOfLines={title.shouldTruncateSubtitle ? 1 : 5}
+          style={[styles.subTitle, title.subTitleStyle]}
+          {...AutomationUtils.testProps('lblConcept')}
+        >
+          {title.subTitle}
+        </Label>
+      )}
+    </View>
+  );
+}
+
+const NewBadge = () => (
+  <View style={styles.badge}>
+    <Label type="small" style={styles.badgeText} {...AutomationUtils.testProps('lbltoListItemNew')}>
+      {I18nService.t('common:new')}
+    </Label>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1 },
+  subTitle: { color: colors.coolGray },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 5,
+    marginStart: 8,
+    paddingHorizontal: 2,
+    backgroundColor: colors.watermelon,
+  },
+  badgeText: { color: colors.white },
+});

@@ -1,0 +1,163 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { raised } from '#/platform/raised';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { useTheme } from '#/theme/useTheme';
+import { BackArrow } from '../atoms/BackArrow';
+import { useFace } from '../atoms/FaceContext';
+import { Text } from '../atoms/Text';
+import { Touchable } from '../atoms/Touchable';
+import type { TextAtomProps } from '../atoms/useTextAtom';
+
+const { colors, layout, viewport } = theme;
+
+interface Props {
+  title?: string;
+  titleType?: 'smaller' | 'small' | 'regular' | 'large';
+  titleTextType?: TextAtomProps<string>['textType'];
+  titleStyle?: StyleProp<TextStyle>;
+  /** So on iOS unless said otherwise. */
+  isTitleCentered?: boolean;
+  /** A logo in the title's place: `logoSrc`, else the build's brand. */
+  logo?: boolean;
+  logoSrc?: ImageSourcePropType | '';
+  displayBackArrow?: boolean;
+  leftButtonText?: string;
+  onBackPress?: () => void;
+  displayCross?: boolean;
+  displayCrossForAll?: boolean;
+  displayCrossColor?: string;
+  renderRight?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  leftContainerStyle?: StyleProp<ViewStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  leftTextStyle?: StyleProp<TextStyle>;
+}
+
+/** The header of nearly every screen. */
+export function NavToolbar(props: Props) {
+  const { os } = useFace();
+  const { isTitleCentered = os === 'ios', renderRight } = props;
+  const isSnowy = os === 'ios' && !ConfigHelper.isThemeSupport;
+  return (
+    <SafeAreaView
+      edges={['left', 'right']}
+      style={[styles.bar, { backgroundColor: isSnowy ? colors.snow : colors.white }, props.containerStyle]}
+      {...AutomationUtils.testProps('viwHeader')}
+      accessible={false}
+    >
+      <View style={[isTitleCentered && styles.side, props.leftContainerStyle]}>
+        <LeftControl {...props} />
+      </View>
+      <View style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}>
+        {props.logo ? (
+          <Logo source={props.logoSrc} />
+        ) : (
+          !!props.title && (
+            <Text
+              type={props.titleType ?? 'large'}
+              textType={props.titleTextType ?? 'medium'}
+              numberOfLines={1}
+              accessibilityRole="header"
+              style={[styles.title, isTitleCentered && styles.centeredTitle, props.titleStyle]}
+              {...AutomationUtils.testProps('tToolbarTitle')}
+            >
+              {props.title}
+            </Text>
+          )
+        )}
+      </View>
+      <View style={[styles.right, isTitleCentered && styles.side, props.rightContainerStyle]}>
+        {renderRight}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+function LeftControl({ displayBackArrow, leftButtonText, onBackPress, leftTextStyle, ...cross }: Props) {
+  if (displayBackArrow) {
+    return (
+      onBackPress && (
+        <BackArrow
+          onBackPress={onBackPress}
+          displayCross={cross.displayCross}
+          displayCrossForAll={cross.displayCrossForAll}
+          displayCrossColor={cross.displayCrossColor}
+        />
+      )
+    );
+  }
+  if (!leftButtonText) return null;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      onPress={onBackPress}
+      style={styles.leftButton}
+      {...AutomationUtils.testProps('toButtonLeftText')}
+    >
+      <Text
+        type="regular"
+        textType="medium"
+        numberOfLines={1}
+        style={[styles.leftText, leftTextStyle]}
+        {...AutomationUtils.testProps('tButtonLeftText')}
+      >
+        {leftButtonText}
+      </Text>
+    </Touchable>
+  );
+}
+
+function Logo({ source }: { source?: ImageSourcePropType | '' }) {
+  const { os } = useFace();
+  const brandStyle = useTheme().style.getAllStyle.componentStyle('navToolbarLogo');
+  const brandLogo = ConfigHelper.isEnglishLanguage() ? Images.logo : Images.logoAr;
+  const place: ImageStyle = {
+    marginHorizontal: viewport.width * (os === 'ios' ? 0.02 : 0.248),
+    alignSelf: source || os === 'ios' ? 'center' : undefined,
+  };
+  return (
+    <Image
+      source={source || brandLogo}
+      resizeMode="contain"
+      style={[place, !source && brandStyle]}
+      {...AutomationUtils.testProps('iLogo')}
+      accessible
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: viewport.width,
+    maxWidth: '100%',
+    height: layout.navToolbarHeight,
+    paddingHorizontal: layout.navToolbarPadding,
+    paddingVertical: 6,
+    ...raised(12),
+  },
+  side: { flex: 0.2 },
+  middle: { flex: 1 },
+  centeredMiddle: { flex: 0.6, alignItems: 'center' },
+  right: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  title: { marginHorizontal: viewport.width * 0.02 },
+  centeredTitle: { textAlign: 'center' },
+  leftButton: { minHeight: 44, justifyContent: 'center' },
+  leftText: { color: colors.primaryColor },
+});
