@@ -1,0 +1,46 @@
+import { translations } from './translations';
+
+type Language = 'en' | 'ar';
+type Bundle = Record<string, Record<string, string>>;
+
+const columns = { en: 0, ar: 1 } as const;
+
+function bundle(language: Language): Bundle {
+  const column = columns[language];
+  return Object.fromEntries(
+    Object.entries(translations).map(([namespace, texts]) => [
+      namespace,
+      Object.fromEntries(Object.entries(texts).map(([key, pair]) => [key, pair[column]])),
+    ]),
+  );
+}
+
+/** The languages and text groups of the app. A group's name is written before a key: "common:retry". */
+export const LocaleConstants = {
+  namespacesKey: {
+    common: 'common',
+    screenTitle: 'screenTitle',
+    onBoarding: 'onBoarding',
+    checkOut: 'checkOut',
+    discovery: 'discovery',
+    myAccount: 'myAccount',
+    fodel: 'fodel',
+    giftCard: 'giftCard',
+  },
+  namespaces: [
+    'common',
+    'screenTitle',
+    'onBoarding',
+    'checkOut',
+    'discovery',
+    'myAccount',
+    'fodel',
+    'giftCard',
+  ],
+  defaultNamespace: 'common',
+  fallback: 'en',
+  supportedLocales: {
+    en: { name: 'English', code: 'en', translationFileLoader: () => bundle('en') },
+    ar: { name: 'عربي', code: 'ar', translationFileLoader: () => bundle('ar') },
+  },
+} as const;

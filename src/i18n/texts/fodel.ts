@@ -1,0 +1,33 @@
+export const fodel = {
+  allowLocationAccess: ['Allow location access', 'السماح بالوصول إلى الموقع'],
+  allowLocationPhone: [
+    'Allow location access on your phone so we can show you what’s close by.',
+    'اسمح بالوصول إلى موقعك من هاتفك لنعرض لك ما هو قريب منك.',
+  ],
+  back: ['Back', 'رجوع'],
+  cashOnDelivery: ['Cash on Delivery', 'الدفع عند الاستلام'],
+  cashOnDeliveryAvailableNow: ['Cash on Delivery is now available', 'الدفع عند الاستلام متاح الآن'],
+  confirmPickUpPoint: ['Confirm pickup point', 'تأكيد نقطة الاستلام'],
+  convenientPickUpPoints: ['More than 400 convenient pickup points', 'أكثر من 400 نقطة استلام قريبة منك'],
+  findPickupPoint: ['Find a pickup point', 'ابحث عن نقطة استلام'],
+  findPickupPointsNearYou: ['Find pickup points near you', 'اعثر على نقاط الاستلام القريبة منك'],
+  fodelStationsMessage: [
+    'Now collect from more than 400 pickup points',
+    'يمكنك الآن الاستلام من أكثر من 400 نقطة',
+  ],
+  fodelStationsMessageWithCOD: [
+    'Now collect from more than 400 pickup points, with Cash on Delivery available',
+    'يمكنك الآن الاستلام من أكثر من 400 نقطة، مع إمكانية الدفع عند الاستلام',
+  ],
+  freeInText: ['Free on', 'مجانًا للطلبات بقيمة'],
+  freeText: ['Free', 'مجانًا'],
+  openingHours: ['Opening hours', 'ساعات العمل'],
+  orText: ['or', 'أو'],
+  pickupInBusinessDays: ['Pickup in 2-4 business days', 'الاستلام خلال 2-4 أيام عمل'],
+  pickUpPoints: ['Pickup points', 'نقاط الاستلام'],
+  pickupPointsNearMe: ['Show pickup points near me', 'عرض نقاط الاستلام القريبة مني'],
+  searchStorePlaceHolderDefault: ['Search by area or street', 'ابحث باسم المنطقة أو الشارع'],
+  searchThisArea: ['Search this area', 'ابحث في هذه المنطقة'],
+  storeNearMeText: ['Show stores near me', 'عرض المتاجر القريبة مني'],
+  stores: ['Stores', 'المتاجر'],
+} as const;
