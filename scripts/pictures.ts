@@ -5,7 +5,7 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { decode, encode, toRGBA8 } from 'upng-js';
-import { brandPictures } from './art/brandPictures';
+import { brandPictures, conceptPictures } from './art/brandPictures';
 import type { Picture } from './art/canvas';
 import { illustrations } from './art/illustrations';
 import { interfacePictures } from './art/interfacePictures';
@@ -31,13 +31,25 @@ const folders: Record<string, Record<string, Picture>> = {
   payments: paymentPictures,
   illustrations,
   brands: brandPictures,
+  concepts: conceptPictures,
 };
 
 const wanted = process.argv[2] ?? '';
+const table: string[] = [];
 for (const [folder, pictures] of Object.entries(folders)) {
   const target = `src/assets/img/${folder}`;
   if (!wanted) rmSync(target, { recursive: true, force: true });
   mkdirSync(target, { recursive: true });
   for (const [name, picture] of Object.entries(pictures))
     if (name.includes(wanted)) writeFileSync(`${target}/${name}@${density}x.png`, render(picture));
+  const rows = Object.keys(pictures).map(
+    (name) => `    ${name}: () => require('./${folder}/${name}@${density}x.png'),`,
+  );
+  table.push(`  ${folder}: {`, ...rows, '  },');
 }
+
+// One function a picture: a start pays for those that it shows.
+writeFileSync(
+  'src/assets/img/pictures.ts',
+  `// Written by scripts/pictures.ts.\nexport const pictures = {\n${table.join('\n')}\n};\n`,
+);
