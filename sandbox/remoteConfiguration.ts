@@ -12,6 +12,10 @@ export function remoteConfiguration(
     ar: `${origin}/${country}/ar${path}`,
   });
   const paymentLogos = { en: `${origin}/pictures/payment/all.png`, ar: `${origin}/pictures/payment/all.png` };
+  const wallets = ['mobikwik', 'paytm', 'jiomoney'].map((name) => [
+    name,
+    `${origin}/pictures/payment/${name}.png`,
+  ]);
   const blog = { link: page('/blog') };
   return {
     hostName: origin,
@@ -34,6 +38,7 @@ export function remoteConfiguration(
     amplienceConfig: { amplienceURL: `${origin}/headless` },
     pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
+    ...(country === 'in' && { globalMessages: Object.fromEntries(wallets) }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
       search: `${origin}/search`,

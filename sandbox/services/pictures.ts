@@ -90,10 +90,8 @@ export const open: Service = (app) => {
   app.get<{ Params: { number: string } }>('/pictures/bank/:number.png', async ({ params }, reply) =>
     send(reply, drawWordmark(`Bank ${Number(params.number)}`, 'en', '#ffffff', '#1f4e79')),
   );
-  app.get('/pictures/payment/visa.png', async (_request, reply) =>
-    send(reply, drawWordmark('VISA', 'en', '#1a1f71')),
-  );
-  app.get('/pictures/payment/all.png', async (_request, reply) =>
-    send(reply, drawWordmark(cards.join('  '), 'en', '#5d5e5c')),
-  );
+  app.get<{ Params: { name: string } }>('/pictures/payment/:name.png', async ({ params }, reply) => {
+    const words = params.name === 'all' ? cards.join('  ') : params.name.slice(0, 20).toUpperCase();
+    return send(reply, drawWordmark(words, 'en', '#1a1f71'));
+  });
 };
