@@ -4,15 +4,17 @@ type Language = 'en' | 'ar';
 type Bundle = Record<string, Record<string, string>>;
 
 const columns = { en: 0, ar: 1 } as const;
+const bundles: Partial<Record<Language, Bundle>> = {};
 
 function bundle(language: Language): Bundle {
   const column = columns[language];
-  return Object.fromEntries(
+  bundles[language] ??= Object.fromEntries(
     Object.entries(translations).map(([namespace, texts]) => [
       namespace,
       Object.fromEntries(Object.entries(texts).map(([key, pair]) => [key, pair[column]])),
     ]),
   );
+  return bundles[language];
 }
 
 /** The languages and text groups of the app. A group's name is written before a key: "common:retry". */

@@ -48,7 +48,7 @@ export const checkOut = {
   cardDiscount: ['Card discount', 'خصم البطاقة'],
   cartModificationError: [
     'You cannot add more than {{threshold}} products',
-    'لا يمكنك إضافة أكثر من {{threshold}} منتجات',
+    'لا يمكنك إضافة أكثر من {{threshold}} من المنتجات',
   ],
   cartThresholdMessage: [
     'You’ve reached the maximum quantity for this product',
@@ -154,7 +154,7 @@ export const checkOut = {
   emiErrorMessage: ['Available on orders above ₹ {{amount}}', 'متاح للطلبات بأكثر من {{amount}} ₹'],
   emiTotalDesc: [
     '(To be paid in {{tenure}} installments of {{amount}})',
-    '(تُدفع على {{tenure}} أقساط بقيمة {{amount}})',
+    '(عدد الأقساط: {{tenure}}، وقيمة القسط {{amount}})',
   ],
   emptyBasket: [
     'An empty shopping basket is a lonely shopping basket. Go on, add something!',
@@ -238,8 +238,8 @@ export const checkOut = {
     ' is applicable on {{issuerNameForEmi}} credit card  transactions converted to {{interestRate}}% interest payment plan.',
     ' على عمليات بطاقات {{issuerNameForEmi}} الائتمانية المحوّلة إلى خطة تقسيط بفائدة {{interestRate}}%.',
   ],
-  item: ['item', 'منتج'],
-  items: ['items', 'منتجات'],
+  item: ['item', 'قطعة'],
+  items: ['items', 'قطعة'],
   learnMore: ['Learn more', 'اعرف المزيد'],
   letStarted: ["That's it! Lets get started.", 'هذا كل شيء! لنبدأ.'],
   letUsKnowDelivery: [
@@ -299,7 +299,7 @@ export const checkOut = {
   payByWallet: ['Pay by wallet.', 'ادفع بالمحفظة الإلكترونية.'],
   payFullAmount: ['Pay full amount  ', 'ادفع المبلغ كاملًا  '],
   payInEasyInstallments: ['Pay in easy installments.', 'ادفع بأقساط ميسّرة.'],
-  payInMonths: ['Pay in {{installmentsNo}} months  ', 'ادفع على {{installmentsNo}} أشهر  '],
+  payInMonths: ['Pay in {{installmentsNo}} months  ', 'المدة بالأشهر: {{installmentsNo}}  '],
   paymentCardInvalid: [
     'This card can’t be used for this payment',
     'لا يمكن استخدام هذه البطاقة لإتمام الدفع',
@@ -453,7 +453,7 @@ export const checkOut = {
     'نعرض من المفضلة المنتجات المتوفرة في المخزون فقط',
   ],
   showLess: ['Show less', 'عرض أقل'],
-  showMoreOffer: ['Show {{moreOfferCount}} more offers', 'عرض {{moreOfferCount}} عروض أخرى'],
+  showMoreOffer: ['Show {{moreOfferCount}} more offers', 'إظهار المزيد من العروض ({{moreOfferCount}})'],
   size: ['Size: ', 'المقاس: '],
   standardDelivery: ['Standard Delivery', 'التوصيل العادي'],
   startShopping: ['Start Shopping', 'ابدأ التسوق'],

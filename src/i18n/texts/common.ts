@@ -107,7 +107,7 @@ export const common = {
   email: ['Email', 'البريد الإلكتروني'],
   emiPlainTitle: [
     '{{tenureString}} months - {{formattedPrice}}/ month',
-    '{{tenureString}} أشهر - {{formattedPrice}} شهريًا',
+    'المدة بالأشهر: {{tenureString}} - {{formattedPrice}} شهريًا',
   ],
   emirate: ['Emirate', 'الإمارة'],
   endingIn: ['ending in', 'تنتهي بـ'],
@@ -258,7 +258,7 @@ export const common = {
   selectState: ['Select a state', 'اختر الولاية'],
   setAsDefault: ['Set as Default', 'اجعله الافتراضي'],
   showLess: ['Show less', 'عرض أقل'],
-  showMoreModules: ['Show {{number}} more', 'عرض {{number}} أخرى'],
+  showMoreModules: ['Show {{number}} more', 'عرض المزيد ({{number}})'],
   showMyAddresses: ['Show my Addresses', 'عرض عناويني'],
   signInUpdateYourMobileNumberDesc: [
     'This number is associated with another account. Once verified, your new number will be added to your account and removed from the other account (and linked Velora account if any).',
@@ -278,7 +278,7 @@ export const common = {
     'عذرًا، رقم هاتفك المتحرك مستخدم بالفعل.',
   ],
   size: ['Size', 'المقاس'],
-  skip: ['Skip', 'تخطٍّ'],
+  skip: ['Skip', 'تخطي'],
   splitInInstallments: ['Split into {{installment}} payments of', 'قسّمها على {{installment}} دفعات بقيمة'],
   start_shopping: ['Start Shopping', 'ابدأ التسوق'],
   state: ['State', 'الولاية'],

@@ -38,7 +38,7 @@ export const discovery = {
   ctaButton: ['Shop now', 'تسوّق الآن'],
   customerReviewsAndRatings: [
     'Based on {{ratings}} ratings and {{reviews}} reviews',
-    'بناءً على {{ratings}} تقييمًا و{{reviews}} مراجعة',
+    'بناءً على {{ratings}} من التقييمات و{{reviews}} من المراجعات',
   ],
   deliveryLocation: ['Delivery location', 'موقع التوصيل'],
   deliveryReturn: ['Delivery & returns', 'التوصيل والإرجاع'],
@@ -111,7 +111,7 @@ export const discovery = {
   ],
   maximumAllowed: [
     'You can buy up to {{totalQuantity}} of this product.',
-    'يمكنك شراء {{totalQuantity}} قطع من هذا المنتج كحد أقصى.',
+    'الحد الأقصى للشراء من هذا المنتج: {{totalQuantity}}',
   ],
   meh: ['Meh', 'مقبول'],
   modular: ['Modular', 'وحدات قابلة للتركيب'],
@@ -149,7 +149,7 @@ export const discovery = {
   productOutOfStock: ['This product is out of stock', 'نفد هذا المنتج من المخزون'],
   productOverview: ['Product overview', 'نظرة عامة على المنتج'],
   ProductReviews: ['Reviews', 'المراجعات'],
-  products: ['Products', 'منتجًا'],
+  products: ['Products', 'منتج'],
   products_from_brand: ['More from {{brandname}}', 'المزيد من {{brandname}}'],
   productSearchTerms: ['Use fewer or more general words', 'استخدم كلمات أقل أو أعمّ'],
   promotion: ['promotion', 'العرض'],
@@ -198,15 +198,15 @@ export const discovery = {
   sizeSelectError: ['Please select a size', 'يرجى اختيار المقاس'],
   socialProofingCart: [
     '{{count}} people added this to their basket in the last {{hours}} hours',
-    'أضافه {{count}} شخصًا إلى السلة خلال آخر {{hours}} ساعة',
+    'أضافه {{count}} من المتسوقين إلى السلة خلال آخر {{hours}} ساعة',
   ],
   socialProofingPurchased: [
     '{{count}} people bought this in the last {{hours}} hours',
-    'اشتراه {{count}} شخصًا خلال آخر {{hours}} ساعة',
+    'اشتراه {{count}} من المتسوقين خلال آخر {{hours}} ساعة',
   ],
   socialProofingView: [
     '{{count}} people viewed this in the last {{hours}} hours',
-    'شاهده {{count}} شخصًا خلال آخر {{hours}} ساعة',
+    'شاهده {{count}} من المتسوقين خلال آخر {{hours}} ساعة',
   ],
   soldOut: ['Sold out', 'نفدت الكمية'],
   sorry: ['Sorry', 'عذرًا'],

@@ -738,8 +738,8 @@ export const myAccount = {
   ],
   veloraCreationInProgressTitle: ['We’re creating your Velora account', 'نعمل على إنشاء حسابك في فيلورا'],
   veloraDeduction: [
-    '{{value}} in Veloras earned on this order taken back',
-    '{{value}} من النقاط المكتسبة على هذا الطلب تمت استعادتها',
+    '{{value}} in Veloras earned on this order has been taken back',
+    'استُعيدت نقاط فيلورا المكتسبة على هذا الطلب بقيمة {{value}}',
   ],
   veloraDescription: [
     'Velora rewards you every time you shop. Earn Veloras at all our brands and spend them just as easily.',
