@@ -2,19 +2,116 @@ import type { ComponentType } from 'react';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import type { ScreenName } from '#/navigation/navigatorTree';
 import { NotHereYetScreen } from '#/screens/NotHereYetScreen';
+import { LaunchScreen } from '#/screens/onboarding/LaunchScreen';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen tells its own parameters
 type Screen = ComponentType<ScreenProps<any>>;
 
 /** The screens that are there. A screen's module runs when it is first opened. */
-const finished = {} satisfies Partial<Record<ScreenName, () => Screen>>;
+const finished = {
+  LaunchScreen: () => LaunchScreen,
+} satisfies Partial<Record<ScreenName, () => Screen>>;
 
 type LaterScreen = Exclude<ScreenName, keyof typeof finished>;
 
 /** What the shop still lacks: opening one of these says so. */
-const later: readonly LaterScreen[] = [];
+const later: readonly LaterScreen[] = [
+  'AccountSettingScreen',
+  'AddBillingAddressScreen',
+  'AddGiftCardScreen',
+  'AddNewReviewScreen',
+  'AddPaymentCardScreen',
+  'AddressListScreen',
+  'AddressSearchListScreen',
+  'AppConfigErrorScreen',
+  'AppMaintenanceScreen',
+  'AppUpgradeScreen',
+  'BasketScreen',
+  'BlankScreen',
+  'CategoryFilterScreen',
+  'ChangePasswordScreen',
+  'ClickCollectDefaultStoresScreen',
+  'ClickCollectStoreSelectionScreen',
+  'CommonWebViewScreen',
+  'CommunicationsScreen',
+  'ConceptLandingScreen',
+  'ConfirmMobileNumberScreen',
+  'CountryLanguageScreen',
+  'CountrySelectionScreen',
+  'DecommissionScreen',
+  'DeliveryAndReturnScreen',
+  'DeliveryAreasScreen',
+  'DepartmentListingScreen',
+  'DepartmentScreen',
+  'DeptSelectionOnBoardingScreen',
+  'EasyPaymentPlansScreen',
+  'EditProfileScreen',
+  'EmiDetailScreen',
+  'FavouritesScreen',
+  'FeatureOnBoardingScreen',
+  'FodelPlacesListScreen',
+  'FodelStoreDetailsScreen',
+  'FodelStoresListScreen',
+  'ForgotPasswordScreen',
+  'GiftCardAddContactDetailsScreen',
+  'GiftCardLandingScreen',
+  'GiftCardListScreen',
+  'HomeScreen',
+  'HtmlWebViewScreen',
+  'InHouseLandingScreen',
+  'LoyaltyClaimNewScreen',
+  'LoyaltyConfirmationScreen',
+  'LoyaltyCreateNewScreen',
+  'LoyaltyCreateScreen',
+  'LoyaltyErrorNewScreen',
+  'LoyaltyNewScreen',
+  'LoyaltyOtpNewScreen',
+  'LoyaltyOtpScreen',
+  'LoyaltyScreen',
+  'MobileNumberInUseScreen',
+  'MoreScreen',
+  'MyAccountAddAddressScreen',
+  'MyAccountAddressBookScreen',
+  'MyAccountPaymentScreen',
+  'MyAccountScreen',
+  'MyAccountSubScreen',
+  'MyCreditScreen',
+  'MyReviewsScreen',
+  'NoSearchResultsScreen',
+  'NotificationCentreScreen',
+  'NotificationsSettingScreen',
+  'NotifyMeScreen',
+  'OffersScreen',
+  'OrderConfirmationScreen',
+  'OrderDetailsScreen',
+  'OrderHistoryScreen',
+  'PaymentGatewayScreen',
+  'PaymentScreen',
+  'PreCheckoutScreen',
+  'ProductDetailsScreen',
+  'ProductSearchScreen',
+  'ReferralScreen',
+  'RefineScreen',
+  'RefineSelectionScreen',
+  'ResetPasswordScreen',
+  'SearchScreen',
+  'ShippingScreen',
+  'ShopMoreBrandsScreen',
+  'ShopScreen',
+  'SignInScreen',
+  'SignUpScreen',
+  'StoreLocationScreen',
+  'StoreMapSearchScreen',
+  'StoreSearchScreen',
+  'USPWalkThroughScreen',
+  'VeloraPopupAccountFoundScreen',
+  'VeloraPopupBecomeMemberScreen',
+  'WriteToUsScreen',
+];
 
-export const screens = {
-  ...Object.fromEntries(later.map((name) => [name, () => NotHereYetScreen])),
+const notHereYet = Object.fromEntries(later.map((name) => [name, () => NotHereYetScreen]));
+
+export const screens: Readonly<Record<ScreenName, () => Screen>> = {
+  ...(notHereYet as Record<LaterScreen, () => Screen>),
   ...finished,
-} as Readonly<Record<ScreenName, () => Screen>>;
+};

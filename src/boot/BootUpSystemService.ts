@@ -6,11 +6,13 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { HomeActions } from '#/features/home/HomeActions';
+import type { Callback } from '#/features/Outcome';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
 import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
 import { restartApp } from '#/platform/restartApp';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -24,8 +26,8 @@ const { noop } = FunctionUtils;
 interface ReBootOptions {
   /** Called before anything else. */
   readonly onNavigationCallback?: () => void;
-  /** Called once the shopper is signed in again, as a guest or a customer. */
-  readonly onAuthCallback?: () => void;
+  /** Told once the shopper is signed in again, as a guest or a customer, or could not be. */
+  readonly onAuthCallback?: Callback;
 }
 
 /** The stop screens are open already when one of these holds. */
@@ -54,6 +56,11 @@ export const BootUpSystemService = {
     await StorageService.saveUserCountryCode(locale.country, locale);
   },
 
+  /** Whether a boot ended on a stop screen, a missing version file included. */
+  async isStopped(): Promise<boolean> {
+    return isBlocked() || (await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR)) === true;
+  },
+
   async loadLocalizationStringFromConfig(): Promise<void> {
     await I18nService.instance.reloadResources();
     const configured = ConfigHelper.getLocalizationStringFromConfig();
@@ -71,6 +78,8 @@ export const BootUpSystemService = {
 
   /** After a return to the foreground: a sibling app may have signed in, out or changed the country. */
   async checkStatus(): Promise<void> {
+    // The launch screen brings the app up itself; a second sign-in beside its own would silence that one.
+    if (NavigationService.getCurrentScreen() === RouteNames.splash) return;
     const hasChanged = await StorageService.checkAppRefresh();
     logger.info('appStateRefreshed ', hasChanged);
     if (hasChanged)

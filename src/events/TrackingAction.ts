@@ -8,7 +8,8 @@ export interface AnalyticsEvent<P = unknown> {
   readonly category?: string;
 }
 
-export interface TrackingAction<P = unknown> {
+// Not an interface: the store's `dispatch` would not take it.
+export type TrackingAction<P = unknown> = {
   readonly type: (typeof AnalyticsActionTypes)[keyof typeof AnalyticsActionTypes];
   readonly payload: AnalyticsEvent<P>;
-}
+};

@@ -1,11 +1,12 @@
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 
 /** An action carries one value: in `payload`, or in `error` when it reports a failure. */
-export interface Action<P = unknown> {
+// Not an interface: the store's `dispatch` would not take it.
+export type Action<P = unknown> = {
   readonly type: string;
   readonly payload?: P;
   readonly error?: P;
-}
+};
 
 /** Builds one kind of action. Reducers and workflows name the kind by its creator. */
 export interface ActionCreator<P, A extends readonly unknown[] = readonly never[]> {

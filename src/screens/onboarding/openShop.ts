@@ -1,0 +1,66 @@
+import type { Dispatch } from 'redux';
+import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { HomeActions } from '#/features/home/HomeActions';
+import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
+import { UserActions } from '#/features/user/UserActions';
+import { I18nService } from '#/i18n/I18nService';
+import { RouteNames } from '#/navigation/RouteNames';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { FirstRunKeys } from '#/storage/FirstRunKeys';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { logger } from '#/utils/logger';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { withDeadline } from '#/utils/withDeadline';
+import { firstRun } from './firstRun';
+import { openFirstRunStep } from './openFirstRunStep';
+import { readFirstRunFacts } from './readFirstRunFacts';
+import { signInOutcome } from './signInOutcome';
+
+/** Both configuration files have given up long before. */
+const longestBoot = 40_000;
+const logoTime = 1000;
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+async function recordInstalledStore(dispatch: Dispatch): Promise<void> {
+  if (!PlatformUtils.isAndroid()) return;
+  try {
+    const installer = await deviceInfo.installerPackage();
+    const value = ConfigHelper.getInstalledStoreName(installer) || installer;
+    if (!value) return;
+    await LocalStorage.set(LocalStorageKeys.INSTALLED_STORE, value);
+    dispatch(AnalyticsActions.trackAppStore({ value }));
+  } catch (error) {
+    logger.info('Failed to track event', error);
+  }
+}
+
+/**
+ * Boots the app, signs the shopper in and opens the screen that is next. Before a country is chosen nobody is
+ * signed in. Gives the text for the shopper when the way ends here; a stop screen explains itself.
+ */
+export async function openShop(
+  dispatch: Dispatch,
+  setTheme: (name: string) => void,
+): Promise<string | undefined> {
+  await withDeadline(BootUpSystemService.boot(), longestBoot);
+  await recordInstalledStore(dispatch);
+  setTheme(ConfigHelper.themeName);
+  if (await BootUpSystemService.isStopped()) return undefined;
+  await RecommendationsService.initializeEngine();
+  await pause(logoTime);
+
+  if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
+    const signedIn = signInOutcome((callback) =>
+      dispatch(UserActions.refreshTokens({ callback, initialCall: true })),
+    );
+    dispatch(HomeActions.getTraceId());
+    const { status, message } = await signedIn;
+    if (!status) return message || I18nService.t('common:genericError');
+    await openFirstRunStep(firstRun.atLaunch(await readFirstRunFacts()), 'navigate');
+  } else await openFirstRunStep({ route: RouteNames.onBoarding }, 'navigate');
+  return undefined;
+}
