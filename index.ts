@@ -1,1 +1,2 @@
+import 'expo'; // first of all: it knows how to load what is split off the bundle
 import '#/app/registerApp';
