@@ -29,6 +29,8 @@ declare module 'fastify' {
   interface FastifyContextConfig {
     /** Answers without an access token; the service checks the rest itself. */
     withoutToken?: boolean;
+    /** Answers while the caller has no access token yet; a wrong one is refused all the same. */
+    beforeToken?: boolean;
   }
 }
 
@@ -73,7 +75,9 @@ export function guardCommerce(app: FastifyInstance, state: SandboxState): void {
     if (language !== 'en' && language !== 'ar') throw invalid('language', `Unknown language "${language}"`);
     const input = inputOf(request);
     checkApplication(input.appId);
-    const user = state.part(tokenBook).ownerOf(request.headers.access_token);
+    const { access_token: token } = request.headers;
+    const isEarly = request.routeOptions.config.beforeToken && !token;
+    const user = isEarly ? anonymous : state.part(tokenBook).ownerOf(token);
     if (owner !== anonymous && owner.toLowerCase() !== user)
       throw new Refusal(403, 'ForbiddenError', 'Access is denied');
     request.call = { storefront, language, user, input };

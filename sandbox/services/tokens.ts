@@ -33,7 +33,8 @@ export const commerce: Service = (app, state) => {
   // The Gulf's smaller countries use the one of the Emirates; the path without a country is Egypt's.
   for (const path of ['/ae', '/sa', '/in', '']) app.post(`${path}/oauth/token`, withoutToken, token);
 
-  app.get('/v2/:site/:language/traceId', async (_request, reply) => {
+  // The first call of every new phone, which does not wait for its tokens.
+  app.get('/v2/:site/:language/traceId', { config: { beforeToken: true } }, async (_request, reply) => {
     reply.header('x-trace-id', crypto.randomUUID());
     return {};
   });
