@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import type { ScreenName } from '#/navigation/navigatorTree';
 import { NotHereYetScreen } from '#/screens/NotHereYetScreen';
+import { CountryLanguageScreen } from '#/screens/onboarding/CountryLanguageScreen';
 import { LaunchScreen } from '#/screens/onboarding/LaunchScreen';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen tells its own parameters
@@ -9,6 +10,7 @@ type Screen = ComponentType<ScreenProps<any>>;
 
 /** The screens that are there. A screen's module runs when it is first opened. */
 const finished = {
+  CountryLanguageScreen: () => CountryLanguageScreen,
   LaunchScreen: () => LaunchScreen,
 } satisfies Partial<Record<ScreenName, () => Screen>>;
 
@@ -36,7 +38,6 @@ const later: readonly LaterScreen[] = [
   'CommunicationsScreen',
   'ConceptLandingScreen',
   'ConfirmMobileNumberScreen',
-  'CountryLanguageScreen',
   'CountrySelectionScreen',
   'DecommissionScreen',
   'DeliveryAndReturnScreen',

@@ -1,0 +1,66 @@
+import type { Dispatch } from 'redux';
+import { NotificationManager } from '#/analytics/NotificationManager';
+import { StorageService } from '#/api/StorageService';
+import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { COUNTRY } from '#/config/countryFacts';
+import type { LocaleRecord } from '#/config/language';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { HomeActions } from '#/features/home/HomeActions';
+import { I18nService } from '#/i18n/I18nService';
+import { LocaleService } from '#/i18n/LocaleService';
+import { restartApp } from '#/platform/restartApp';
+import { FirstRunKeys } from '#/storage/FirstRunKeys';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { firstRun } from './firstRun';
+import { openFirstRunStep } from './openFirstRunStep';
+import { readFirstRunFacts } from './readFirstRunFacts';
+import { signInOutcome } from './signInOutcome';
+
+/** Sign-in and baskets of Saudi Arabia and those of the other countries lie on different servers. */
+export const changesServer = (from: string | undefined, to: string): boolean =>
+  !!from && from !== to && (from === COUNTRY.KSA || to === COUNTRY.KSA);
+
+async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<void> {
+  await LocalStorage.clear();
+  await StorageService.userTokenClear();
+  await StorageService.clearCart(isLoggedIn);
+  await StorageService.setUserCountryLanguage(chosen); // went with the rest
+}
+
+/**
+ * Takes the app to the country and language that are stored by now, coming from those of the start. A new language
+ * restarts the app, which then goes on from the launch screen. False when nobody could be signed in there.
+ */
+export async function enterCountry(
+  start: Partial<LocaleRecord>,
+  isLoggedIn: boolean,
+  dispatch: Dispatch,
+): Promise<boolean> {
+  await LocalStorage.set(FirstRunKeys.countryChosen, true);
+  const chosen = await LocaleService.getLocale();
+  dispatch(AnalyticsActions.trackUserLanguage({ value: chosen.language }));
+  dispatch(AnalyticsActions.trackUserCountry({ value: chosen.country }));
+
+  if (chosen.language !== start.language && chosen.country !== COUNTRY.IN) {
+    await I18nService.changeLanguage();
+    I18nService.allowForceRTL(chosen.language === 'ar');
+    restartApp();
+    return true;
+  }
+  if (changesServer(start.country, chosen.country)) await forgetSignIn(chosen, isLoggedIn);
+
+  const { status } = await signInOutcome((callback) => {
+    BootUpSystemService.reBoot({ onAuthCallback: callback }).catch(() =>
+      callback({ status: false, message: '' }),
+    );
+  });
+  if (await BootUpSystemService.isStopped()) return true;
+  if (status) {
+    dispatch(HomeActions.getTraceId());
+    await openFirstRunStep(firstRun.afterCountry(await readFirstRunFacts()));
+  }
+  if (PlatformUtils.isAndroid()) await NotificationManager.getInstance().promptForPushNotification();
+  await StorageService.setApplicationStateChangedFlag();
+  return status;
+}
