@@ -1,6 +1,7 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { forceDirection, layoutDirection } from '#/platform/direction';
+import { storyRequest } from '#/platform/storyRequest';
 import { logger } from '#/utils/logger';
 import { LanguageDetector } from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';
@@ -39,7 +40,8 @@ function init(): void {
       },
       report,
     );
-  followStoredLocale().catch(report);
+  // A page of the component catalogue keeps the language of its address.
+  if (!storyRequest()) followStoredLocale().catch(report);
 }
 
 /** Every text of the app, and the direction its layout takes. Ready at the first call. */

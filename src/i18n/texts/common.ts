@@ -137,6 +137,7 @@ export const common = {
   findStores: ['Find stores', 'ابحث عن متجر'],
   firstName: ['First name', 'الاسم الأول'],
   free: ['Free', 'مجانًا'],
+  gaddro: ['Gaddro', 'جادرو'],
   gender: ['Gender', 'الجنس'],
   genericError: ['Something went wrong. Please try again later', 'حدث خطأ ما. يرجى المحاولة لاحقًا'],
   giftCards: ['Gift cards', 'بطاقات الهدايا'],
