@@ -29,7 +29,7 @@ const componentsOf = (slots: readonly CMSSlot[], name: string) =>
 function offersOf({ slots }: CMSPage) {
   const texts = componentsOf(slots, 'CmsParagraphSlot-OffersPage');
   const text = (name: string) =>
-    texts.findLast(({ componentId }) => componentId.includes(name))?.content ?? '';
+    texts.filter(({ componentId }) => componentId.includes(name)).at(-1)?.content ?? '';
   return {
     title: text('OffersHeadingParagraphComponent'),
     subTitle: text('OffersSubHeadingParagraphComponent'),
@@ -80,10 +80,11 @@ export const HomeSelector = {
     const shown = page.content.items
       .filter((item) => item.page === pageType)
       .flatMap((item) => item.message)
-      .findLast(
+      .filter(
         ({ position, isRestricted, devices }) =>
           position === 'TOP' && (!isRestricted || devices.includes(device)),
-      );
+      )
+      .at(-1);
     const { text, color, backgroundColor, linkname, url, linkColor } = shown ?? new EmptyMessages();
     return { text, color, backgroundColor, linkName: linkname, linkUrl: url, linkColor };
   },

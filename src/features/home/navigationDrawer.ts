@@ -17,7 +17,9 @@ const giftCard = () =>
 
 /** Puts the entry at that place, unless the list has it already. */
 const withEntry = (nodes: readonly NavigationNode[], index: number, entry: NavigationNode) =>
-  nodes.some(({ nodeId }) => nodeId === entry.nodeId) ? nodes : nodes.toSpliced(index, 0, entry);
+  nodes.some(({ nodeId }) => nodeId === entry.nodeId)
+    ? nodes
+    : [...nodes.slice(0, index), entry, ...nodes.slice(index)];
 
 /** The account screen's part of the shop's menu: help and information, then "more". */
 export function navigationDrawer({ navNodes }: NavigationModel): NavigationModel {
