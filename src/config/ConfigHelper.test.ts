@@ -76,7 +76,7 @@ test.each([
   ],
   ['an exempt version', { supportedVersion: { minimum: '6.0', force: ['5.12.0'] } }, settings, builtIn],
   ['a retired brand', { isConceptDisabled: true }, settings, builtIn, 'DecommissionScreen'],
-])('start with %s', async (_name, version, config, categoryName, screen = '') => {
+])('start with %s', async (...[, version, config, categoryName, screen]) => {
   served = { [versionFile]: version, [configFile]: config };
   await ConfigHelper.bootstrap();
   expect(ConfigHelper.getCategoryName()).toBe(categoryName);
