@@ -37,6 +37,8 @@ function offersOf({ slots }: CMSPage) {
   };
 }
 
+const noProducts: readonly never[] = [];
+
 /** Reads the `home` slice. Screens take the models through `useModel`. */
 export const HomeSelector = {
   getNavigationData: fromMenu((tree) => tree && navigationDrawer(tree)),
@@ -89,5 +91,3 @@ export const HomeSelector = {
     return { text, color, backgroundColor, linkName: linkname, linkUrl: url, linkColor };
   },
 };
-
-const noProducts: readonly never[] = [];
