@@ -1,8 +1,13 @@
 import type { ComponentType } from 'react';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import type { ScreenName } from '#/navigation/navigatorTree';
+import { AppConfigErrorScreen } from '#/screens/blocking/AppConfigErrorScreen';
+import { AppMaintenanceScreen } from '#/screens/blocking/AppMaintenanceScreen';
+import { AppUpgradeScreen } from '#/screens/blocking/AppUpgradeScreen';
+import { DecommissionScreen } from '#/screens/blocking/DecommissionScreen';
 import { NotHereYetScreen } from '#/screens/NotHereYetScreen';
 import { CountryLanguageScreen } from '#/screens/onboarding/CountryLanguageScreen';
+import { CountrySelectionScreen } from '#/screens/onboarding/CountrySelectionScreen';
 import { LaunchScreen } from '#/screens/onboarding/LaunchScreen';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen tells its own parameters
@@ -10,7 +15,12 @@ type Screen = ComponentType<ScreenProps<any>>;
 
 /** The screens that are there. A screen's module runs when it is first opened. */
 const finished = {
+  AppConfigErrorScreen: () => AppConfigErrorScreen,
+  AppMaintenanceScreen: () => AppMaintenanceScreen,
+  AppUpgradeScreen: () => AppUpgradeScreen,
   CountryLanguageScreen: () => CountryLanguageScreen,
+  CountrySelectionScreen: () => CountrySelectionScreen,
+  DecommissionScreen: () => DecommissionScreen,
   LaunchScreen: () => LaunchScreen,
 } satisfies Partial<Record<ScreenName, () => Screen>>;
 
@@ -25,9 +35,6 @@ const later: readonly LaterScreen[] = [
   'AddPaymentCardScreen',
   'AddressListScreen',
   'AddressSearchListScreen',
-  'AppConfigErrorScreen',
-  'AppMaintenanceScreen',
-  'AppUpgradeScreen',
   'BasketScreen',
   'BlankScreen',
   'CategoryFilterScreen',
@@ -38,8 +45,6 @@ const later: readonly LaterScreen[] = [
   'CommunicationsScreen',
   'ConceptLandingScreen',
   'ConfirmMobileNumberScreen',
-  'CountrySelectionScreen',
-  'DecommissionScreen',
   'DeliveryAndReturnScreen',
   'DeliveryAreasScreen',
   'DepartmentListingScreen',

@@ -17,6 +17,10 @@ export const staticMediaDomain = 'media.torvane.example';
 export const contentOrigin = 'https://content.torvane.example';
 export const paymentImages = 'https://images.torvane.example/website_images/payment';
 export const loyaltyOrigin = 'https://www.velora.example';
+export const appStores = {
+  ios: 'https://apps.torvane.example/ios',
+  android: 'https://apps.torvane.example/android',
+};
 export const mapsOrigin = 'https://www.google.com';
 
 export const searchApplications = {

@@ -1,0 +1,32 @@
+import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { outsideLinks } from '#/platform/outsideLinks';
+import { askForRating } from '#/platform/storeReview';
+import { ConceptUtils } from '#/theme/ConceptUtils';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+async function tryToOpen(url: string): Promise<void> {
+  if ((await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
+  AlertHelper.showAlert(I18nService.t('common:genericError'), undefined, {
+    text: I18nService.t('common:ok'),
+  });
+}
+
+/** The way to the phone's app store. */
+export const AppStoreUtils = {
+  openAppStore: (): void =>
+    AppStoreUtils.openLinkURL(
+      (PlatformUtils.isIOS() ? ConfigHelper.appStoreLink : ConfigHelper.playStoreLink) ?? '',
+    ),
+  openDastrelApp: (): void => AppStoreUtils.openLinkURL(ConceptUtils.getAppStoreUrlForConcept('dastrel')),
+  openLinkURL(url: string): void {
+    void tryToOpen(url);
+  },
+
+  nativeAppReview(onDone: (isShown: boolean) => void): void {
+    askForRating().then(onDone, () => onDone(false));
+  },
+  /** Only builds for trying out ask for a rating, however often they did before. */
+  isReviewViewToBeDisplayed: async (_earlierPrompts: number): Promise<boolean> => ConfigHelper.isDebugMode,
+};

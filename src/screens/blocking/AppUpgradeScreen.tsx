@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { outsideLinks } from '#/platform/outsideLinks';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { AppStoreUtils } from './AppStoreUtils';
+
+async function openUpgrade(): Promise<void> {
+  const address = ConfigHelper.storeUrl;
+  if (!address) AppStoreUtils.openAppStore();
+  else if (!(await outsideLinks.canOpen(address)) || !(await outsideLinks.open(address)))
+    AlertHelper.error({ title: "Can't handle url" });
+}
+
+/** This version is too old for the shop. */
+export function AppUpgradeScreen() {
+  useEffect(() => {
+    AlertHelper.showAlert('', ConfigHelper.forceUpgradeMessage, {
+      text: ConfigHelper.forceUpgradeTitle,
+      onPress: openUpgrade,
+    });
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <StatusBarView />
+      <View style={styles.middle}>
+        {ConfigHelper.hasMultilingualSupport() && (
+          <Image
+            source={Images.logoAr}
+            resizeMode="contain"
+            style={styles.arabic}
+            {...AutomationUtils.testProps('iLogoAr')}
+          />
+        )}
+        <Image
+          source={Images.logo}
+          resizeMode="contain"
+          style={styles.english}
+          {...AutomationUtils.testProps('iLogo_en')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.splashScreenBackgroundColor },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  arabic: { width: 240, height: 80 },
+  english: { width: 250, height: 80 },
+});
