@@ -28,7 +28,11 @@ interface IconSet {
 const root = new URL('..', import.meta.url);
 const read = (path: string) => readFileSync(new URL(path, root), 'utf8');
 const phosphor: IconSet = JSON.parse(read('node_modules/@iconify-json/ph/icons.json'));
-const pathsOf = (svg: string) => [...svg.matchAll(/<path[^>]* d="([^"]+)"/g)].map((match) => match[1]);
+function pathsOf(svg: string): string[] {
+  const other = svg.match(/<(circle|ellipse|rect|line|poly\w+)\b/);
+  if (other) throw new Error(`A glyph is made of paths, not of <${other[1]}>`);
+  return [...svg.matchAll(/<path[^>]* d="([^"]+)"/g)].map((match) => match[1]);
+}
 
 const place = (path: string, scale: number, x = 0, y = 0) =>
   svgpath(path).scale(scale).translate(x, y).abs().round(1).toString();

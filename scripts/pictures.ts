@@ -43,7 +43,7 @@ for (const [folder, pictures] of Object.entries(folders)) {
   for (const [name, picture] of Object.entries(pictures))
     if (name.includes(wanted)) writeFileSync(`${target}/${name}@${density}x.png`, render(picture));
   const rows = Object.keys(pictures).map(
-    (name) => `    ${name}: () => require('./${folder}/${name}@${density}x.png'),`,
+    (name) => `    ${name}: () => require('./${folder}/${name}.png'),`,
   );
   table.push(`  ${folder}: {`, ...rows, '  },');
 }

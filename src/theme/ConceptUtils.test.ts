@@ -1,15 +1,35 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ConceptUtils } from './ConceptUtils';
 
+afterEach(() => {
+  ConfigHelper.setCountryCode('ae');
+  ConfigHelper.setLanguage('en');
+});
+
 test.each([
-  ['nimbra', 'bh', 'Elphin', 'https://apps.torvane.example/ios/nimbra'],
-  ['NIMBRA', 'kw', 'Nimbra', 'https://apps.torvane.example/ios/nimbra'],
-  ['vorn', 'in', 'Vorn', 'https://apps.torvane.example/ios/vornin'],
-  ['Vorn', 'ae', 'Vorn', 'https://apps.torvane.example/ios/vorn'],
-  ['gaddro', 'ae', 'Gaddro', ''],
-  ['free', 'ae', 'free', ''],
-])('%s in %s is called %s and has its app at "%s"', (code, country, name, page) => {
+  ['bh', 'en', 'nimbra', 'Elphin'],
+  ['bh', 'ar', 'NIMBRA', 'إلفين'],
+  ['kw', 'en', 'nimbra', 'Nimbra'],
+  ['ae', 'ar', 'vorn', 'فورن'],
+  ['ae', 'en', 'constructor', 'constructor'],
+])('in %s and %s the brand %s is called %s', (country, language, code, name) => {
   ConfigHelper.setCountryCode(country);
+  ConfigHelper.setLanguage(language);
   expect(ConceptUtils.getConceptName(code)).toBe(name);
-  expect(ConceptUtils.getAppStoreUrlForConcept(code)).toBe(page);
+});
+
+test("Bahrain shows the sister brand's logo", () => {
+  const url = 'https://a.example/nimbra/nimbra.svg';
+  expect(ConceptUtils.getConceptLogo('Nimbra', url)).toBe(url);
+  ConfigHelper.setCountryCode('bh');
+  expect(ConceptUtils.getConceptLogo('Nimbra', url)).toBe('https://a.example/elphin/nimbra.svg');
+  expect(ConceptUtils.getConceptLogo('vorn', url)).toBe(url);
+});
+
+test('India has apps of its own for some brands; a brand without an app has no store page', () => {
+  const page = ConceptUtils.getAppStoreUrlForConcept('Vorn');
+  ConfigHelper.setCountryCode('in');
+  expect(ConceptUtils.getAppStoreUrlForConcept('Vorn')).not.toBe(page);
+  expect(ConceptUtils.getAppStoreUrlForConcept('dastrel')).toMatch(/^https:/);
+  expect(ConceptUtils.getAppStoreUrlForConcept('gaddro')).toBe('');
 });

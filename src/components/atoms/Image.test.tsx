@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image as PlatformImage, StyleSheet } from 'react-native';
+import { Image } from './Image';
+import { ScaledImage } from './ScaledImage';
+
+const uri = 'https://a.example/1.png';
+const spinner = () => screen.queryByTestId('aiLoader');
+
+test('the placeholder stands until the picture has arrived or failed, and comes back with a new one', () => {
+  const onLoadStart = jest.fn();
+  const draw = (address: string) => (
+    <Image source={{ uri: address }} width={10} height={10} testID="picture" onLoadStart={onLoadStart} />
+  );
+  const { rerender } = render(draw(uri));
+  expect(spinner()).toBeTruthy();
+  fireEvent(screen.getByTestId('picture'), 'loadEnd');
+  expect(spinner()).toBeNull();
+  rerender(draw('https://a.example/2.png'));
+  expect(spinner()).toBeTruthy();
+  expect(onLoadStart).toHaveBeenCalledTimes(2);
+});
+
+test('without an address nothing is loading', () => {
+  render(<Image source={{ uri: '' }} width={10} height={10} />);
+  expect(spinner()).toBeNull();
+});
+
+describe('a picture of 400 by 300', () => {
+  let answer: (width: number, height: number) => void = () => {};
+  beforeEach(() => {
+    jest.spyOn(PlatformImage, 'getSize').mockImplementation((_address, success) => {
+      answer = success as typeof answer;
+      return undefined as never;
+    });
+  });
+
+  test.each([
+    [{ width: 100 }, { width: 100, height: 75 }],
+    [{ height: 150 }, { width: 200, height: 150 }],
+    [
+      { width: 100, height: 100 },
+      { width: 400, height: 300 },
+    ],
+    [{}, { width: 400, height: 300 }],
+  ])('wanted as %o is drawn as %o', (wanted, size) => {
+    render(<ScaledImage uri={uri} {...wanted} verticalSlotIndex={0} />);
+    expect(spinner()).toBeTruthy();
+    act(() => answer(400, 300));
+    expect(StyleSheet.flatten(screen.getByTestId('iScaledImage0').props.style)).toMatchObject(size);
+  });
+
+  test('a measurement that arrives too late is dropped', () => {
+    const { unmount } = render(<ScaledImage uri={uri} width={100} />);
+    unmount();
+    expect(() => answer(400, 300)).not.toThrow();
+  });
+});

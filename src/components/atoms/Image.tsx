@@ -1,0 +1,90 @@
+import { Image as CachedImage, type ImageContentFit } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { platformOS } from '#/platform/platformOS';
+import { theme } from '#/theme/theme';
+import { PicturePlaceholder } from './PicturePlaceholder';
+
+const contentFits = {
+  stretch: 'fill',
+  contain: 'contain',
+  cover: 'cover',
+  center: 'none',
+} as const satisfies Record<string, ImageContentFit>;
+
+export interface ImageProps {
+  /** `{ uri }` of a remote picture, or one that ships with the app. */
+  source: unknown;
+  height?: DimensionValue;
+  width?: DimensionValue;
+  resizeMode?: keyof typeof contentFits;
+  style?: StyleProp<ViewStyle>;
+  /** "height" keeps the height and takes the width from the loaded picture; for "contain" only. */
+  fixedAxis?: 'height';
+  /** Ends the test identifiers. */
+  prefix?: string;
+  testID?: string;
+  onLoadStart?: () => void;
+}
+
+/** What tells one picture from another: its address, or the packaged picture itself. */
+const keyOf = (source: unknown): unknown =>
+  typeof source === 'object' && source !== null && 'uri' in source ? source.uri : source;
+
+/** A picture in its frame, with the brand's sign until it has arrived. */
+export function Image({
+  source,
+  height,
+  width,
+  resizeMode = 'stretch',
+  style,
+  fixedAxis,
+  prefix = '',
+  testID,
+  onLoadStart,
+}: ImageProps) {
+  const key = keyOf(source);
+  const [settled, setSettled] = useState<unknown>();
+  const [loadedWidth, setLoadedWidth] = useState<number>();
+  const frameWidth = loadedWidth ?? width;
+
+  const latestLoadStart = useRef(onLoadStart);
+  latestLoadStart.current = onLoadStart;
+  useEffect(() => {
+    if (key) latestLoadStart.current?.();
+  }, [key]);
+
+  return (
+    <View style={[{ height, width: frameWidth }, style]} {...AutomationUtils.testProps(`img${prefix}`)}>
+      {(!key || settled !== key) && (
+        <PicturePlaceholder
+          size={typeof width === 'number' ? width : theme.viewport.width}
+          pictureWidth={typeof frameWidth === 'number' ? frameWidth : undefined}
+          pictureHeight={typeof height === 'number' ? height : 200}
+          isLoading={Boolean(key)}
+          testId={prefix}
+          style={styles.fill}
+        />
+      )}
+      {Boolean(key) && (
+        <CachedImage
+          source={source as { uri: string }}
+          contentFit={contentFits[resizeMode]}
+          cachePolicy="memory-disk"
+          recyclingKey={typeof key === 'string' ? key : undefined}
+          testID={platformOS() === 'ios' ? testID : undefined}
+          style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
+          onLoad={({ source: loaded }) => {
+            if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
+              setLoadedWidth((loaded.width * height) / loaded.height);
+          }}
+          // After a failure too: an empty area then, and no spinner that turns for ever.
+          onLoadEnd={() => setSettled(key)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 } });

@@ -1,0 +1,4 @@
+import { SvgUri, type UriProps } from 'react-native-svg';
+
+/** Draws the SVG document at an address; a document that cannot be loaded leaves its place empty. */
+export const ImageSvgUri = (props: UriProps) => <SvgUri onError={() => {}} {...props} />;

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { GAActions } from '#/events/GAActions';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { PicturePlaceholder } from './PicturePlaceholder';
+
+interface Size {
+  readonly width: number;
+  readonly height: number;
+}
+
+export interface ScaledImageProps {
+  uri: string;
+  /** One of the two is wanted, the other follows from the picture's shape. */
+  width?: number;
+  height?: number;
+  style?: StyleProp<ImageStyle>;
+  /** Of the placeholder. */
+  basicWidth?: number;
+  basicHeight?: number;
+  isVisualNavigationEnabled?: boolean;
+  isThemeSupport?: boolean;
+  actionName?: string;
+  verticalSlotIndex?: number;
+  parentIndex?: string;
+}
+
+function scale(real: Size, width?: number, height?: number): Size {
+  if (width && !height) return { width, height: (real.height * width) / real.width };
+  if (height && !width) return { width: (real.width * height) / real.height, height };
+  return real;
+}
+
+/** A remote picture in its own shape. It is measured once: an owner that changes the address gives a new key. */
+export function ScaledImage(props: ScaledImageProps) {
+  const { width, height, style, parentIndex, verticalSlotIndex } = props;
+  const [source] = useState({ uri: props.uri });
+  const [size, setSize] = useState<Size>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, with the first wishes
+  useEffect(() => {
+    if (!source.uri) return;
+    let isShown = true;
+    Image.getSize(
+      source.uri,
+      (realWidth, realHeight) => {
+        if (isShown) setSize(scale({ width: realWidth, height: realHeight }, width, height));
+      },
+      () => {},
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  if (!size?.width || !size.height) return <Waiting {...props} />;
+  return (
+    <Image
+      source={source}
+      resizeMode="contain"
+      style={[style, size]}
+      {...AutomationUtils.testPropsCarousal(`iScaledImage${parentIndex ?? verticalSlotIndex ?? ''}`)}
+    />
+  );
+}
+
+function Waiting({
+  basicWidth,
+  basicHeight,
+  isVisualNavigationEnabled,
+  isThemeSupport,
+  actionName = '',
+  verticalSlotIndex,
+}: ScaledImageProps) {
+  if (isVisualNavigationEnabled) {
+    const box = { width: basicWidth || 96, height: basicHeight || 45 };
+    const picture = I18nService.isRTL ? Images.placeHolderImageVisualAR : Images.placeHolderImageVisualEN;
+    return <View style={[styles.ground, box]}>{picture && <Image source={picture} style={box} />}</View>;
+  }
+  const isCompact =
+    isThemeSupport &&
+    (actionName.includes('department') || actionName.includes(GAActions.brandPage)) &&
+    verticalSlotIndex === 0;
+  const box = isCompact
+    ? { width: 40, height: 40 }
+    : { width: basicWidth || 200, height: basicHeight || 200 };
+  return (
+    <PicturePlaceholder size={box.width} pictureWidth={box.width} pictureHeight={box.height} style={box} />
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colors.snow },
+});

@@ -1,0 +1,89 @@
+import type { ImageSourcePropType } from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { platformOS } from '#/platform/platformOS';
+import { StringUtils } from '#/utils/StringUtils';
+import { Images } from './Images';
+import { theme } from './theme';
+
+interface Size {
+  readonly height: number;
+  readonly width: number;
+}
+
+interface Place {
+  readonly country: string;
+  readonly language: string;
+  readonly isRegionGCC: boolean;
+}
+
+const logoSizes: Readonly<Record<string, Size>> = {
+  nimbra: { height: 28, width: 101 },
+  dastrel: { height: 21, width: platformOS() === 'ios' ? 140 : 110 },
+  quillon: { height: 36, width: 36 },
+  karvel: { height: 32, width: 149 },
+  orvella: { height: 30, width: 85 },
+  vorn: { height: 31, width: 65 },
+  elphin: { height: 28, width: 182 },
+  brasko: { height: 29, width: 110 },
+  tamsik: { height: 34, width: 80 },
+  gaddro: { height: 28, width: 185 },
+};
+
+/** Height by width of the search service's pictures. */
+const shapes: Readonly<Record<string, number>> = { LANDSCAPE: 316 / 505, SQUARE: 1 };
+const portrait = 554 / 410;
+
+/** Two countries show the brands of a neighbour. */
+const brandsOfNeighbour: Readonly<Record<string, string>> = { Sa: 'Ae', Om: 'Qa' };
+
+const isKarvel = () => ConfigHelper.isConceptKarvel();
+
+/** Bahrain knows the one brand under the other's name. */
+const brandIn = (country: string, code: string): string => {
+  const brand = code.toLowerCase();
+  return country.toLowerCase() === 'bh' && brand === 'nimbra' ? 'elphin' : brand;
+};
+
+export const ImageUtils = {
+  getConceptSvgLogoSize: (code: string): Size => logoSizes[code.toLowerCase()] ?? { height: 32, width: 32 },
+  getCheckoutPageConceptLogoHeight: (): number => 18,
+  getFlagImageNameForCountry: (code: string): string => `flag${code.toUpperCase()}`,
+
+  getParticipatingBrandsImageName({ country, language }: Place): string {
+    const place = StringUtils.toTitleCase(country);
+    return `participatingBrands${brandsOfNeighbour[place] ?? place}${StringUtils.toTitleCase(language)}`;
+  },
+  getParticipatingBrandsImageHeight({ country, isRegionGCC }: Place): number {
+    const isWide = theme.viewport.width > 700;
+    if (country === 'bh' || country === 'kw') return isWide ? 200 : 94;
+    if (isRegionGCC) return isWide ? 126 : 55;
+    return isWide ? 102 : 24;
+  },
+
+  /** The name of a brand's word mark among the pictures. */
+  getConceptIconResource(code?: string, place?: Pick<Place, 'country' | 'language'>): string {
+    if (!code || !place) return '';
+    const isIndianOrvella = place.country.toLowerCase() === 'in' && code.toLowerCase() === 'orvella';
+    return isIndianOrvella ? 'orvellaIN' : `${brandIn(place.country, code)}${place.language.toUpperCase()}`;
+  },
+  /** The name of a brand's logo among the pictures. */
+  getConceptLogoResource(code?: string, place?: Pick<Place, 'country' | 'language'>): string {
+    if (!code || !place) return '';
+    const logo = `${brandIn(place.country, code)}Logo`;
+    return place.country.toLowerCase() === 'in' ? logo : `${logo}${place.language.toUpperCase()}`;
+  },
+
+  getAlgoliaImageHeight: (orientation: string | undefined, width: number): number =>
+    width * (shapes[orientation ?? ''] ?? portrait),
+  getCalculatedImageRatio: (width: number, height: number, targetWidth: number): number =>
+    (targetWidth * height) / width,
+
+  getCNCIconBasedOnConcept(withShadow: boolean): ImageSourcePropType {
+    if (isKarvel()) return withShadow ? Images.kvStoreMapIcon : Images.kvCncStoreIconNoShadow;
+    return withShadow ? Images.cncStoreIcon : Images.cncStoreIconNoShadow;
+  },
+  getDefaultStoreIconBasedOnConcept(onMap: boolean): ImageSourcePropType {
+    if (isKarvel()) return onMap ? Images.kvStoreMapIcon : Images.kvStoreIcon;
+    return onMap ? Images.blueStoreMapIcon : Images.blueStoreIcon;
+  },
+};
