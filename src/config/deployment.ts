@@ -21,6 +21,8 @@ export const appStores = {
   ios: 'https://apps.torvane.example/ios',
   android: 'https://apps.torvane.example/android',
 };
+/** Where the links that open the three brands' apps lead. */
+export const attributionHosts = ['orvella', 'tamsik', 'brasko'].map((brand) => `go.${brand}.example`);
 export const mapsOrigin = 'https://www.google.com';
 
 export const searchApplications = {

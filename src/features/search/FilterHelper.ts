@@ -1,0 +1,30 @@
+import { SortOrder } from './SortOrder';
+
+/** One chosen value of a listing's filters. */
+export interface FacetSelection {
+  readonly key: string;
+  readonly value: string;
+}
+
+/** The web site's names of the orders. */
+const webSorts: Readonly<Record<string, SortOrder>> = {
+  'createdDate-desc': SortOrder.NewArrivals,
+  'recent-products': SortOrder.NewArrivals,
+  discount: SortOrder.Discount,
+  'price-revers': SortOrder.PriceHighToLow,
+  price: SortOrder.PriceLowToHigh,
+  bestseller: SortOrder.BestSeller,
+};
+
+const getSortOrderForIndexName = (name: string): SortOrder =>
+  Object.hasOwn(webSorts, name) ? webSorts[name] : SortOrder.Relevance;
+
+/** The rules about a listing's filters that several places share. */
+export const FilterHelper = {
+  getSortOrderForIndexName,
+  /** Links of the web site choose an order by its name there. */
+  sanitizeSearchFilters: (facets: readonly FacetSelection[]): FacetSelection[] =>
+    facets.map(({ key, value }) =>
+      key === 'index' ? { key: 'sort', value: getSortOrderForIndexName(value) } : { key, value },
+    ),
+};

@@ -1,0 +1,88 @@
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { QueueItService } from '#/api/QueueItService';
+import { QueueState } from '#/api/QueueState';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { isShopOpen } from '#/navigation/isShopOpen';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import { FirstRunKeys } from '#/storage/FirstRunKeys';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { logger } from '#/utils/logger';
+import { DefaultDepartment } from './DefaultDepartment';
+import { LinkTests } from './LinkTests';
+import type { LinkExtras, OutsideLink } from './OutsideLink';
+import { openOutsideLink } from './openOutsideLink';
+import { ScreenMoves } from './ScreenMoves';
+import { SearchLinks } from './SearchLinks';
+import { ShopAddress } from './ShopAddress';
+import { waitingLink } from './waitingLink';
+
+const isStopped = () =>
+  ConfigHelper.isMaintenance || ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;
+
+/** Every scheme that leads into the app stands for the web site's address. A bare path stays as it is. */
+function asWebAddress(url: string): string {
+  const address = /^[^/?#]*:\/\/(.*)$/s.exec(url)?.[1];
+  if (address === undefined || ShopAddress.isOwn(url)) return url;
+  // Some links on iPhones carry the real address inside, up to their own parameters.
+  const wrapped =
+    LinkTests.shouldExtractURLFromUTMSource(url) && /www.*?(?=&utm_source|$)/s.exec(address)?.[0];
+  return `https://${wrapped ? SearchLinks.decodeURIComponentSafe(wrapped) : address}`;
+}
+
+async function navigateToOrderTracking(extras?: LinkExtras): Promise<void> {
+  if (extras && (await HybrisAuthenticationService.isLoggedUser()))
+    NavigationService.navigationToScreen(RouteNames.orderDetails, {
+      orderId: extras.orderID ?? '',
+      trackingUrl: extras.trackingURL ?? '',
+    });
+  else NavigationService.navigationToScreen(RouteNames.signIn);
+}
+
+/** There is no answer while the shopper waits. */
+const passWaitingRoom = (url: string): Promise<void> =>
+  new Promise((resolve) => {
+    QueueItService.tryEnqueue(url, (state) => {
+      if (state === QueueState.In) logger.info('User is in the Waiting Room');
+      else resolve();
+    });
+  });
+
+async function enter(link: OutsideLink, hasWaited = false): Promise<void> {
+  const { url, appState, extras } = link;
+  const hasConfigError = await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
+  const hasCountry = await LocalStorage.get(FirstRunKeys.countryChosen);
+  if (hasConfigError || !url || LinkTests.isFacebookLoginCallBackURL(url) || isStopped()) return;
+  if (!hasCountry || !isShopOpen()) {
+    waitingLink.keep({ url, extras });
+    return;
+  }
+  if (appState === 'background' && !hasWaited) {
+    await passWaitingRoom(url);
+    await enter(link, true); // much may have changed meanwhile
+    return;
+  }
+
+  await DefaultDepartment.setDefaultDepartment();
+  ScreenMoves.navigateToHome(appState);
+  if (extras?.trackingURL) await navigateToOrderTracking(extras);
+  else await openOutsideLink({ ...link, url: asWebAddress(url) });
+}
+
+/** The one entry for links that do not come from the screen in front. */
+export const DeepLinks = {
+  onDeepLinkPress: (
+    url: string | undefined,
+    appState: string,
+    navigation?: AppNavigation,
+    extras?: LinkExtras,
+  ): Promise<void> => enter({ url: url ?? '', appState, navigation, extras }),
+
+  /** After a sign-in that a web page asked for: on with the address that the page was opened for. */
+  async navigateToScreen(navigationUrl: string | undefined, navigation: AppNavigation): Promise<void> {
+    if (navigationUrl) await DeepLinks.onDeepLinkPress(navigationUrl, 'foreground', navigation);
+  },
+  navigateToOrderTracking,
+};

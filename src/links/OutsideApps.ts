@@ -1,0 +1,39 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { ErrorToast } from '#/events/ErrorToast';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { attributionLinks } from '#/platform/attributionLinks';
+import { outsideLinks } from '#/platform/outsideLinks';
+import { ConceptUtils } from '#/theme/ConceptUtils';
+import { logger } from '#/utils/logger';
+
+async function open(url: string): Promise<void> {
+  if (!(await outsideLinks.open(url))) logger.warn('An error occurred', `No app opened ${url}`);
+}
+
+async function openExternalUrl(url: string): Promise<void> {
+  if (await outsideLinks.canOpen(url)) await open(url);
+  else ErrorToast.show({ title: "Can't handle url" });
+}
+
+async function navigateToExternalApp(url: string, fallback: string): Promise<void> {
+  if (await outsideLinks.canOpen(url)) await open(url);
+  else if (fallback) await openExternalUrl(fallback);
+}
+
+/** Where the shopper leaves the app. Nobody needs to wait for the phone's answer; failures are told here. */
+export const OutsideApps = {
+  openExternalUrl,
+  navigateToExternalApp,
+  /** A sibling brand's app, on a page of it when the target is a path; its store page when it is not installed. */
+  navigateToBrand(
+    target: NavigationNode | string | undefined,
+    brand = ConfigHelper.getConceptName(),
+  ): Promise<void> {
+    const code = target instanceof NavigationNode ? target.navigationData.replace('/', '') : brand;
+    const app = ConfigHelper.getUrlSchemeForConcept(code);
+    const page = typeof target === 'string' ? target : '';
+    return navigateToExternalApp(app + page, ConceptUtils.getAppStoreUrlForConcept(code));
+  },
+  /** After the step in which the link was pressed. */
+  onBranchURLPress: (url: string): void => void setTimeout(attributionLinks.open, 0, url),
+};

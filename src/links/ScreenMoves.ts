@@ -1,0 +1,89 @@
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CommonActions } from '#/events/CommonActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { NavigationParams } from '#/navigation/resolveNavigation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+interface ProductToOpen {
+  readonly code: string;
+  readonly name: string;
+  /** The screen that asks. */
+  readonly presentRouteName: string;
+  readonly navigation: AppNavigation;
+}
+
+const getRouteForStack = (name: string, navigation: AppNavigation | undefined): string =>
+  routeInStack(navigation?.stackId, name);
+
+/** The next product page must not show the last one's product. */
+const resetProduct = () => StoreProviderService.getStore()?.dispatch(CommonActions.resetProductState());
+
+function navigateToLoyalty(navigation?: AppNavigation): void {
+  const name = ConfigHelper.shouldEnableMyAccountLoyaltyChanges()
+    ? RouteNames.loyaltyNew
+    : RouteNames.loyalty;
+  if (navigation) navigation.navigate(getRouteForStack(name, navigation));
+  else NavigationService.navigationToScreen(name);
+}
+
+/** The sign-in screen closes first. */
+const onVeloraPress = (): void => void setTimeout(navigateToLoyalty, PlatformUtils.isIOS() ? 20 : 40);
+
+/** Moves between the app's own screens that many places make. */
+export const ScreenMoves = {
+  getRouteForStack,
+  resetProduct,
+
+  navigateToConceptsPDP({ code, name, presentRouteName, navigation }: ProductToOpen): void {
+    resetProduct();
+    navigation.navigate(getRouteForStack(RouteNames.productDetails, navigation), {
+      code,
+      name,
+      routeName: presentRouteName,
+      fromScreen: 'links',
+    });
+  },
+  navigateToProductSearchScreen: (
+    navigation: AppNavigation,
+    stackName: string,
+    params?: NavigationParams,
+  ): void =>
+    navigation.navigate(getRouteForStack(RouteNames.productSearch, navigation), { ...params, stackName }),
+  getPreCheckoutNavigation: (navigation: AppNavigation, stackName: string, params?: NavigationParams): void =>
+    navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
+  openDastrelBrands: (link: string): void =>
+    NavigationService.navigationToScreen(RouteNames.homeConceptLandingScreen, {
+      navigationLink: link.split('?', 1)[0],
+      stackName: RouteNames.homeStack,
+    }),
+
+  closeModalNavigation(navigation: AppNavigation): void {
+    navigation.popToTop();
+    navigation.goBack();
+  },
+  resetStackAndGoToHome: (): void => NavigationService.resetAppStack(),
+  /** Only the phone's own words for the app's state count; some callers pass others to stay where they are. */
+  navigateToHome(appState: string): void {
+    if (appState === 'active' || appState === 'background') NavigationService.resetAppStack();
+  },
+
+  async navigateToLoginScreen(): Promise<void> {
+    if (!(await HybrisAuthenticationService.isLoggedUser()))
+      NavigationService.navigationToScreen(RouteNames.signIn);
+  },
+  navigateToLoyalty,
+  onVeloraPress,
+  async navigateToLoyaltyScreen(navigation?: AppNavigation): Promise<void> {
+    if (await HybrisAuthenticationService.isLoggedUser()) navigateToLoyalty(navigation);
+    else
+      NavigationService.navigationToScreen(RouteNames.signIn, {
+        isFromVelora: true,
+        onVeloraCallback: onVeloraPress,
+      });
+  },
+};

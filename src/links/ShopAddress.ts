@@ -1,0 +1,55 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { StringUtils } from '#/utils/StringUtils';
+
+/** An address from outside, parsed; nothing when it cannot be read. */
+function read(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+const withoutWww = (text: string): string => text.replace('www.', '');
+const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
+
+/** With and without "www." the site is the same. */
+const bothNames = ({ protocol, host }: URL): readonly string[] => {
+  const name = host.replace(/^www\./, '');
+  return [`${protocol}//${name}`, `${protocol}//www.${name}`];
+};
+
+/** Which addresses are the storefront's own. */
+export const ShopAddress = {
+  /** Only pages from here are told who the shopper is, and only their messages count. */
+  origins: (): readonly string[] =>
+    [ConfigHelper.getHtmlDomainName(), ConfigHelper.getBaseUrl]
+      .map(read)
+      .flatMap((site) => (site && /^https?:$/.test(site.protocol) ? bothNames(site) : [])),
+  isOwn(url: string): boolean {
+    const page = read(url);
+    return !!page && ShopAddress.origins().includes(`${page.protocol}//${page.host}`);
+  },
+  /** Whether the page belongs to the storefront of the shopper's country and language. */
+  isInStorefront: (url: string): boolean =>
+    ShopAddress.isOwn(url) &&
+    !!read(url)?.pathname.startsWith(read(ConfigHelper.getHtmlDomainName())?.pathname ?? '/'),
+
+  isRootUrl(url: string): boolean {
+    const home = withoutWww(comparable(ConfigHelper.getHtmlDomainName()));
+    return [home, `${home}/`].includes(withoutWww(url));
+  },
+  isURLEqualToDomainOrBaseURL: (url: string): boolean =>
+    [ConfigHelper.getHtmlDomainName(), ConfigHelper.getBaseUrl].map(comparable).includes(comparable(url)),
+
+  /** The staging site's rating page asks for the site's own name and password. No other site ever gets them. */
+  getPolishedUrl(url: string): string {
+    const page = read(url);
+    const site = read(ConfigHelper.getHtmlDomainName());
+    if (!site?.username || !page || !url.includes('/nps/captureRating') || !ShopAddress.isOwn(url))
+      return url;
+    page.username = site.username;
+    page.password = site.password;
+    return page.href;
+  },
+};

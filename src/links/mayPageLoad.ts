@@ -1,0 +1,102 @@
+import { StorageService } from '#/api/StorageService';
+import { I18nService } from '#/i18n/I18nService';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { showDialog } from '#/platform/dialog';
+import { outsideLinks } from '#/platform/outsideLinks';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
+import { DeepLinks } from './DeepLinks';
+import { firstMatch, type Rule } from './firstMatch';
+import { LinkTests } from './LinkTests';
+import { OutsideApps } from './OutsideApps';
+import { openSiteUrl } from './openSiteUrl';
+import { ScreenMoves } from './ScreenMoves';
+import { SearchLinks } from './SearchLinks';
+import { ShopAddress } from './ShopAddress';
+
+/** A page inside the app that wants to go to another address. */
+export interface PageVisit {
+  readonly url: string;
+  /** The address that the screen was opened for. */
+  readonly start: string;
+  readonly navigationUrl?: string;
+  readonly stackName: string;
+  readonly navigation: AppNavigation;
+  /** Asks the shopper before a link leaves the app. */
+  readonly askToLeave: (url: string) => void;
+}
+
+const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
+
+const stays =
+  (act: (visit: PageVisit) => unknown) =>
+  (visit: PageVisit): boolean => {
+    act(visit);
+    return false;
+  };
+
+/** Signed in, the shopper goes on at once. */
+async function afterSignIn(navigation: AppNavigation, goOn: () => unknown): Promise<void> {
+  if (await StorageService.isLoggedInUser()) goOn();
+  else
+    navigation.navigate(RouteNames.signIn, {
+      onCallback: (isSignedIn: boolean) => {
+        if (isSignedIn) goOn();
+      },
+    });
+}
+
+async function openAppStore(url: string): Promise<void> {
+  if (!(await outsideLinks.canOpen(url)) || !(await outsideLinks.open(url)))
+    showDialog(I18nService.t('common:genericError'));
+}
+
+const rules: readonly Rule<PageVisit, boolean>[] = [
+  [({ url }) => url.includes('itms-appss'), stays(({ url }) => openAppStore(url))],
+  [({ url, start }) => comparable(url) === comparable(start), () => true],
+  [({ url }) => LinkTests.isTalkToUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
+  [
+    ({ url }) => LinkTests.isWhatsAppURL(url),
+    stays(({ url }) => OutsideApps.navigateToExternalApp(url, url)),
+  ],
+  [({ url }) => LinkTests.isContactUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
+  [
+    ({ url }) => LinkTests.isWriteToUsUrl(url),
+    stays(({ navigation }) => {
+      if (PlatformUtils.isAndroid()) navigation.goBack();
+      navigation.navigate(RouteNames.writeToUs);
+    }),
+  ],
+  [
+    ({ url }) =>
+      ShopAddress.isInStorefront(url) && (LinkTests.isProductUrl(url) || LinkTests.isGiftCardProductUrl(url)),
+    stays(({ url, navigation }) => openSiteUrl(url, navigation)),
+  ],
+  [({ url }) => LinkTests.isDeepLinkSchema(url), stays(({ url }) => OutsideApps.onBranchURLPress(url))],
+  [
+    ({ url }) => LinkTests.isProductSearchUrl(url),
+    stays(({ url, navigation, stackName }) =>
+      ScreenMoves.navigateToProductSearchScreen(navigation, stackName, {
+        searchCriteria: SearchLinks.getSearchParameters(url),
+      }),
+    ),
+  ],
+  [
+    ({ url }) => LinkTests.isLoginUrl(url),
+    stays(({ navigation, navigationUrl }) =>
+      afterSignIn(navigation, () => DeepLinks.navigateToScreen(navigationUrl, navigation)),
+    ),
+  ],
+  [
+    ({ url }) => LinkTests.isLoyaltyUrl(url),
+    stays(({ navigation }) => afterSignIn(navigation, () => ScreenMoves.navigateToLoyalty(navigation))),
+  ],
+  [
+    ({ url }) => ShopAddress.isURLEqualToDomainOrBaseURL(url),
+    stays(({ navigation }) => ScreenMoves.closeModalNavigation(navigation)),
+  ],
+];
+
+/** Whether a page may go to an address itself. What has a screen, or belongs to another app, opens there instead. */
+export const mayPageLoad = (visit: PageVisit): boolean => firstMatch(rules, visit) ?? true;

@@ -1,0 +1,106 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { NavigationParams } from '#/navigation/resolveNavigation';
+import { firstMatch, type Rule } from './firstMatch';
+import { LinkTests } from './LinkTests';
+import { openSiteUrl } from './openSiteUrl';
+import { ScreenMoves } from './ScreenMoves';
+import { SearchLinks } from './SearchLinks';
+
+interface Tap {
+  readonly node: NavigationNode;
+  readonly link: string;
+  readonly navigation: AppNavigation;
+}
+
+const push = (navigation: AppNavigation, name: string, params?: NavigationParams): void =>
+  navigation.push(ScreenMoves.getRouteForStack(name, navigation), params);
+
+/** The node's own page of the web site, or another one in its place. */
+const openPage =
+  (address?: () => string) =>
+  ({ node, navigation }: Tap): void =>
+    push(navigation, RouteNames.commonWebView, {
+      data: node,
+      ...(address && { navigationUrl: address() }),
+    });
+
+const hasChildren = ({ node }: Tap) => node.childNodes.length > 0;
+
+const rules: readonly Rule<Tap>[] = [
+  [
+    (tap) =>
+      hasChildren(tap) &&
+      (tap.link === 'showsublevel' ||
+        (tap.node.nodeType === 'DEPARTMENT' && !tap.link.includes('/department'))),
+    ({ node, link, navigation }) =>
+      push(navigation, RouteNames.departmentListing, {
+        navigationNode: node,
+        department: node.title,
+        categories: node.childNodes,
+        hideSearch: true,
+        navigationUrl: link,
+      }),
+  ],
+  [
+    (tap) => hasChildren(tap) && tap.node.nodeType === 'MORE',
+    ({ node, navigation }) => push(navigation, RouteNames.myAccountMore, { navigationNode: node }),
+  ],
+  [
+    ({ link }) => link.includes('/department') || link.includes('/brand'),
+    ({ node, link, navigation }) =>
+      LinkTests.shouldNavigateToConceptLandingScreen(link)
+        ? navigation.navigate(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
+            title: node.title,
+            navigationLink: link,
+          })
+        : push(navigation, RouteNames.department, { department: node }),
+  ],
+  [
+    ({ link }) => link.includes('/shopbybrand'),
+    ({ node, navigation }) => push(navigation, RouteNames.shopMoreBrands, { navigationNode: node }),
+  ],
+  [({ link }) => link.includes('/offer'), ({ navigation }) => push(navigation, RouteNames.offers)],
+  [
+    ({ link }) => /^\/[cb]\/|\/search|\/shop-/.test(link),
+    ({ node, link, navigation }) =>
+      push(navigation, RouteNames.productSearch, {
+        searchCriteria: SearchLinks.getSearchParameters(link),
+        navigationUrl: link,
+        navigationNode: node,
+      }),
+  ],
+  [({ link }) => LinkTests.isWriteToUsUrl(link), ({ navigation }) => push(navigation, RouteNames.writeToUs)],
+  [
+    ({ link }) => LinkTests.isGiftCardProductUrl(link),
+    ({ link, navigation }) => openSiteUrl(link, navigation),
+  ],
+  [({ link }) => link.includes('blog'), openPage(ConfigHelper.getBlogURL)],
+  [({ link }) => link.includes('/catalogue'), openPage(ConfigHelper.getCatalogURL)],
+  [({ link }) => LinkTests.isHelpShippingUrl(link), openPage(ConfigHelper.getHelpShippingURL)],
+  [({ node }) => node.nodeId.includes('return-policy'), openPage(ConfigHelper.getHelpReturnLink)],
+  [({ node }) => node.nodeId.includes('help-faqs'), openPage(ConfigHelper.getHelpCentreLink)],
+  [
+    ({ link }) => link.includes('storelocator'),
+    ({ link }) => NavigationService.navigationToScreen(RouteNames.storeLocation, { url: link }),
+  ],
+  [({ link }) => !LinkTests.isInHouseLandingUrl(link), openPage()],
+  [
+    () => true,
+    ({ node, link, navigation }) =>
+      push(navigation, RouteNames.inHouseLandingScreen, {
+        title: node.title,
+        navigationLink: link,
+        nodeId: node.nodeId,
+      }),
+  ],
+];
+
+/** Opens the screen of a menu entry. A record that is no node of the menu is a page of the web site. */
+export function openNode(node: object, navigation: AppNavigation): void {
+  if (node instanceof NavigationNode) firstMatch(rules, { node, link: node.navigationData, navigation });
+  else push(navigation, RouteNames.commonWebView, { data: node });
+}

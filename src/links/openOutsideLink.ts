@@ -1,0 +1,139 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CommonActions } from '#/events/CommonActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { NavigationParams } from '#/navigation/resolveNavigation';
+import { StackNames } from '#/navigation/StackNames';
+import { StringUtils } from '#/utils/StringUtils';
+import { DefaultDepartment } from './DefaultDepartment';
+import { firstMatch, type Rule } from './firstMatch';
+import { LinkParts } from './LinkParts';
+import { LinkTests } from './LinkTests';
+import type { OutsideLink } from './OutsideLink';
+import { ScreenMoves } from './ScreenMoves';
+import { SearchLinks } from './SearchLinks';
+import { ShopAddress } from './ShopAddress';
+
+const open = (name: string, params?: NavigationParams): void =>
+  NavigationService.navigationToScreen(name, params);
+
+const home = { stackName: StackNames.home };
+
+const when =
+  (test: (url: string) => boolean) =>
+  ({ url }: OutsideLink): boolean =>
+    test(url);
+
+/** The name that the asking screen's tab has for a screen; without one, the Home tab's. */
+const nameFor = ({ navigation }: OutsideLink, name: string, usual: string): string => {
+  const own = ScreenMoves.getRouteForStack(name, navigation);
+  return own === name ? usual : own;
+};
+
+const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
+  [
+    when(LinkTests.isProductUrl),
+    ({ url }) => {
+      ScreenMoves.resetProduct();
+      open(RouteNames.homeProductDetails, { code: LinkParts.getProductIdFromUrl(url) });
+    },
+  ],
+  [
+    when(LinkTests.isGiftCardProductUrl),
+    ({ url }) => {
+      ScreenMoves.resetProduct();
+      open(RouteNames.giftCardDetails, { code: LinkParts.getGiftCardProductIdFromUrl(url) });
+    },
+  ],
+  [
+    when(LinkTests.isProductSearchUrl),
+    ({ url, navigation }) => {
+      StoreProviderService.getStore()?.dispatch(CommonActions.resetSearchStackState(StackNames.home));
+      open(ScreenMoves.getRouteForStack(RouteNames.productSearch, navigation), {
+        ...home,
+        searchCriteria: SearchLinks.getSearchParameters(url),
+        isResetSearchProducts: true,
+      });
+    },
+  ],
+  [when(LinkTests.isStoreLocatorPageUrl), ({ url }) => open(RouteNames.storeLocation, { urlLink: url })],
+  [
+    ({ url }) => LinkTests.isDepartmentUrl(url) && !ConfigHelper.isThemeSupport,
+    ({ url }) =>
+      open(RouteNames.department, { ...home, department: new NavigationNode(false, 'DEPARTMENT', url) }),
+  ],
+  [
+    when(LinkTests.isDepartmentUrl),
+    async ({ url }) => {
+      // The home page opens on this path from now on: what only this link carries must not stay in it.
+      const [path] = url.slice(url.indexOf('/department/')).split(/[?#]/, 1);
+      await DefaultDepartment.saveDepartment(path);
+      open(RouteNames.home, { ...home, isDeeplinkNavigation: true });
+    },
+  ],
+  [when(LinkTests.isOffersPageUrl), ({ url }) => open(RouteNames.offers, { ...home, urlLink: url })],
+  [
+    when(LinkTests.isNotificationCentreUrl),
+    (link) =>
+      open(nameFor(link, RouteNames.notificationCenterScreen, RouteNames.homeNotificationCenterScreen), {
+        urlLink: link.url,
+      }),
+  ],
+  [
+    when(LinkTests.isNotificationSettingsUrl),
+    ({ url }) => open(RouteNames.homeNotificationsSettingScreen, { urlLink: url }),
+  ],
+  [when(LinkTests.isLoyaltyUrl), ({ navigation }) => ScreenMoves.navigateToLoyaltyScreen(navigation)],
+  [
+    when(LinkTests.isBrandPageUrl),
+    ({ url }) => open(RouteNames.conceptLandingScreen, { ...home, navigationLink: url.split('?', 1)[0] }),
+  ],
+  [
+    when(LinkTests.isInHouseLandingUrl),
+    ({ url }) => open(RouteNames.inHouseLandingScreen, { ...home, navigationLink: url }),
+  ],
+  [
+    when(LinkTests.isModularLandingUrl),
+    ({ url }) =>
+      open(RouteNames.inHouseLandingScreen, {
+        ...home,
+        navigationLink: url,
+        pageType: 'modular',
+        deptName: url.split('/modular/')[1],
+      }),
+  ],
+  [
+    when(LinkTests.IsCheckoutUrl),
+    ({ extras }) =>
+      open(RouteNames.basket, {
+        isFromBasket: true,
+        from: 'deepLink',
+        cartId: extras?.cartId,
+        stackName: StackNames.basket,
+      }),
+  ],
+  [
+    when(LinkTests.isBasketPageUrl),
+    () => open(RouteNames.basket, { stackName: StackNames.basket, from: 'cartDeepLink' }),
+  ],
+  [when(LinkTests.isWishlistUrl), () => open(RouteNames.favourite, { stackName: StackNames.favourite })],
+  [when(ShopAddress.isRootUrl), ({ appState }) => ScreenMoves.navigateToHome(appState)],
+  [when(LinkTests.isLoginUrl), () => ScreenMoves.navigateToLoginScreen()],
+  [
+    when(LinkTests.isResetPasswordUrl),
+    ({ url }) => open(RouteNames.resetPassword, { token: StringUtils.queryParamsFromURL(url).token ?? '' }),
+  ],
+  [
+    () => true,
+    ({ url }) =>
+      open(RouteNames.homeStack + RouteNames.commonWebView, {
+        data: new NavigationNode(false, 'STATIC', ShopAddress.getPolishedUrl(url)),
+        navigationUrl: undefined, // a page that is open already keeps no address of its own
+      }),
+  ],
+];
+
+/** Opens the screen that a link from outside stands for. */
+export const openOutsideLink = async (link: OutsideLink): Promise<void> => firstMatch(rules, link);
