@@ -11,13 +11,13 @@ export interface CountryFacts {
   readonly phoneNumberLength: number;
   /** A typed number has to match it; the number of digits is checked apart. */
   readonly phonePattern: RegExp;
-  readonly invalidPhoneKey: string;
+  readonly invalidPhoneKey: 'myAccount:validate8DigitPhoneNumber' | 'myAccount:invalidQatarNumber';
   readonly line2AddressLength: number;
   readonly nearbyPlaceLength: number;
   readonly nearbyPlaceInputType: 'number' | 'default';
   /** Text keys of the two address levels. */
-  readonly cityLabelKey: string;
-  readonly stateLabelKey: string;
+  readonly cityLabelKey: 'common:city' | 'common:emirate' | 'myAccount:city';
+  readonly stateLabelKey: 'common:area' | 'common:state';
 }
 
 const gulf = {

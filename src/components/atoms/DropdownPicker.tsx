@@ -1,0 +1,82 @@
+import { Picker } from '@react-native-picker/picker';
+import { Image, StyleSheet, View } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { type DropdownEntry, type DropdownProps, findEntry } from './DropdownProps';
+import { pickerLook } from './pickerLook';
+
+/** The phone's own picker: every choice counts at once. */
+export function DropdownPicker({
+  data,
+  value,
+  placeholder = '',
+  onDonePress,
+  disable = false,
+  itemStyle,
+  image,
+  imageStyle,
+  imageWithText = false,
+  androidContainerStyle,
+  pickerContainerStyle,
+  androidDropdownStyle,
+  androidPlaceHolderStyle,
+}: DropdownProps) {
+  const chosen = findEntry(data, value);
+  const { color = theme.colors.black } = StyleSheet.flatten(androidPlaceHolderStyle) ?? {};
+  const none: DropdownEntry = { value: placeholder, label: placeholder, color: String(color) };
+  // Without an empty entry the first one would look chosen, and could not be chosen.
+  const hasNone = placeholder !== '' || !chosen;
+  const entries = hasNone ? [none, ...data] : data;
+  const hasImage = imageWithText && !!image;
+  return (
+    <View
+      pointerEvents={disable ? 'none' : 'auto'}
+      style={[styles.frame, androidContainerStyle, disable && !hasImage && styles.disabled]}
+      {...AutomationUtils.testProps('viwPicker')}
+      accessible={false}
+    >
+      {hasImage && <Image source={{ uri: image }} resizeMode="contain" style={[styles.image, imageStyle]} />}
+      <View style={[styles.holder, pickerContainerStyle]}>
+        <Picker
+          key={entries.length}
+          mode="dropdown"
+          enabled={!disable}
+          selectedValue={chosen ? chosen.value : placeholder}
+          onValueChange={(_, index) => {
+            const entry = entries[index];
+            if (entry) onDonePress?.(entry === none ? '' : entry.value);
+          }}
+          itemStyle={itemStyle}
+          style={[styles.picker, pickerLook, androidDropdownStyle]}
+          {...AutomationUtils.testProps('picker')}
+        >
+          {entries.map((entry) => (
+            <Picker.Item
+              key={entry === none ? '' : `${typeof entry.value} ${entry.value}`}
+              label={entry.label}
+              value={entry.value}
+              testID={entry.testID}
+              color={entry.color}
+              style={StyleSheet.flatten(itemStyle)}
+            />
+          ))}
+        </Picker>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: theme.colors.lightGray,
+    borderRadius: 2,
+    backgroundColor: theme.colors.white,
+  },
+  disabled: { opacity: 0.5 },
+  image: { width: 32, height: 32, marginStart: 8 },
+  holder: { flex: 1 },
+  picker: { height: 50 },
+});

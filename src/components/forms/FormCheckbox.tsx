@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { StringUtils } from '#/utils/StringUtils';
+import { Checkbox } from '../atoms/Checkbox';
+import { Touchable } from '../atoms/Touchable';
+import type { FieldProps } from './FormHandle';
+import { readField } from './readField';
+import { WithFieldError } from './WithFieldError';
+
+interface Props extends FieldProps {
+  label: string;
+  isDisabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const FormCheckbox = memo(function FormCheckbox({
+  name,
+  formProps,
+  label,
+  isDisabled = false,
+  containerStyle,
+}: Props) {
+  const { value, error, title } = readField({ name, formProps });
+  const isChosen = value === true;
+  const toggle = () => {
+    formProps.setFieldValue(name, !value);
+    // The form has not seen the new value yet: checking here would find the old one.
+    formProps.setFieldTouched(name, true, false);
+  };
+  return (
+    <WithFieldError error={error} testId={`lbl${title}`}>
+      <View
+        style={containerStyle}
+        pointerEvents={isDisabled ? 'none' : 'auto'}
+        {...AutomationUtils.testProps(`rdo${title}`)}
+        accessible={false}
+      >
+        <Touchable
+          accessibilityRole="checkbox"
+          accessibilityLabel={label}
+          accessibilityState={{ checked: isChosen, disabled: isDisabled }}
+          disabled={isDisabled}
+          onPress={toggle}
+          style={styles.target}
+          {...AutomationUtils.testProps(`to${StringUtils.toTitleCase(label.toLowerCase())}`)}
+        >
+          <Checkbox selected={isChosen} label={label} textType="small" />
+        </Touchable>
+      </View>
+    </WithFieldError>
+  );
+});
+
+const styles = StyleSheet.create({ target: { minHeight: 44, justifyContent: 'center' } });

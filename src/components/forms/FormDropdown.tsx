@@ -1,0 +1,73 @@
+import { memo, useEffect, useRef } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { theme } from '#/theme/theme';
+import { Dropdown } from '../atoms/Dropdown';
+import type { DropdownEntry, DropdownProps, DropdownValue } from '../atoms/DropdownProps';
+import type { FieldProps, FormHandle } from './FormHandle';
+import { readField } from './readField';
+import { WithFieldError } from './WithFieldError';
+
+interface Props extends FieldProps, Pick<DropdownProps, 'placeholder' | 'onPress' | 'dropDownViewType'> {
+  options?: readonly DropdownEntry[];
+  isDisabled?: boolean;
+  /** An option chosen elsewhere: a new one is written to the field. */
+  selectedVal?: DropdownEntry;
+  /** Gets the value chosen here, or the whole option chosen elsewhere. */
+  onChange?(chosen: DropdownValue | DropdownEntry, formProps: FormHandle): void;
+}
+
+export const FormDropdown = memo(function FormDropdown({
+  name,
+  formProps,
+  options = [],
+  isDisabled = false,
+  placeholder,
+  onChange,
+  onPress,
+  selectedVal,
+  dropDownViewType,
+}: Props) {
+  const { value, error, title } = readField({ name, formProps });
+
+  const write = (written: DropdownValue, chosen: DropdownValue | DropdownEntry) => {
+    formProps.setFieldValue(name, written);
+    // The form has not seen the new value yet: checking here would find the old one, and "required" would stay.
+    formProps.setFieldTouched(name, true, false);
+    onChange?.(chosen, formProps);
+  };
+
+  const writtenOption = useRef(selectedVal);
+  useEffect(() => {
+    if (selectedVal === writtenOption.current) return;
+    writtenOption.current = selectedVal;
+    if (selectedVal?.value) write(selectedVal.value, selectedVal);
+  });
+
+  return (
+    <WithFieldError error={error} testId={`lbl${title}`}>
+      <Dropdown
+        data={options}
+        value={typeof value === 'number' ? value : String(value ?? '')}
+        addressValue={selectedVal}
+        placeholder={placeholder}
+        onPress={onPress}
+        dropDownViewType={dropDownViewType}
+        disable={isDisabled}
+        onDonePress={(chosen) => {
+          if (!isDisabled) write(chosen, chosen);
+        }}
+        iconSize={16}
+        iconColor={theme.colors.primaryColor}
+        iosDropdownStyle={[
+          theme.form.iosDropdown as ViewStyle,
+          isDisabled && (theme.form.inputDisabled as ViewStyle),
+          !!error && styles.error,
+        ]}
+        androidContainerStyle={error ? styles.error : undefined}
+        androidDropdownStyle={theme.form.androidDropdown}
+      />
+    </WithFieldError>
+  );
+});
+
+const styles = StyleSheet.create({ error: { borderColor: theme.colors.errorRed } });

@@ -1,0 +1,102 @@
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import { useState } from 'react';
+import { object, string } from 'yup';
+import type { DropdownEntry } from '../atoms/DropdownProps';
+import { FormButton } from './FormButton';
+import { FormDropdown } from './FormDropdown';
+import { FormTextInput } from './FormTextInput';
+import { FormUtils } from './FormUtils';
+import { useForm } from './useForm';
+
+const schema = () =>
+  object({
+    name: string().required('name missing'),
+    city: string().required('city missing'),
+    area: string().required('area missing'),
+  });
+const cities = [
+  { value: 'dubai', label: 'Dubai' },
+  { value: 'sharjah', label: 'Sharjah' },
+];
+const onSubmit = jest.fn();
+const chosenElsewhere: { set?: (option: DropdownEntry) => void } = {};
+
+function AddressForm() {
+  const form = useForm({
+    initialValues: { name: '', city: '', area: 'Deira' },
+    validate: FormUtils.validate(schema),
+    onSubmit,
+  });
+  const [option, setOption] = useState<DropdownEntry>();
+  chosenElsewhere.set = setOption;
+  return (
+    <>
+      <FormTextInput name="name" formProps={form} onSubmitEditing={form.handleSubmit} />
+      <FormDropdown
+        name="city"
+        formProps={form}
+        options={cities}
+        selectedVal={option}
+        onChange={(chosen) => form.setFieldValue('area', chosen === 'dubai' ? '' : 'Deira')}
+      />
+      <FormDropdown name="area" formProps={form} options={[]} />
+      <FormButton title="Send" isSubmitting={form.isSubmitting} onPress={form.handleSubmit} />
+    </>
+  );
+}
+
+const submit = () => fireEvent.press(screen.getByTestId('btnIsSubmitButton'));
+
+beforeEach(() => {
+  onSubmit.mockClear();
+  render(<AddressForm />);
+});
+
+test('a chosen city is not missing any more, though the choice empties another field', async () => {
+  submit();
+  expect(await screen.findByText('city missing')).toBeTruthy();
+  fireEvent.press(screen.getAllByTestId('btnDrpDownButton')[0]);
+  fireEvent.press(await screen.findByTestId('btnDoneButton'));
+  expect(await screen.findByText('area missing')).toBeTruthy();
+  expect(screen.queryByText('city missing')).toBeNull();
+  expect(screen.getByText('Dubai ')).toBeTruthy();
+});
+
+test('an option chosen elsewhere is written to the field', async () => {
+  submit();
+  await screen.findByText('city missing');
+  act(() => chosenElsewhere.set?.(cities[1]));
+  await waitForElementToBeRemoved(() => screen.queryByText('city missing'));
+});
+
+test('a text shows its error once it is left, and is kept without a leading space', async () => {
+  const input = screen.getByTestId('inpName');
+  fireEvent.changeText(input, ' ');
+  expect(screen.queryByText('name missing')).toBeNull();
+  fireEvent(input, 'blur');
+  expect(await screen.findByText('name missing')).toBeTruthy();
+  fireEvent.changeText(input, ' Mona');
+  await waitForElementToBeRemoved(() => screen.queryByText('name missing'));
+  expect(input.props.value).toBe('Mona');
+});
+
+test('however often it is asked to, a form is sent once at a time', async () => {
+  const input = screen.getByTestId('inpName');
+  fireEvent.changeText(input, 'Mona');
+  act(() => chosenElsewhere.set?.(cities[1]));
+  fireEvent(input, 'submitEditing');
+  fireEvent(input, 'submitEditing');
+  submit();
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  submit();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(onSubmit.mock.calls[0][0]).toEqual({ name: 'Mona', city: 'sharjah', area: 'Deira' });
+});

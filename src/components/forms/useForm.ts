@@ -1,0 +1,48 @@
+import { type FormikConfig, type FormikValues, useFormik } from 'formik';
+import { useCallback, useEffect, useState } from 'react';
+
+/** Counts requests: each is answered after the draw that follows it, several of one moment together. */
+function useRequest(answer: () => void): () => void {
+  const [count, setCount] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a request is answered, not a new answer
+  useEffect(() => {
+    if (count > 0) answer();
+  }, [count]);
+  return useCallback(() => setCount((current) => current + 1), []);
+}
+
+/**
+ * The state of one form. Formik itself checks the values of the last draw, so a field that was set a moment ago,
+ * together with another one, would still show "required"; and it sends as often as it is told to. Here values are
+ * checked and sent once they are drawn, and a form that is being sent is not sent again.
+ */
+export function useForm<Values extends FormikValues>(config: FormikConfig<Values>) {
+  const form = useFormik(config);
+  const { setFieldValue, setFieldTouched } = form;
+  const { validateOnChange = true, validateOnBlur = true } = config;
+  const requestCheck = useRequest(() => {
+    form.validateForm();
+  });
+  const requestSubmit = useRequest(() => {
+    if (!form.isSubmitting) form.handleSubmit();
+  });
+  return {
+    ...form,
+    setFieldValue: useCallback(
+      (field: string, value: unknown, shouldValidate = validateOnChange) => {
+        setFieldValue(field, value, false);
+        if (shouldValidate) requestCheck();
+      },
+      [setFieldValue, requestCheck, validateOnChange],
+    ),
+    setFieldTouched: useCallback(
+      (field: string, isTouched = true, shouldValidate = validateOnBlur) => {
+        setFieldTouched(field, isTouched, false);
+        if (shouldValidate) requestCheck();
+      },
+      [setFieldTouched, requestCheck, validateOnBlur],
+    ),
+    handleSubmit: requestSubmit,
+    submitForm: requestSubmit,
+  };
+}
