@@ -42,9 +42,7 @@ for (const [folder, pictures] of Object.entries(folders)) {
   mkdirSync(target, { recursive: true });
   for (const [name, picture] of Object.entries(pictures))
     if (name.includes(wanted)) writeFileSync(`${target}/${name}@${density}x.png`, render(picture));
-  const rows = Object.keys(pictures).map(
-    (name) => `    ${name}: () => require('./${folder}/${name}.png'),`,
-  );
+  const rows = Object.keys(pictures).map((name) => `    ${name}: () => require('./${folder}/${name}.png'),`);
   table.push(`  ${folder}: {`, ...rows, '  },');
 }
 
