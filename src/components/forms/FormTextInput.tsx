@@ -68,6 +68,7 @@ export const FormTextInput = memo(function FormTextInput({
   inputGroupPrefix,
   inputGroupSuffix,
   style,
+  textAlign,
   containerStyle,
   isDisabled = false,
   hideError = false,
@@ -127,6 +128,7 @@ export const FormTextInput = memo(function FormTextInput({
           {...rest}
           style={[
             theme.form.input,
+            textAlign && { textAlign },
             style,
             FontUtils.chooseFontStyle({}),
             isDisabled && theme.form.inputDisabled,
