@@ -3,7 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-export const webRoot = 'dist/web';
+/** `WEB_ROOT` names another place, for whoever works beside somebody else. */
+export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 const mark = join(webRoot, '.sources');
 
 /** What the browser app is made of, as one fingerprint. */

@@ -1,3 +1,5 @@
+import { recordEvent } from './eventRecord';
+
 type Service = (event: { readonly screen_name: string; readonly screen_class: string }) => void;
 
 let service: Service = () => undefined;
@@ -7,4 +9,8 @@ export const useScreenViewService = (next: Service): void => {
   service = next;
 };
 
-export const recordScreenView = (name: string): void => service({ screen_name: name, screen_class: name });
+export function recordScreenView(name: string): void {
+  const view = { screen_name: name, screen_class: name };
+  recordEvent?.({ type: 'screen_view', payload: view });
+  service(view);
+}

@@ -1,3 +1,4 @@
+// The ending has to be that of the browser's variant, or the bundler overlooks that one.
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
 export type DialogButton = AlertButton;

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { settlePhone, shownScreens } from './phone';
+import type { SandboxControl } from './SandboxControl';
+import { expect, test } from './shop';
+
+const paths = async (sandbox: SandboxControl) => (await sandbox.requests()).map(({ path }) => path);
+const lastScreen = async (page: Page) => (await shownScreens(page)).at(-1);
+
+test('the first start asks for the country before it signs anybody in, the second asks for nothing', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await page.goto('/');
+  await byId('twfButton_en_1').click();
+  expect(await paths(sandbox)).toEqual([
+    '/mobile/rn/ver/ae/orvella.json',
+    '/mobile/rn/config/ae/orvella.json',
+  ]);
+
+  await sandbox.forgetRequests();
+  await byId('btnContinue').click();
+  await expect.poll(() => lastScreen(page)).toBe('DeptSelectionOnBoarding');
+  const [version, configuration, token] = await paths(sandbox);
+  expect([version, configuration]).toEqual([
+    '/mobile/rn/ver/sa/orvella.json',
+    '/mobile/rn/config/sa/orvella.json',
+  ]);
+  expect(token).toMatch(/\/sa\/oauth\/token$/);
+
+  await sandbox.forgetRequests();
+  await page.reload();
+  await expect.poll(() => lastScreen(page)).toBe('DeptSelectionOnBoarding');
+  expect(await sandbox.requests('oauth/token')).toEqual([]);
+});
+
+test.describe('on an Arabic iPhone', () => {
+  test.use({ locale: 'ar-AE' });
+
+  test('the first start turns the layout once, and the other language turns it back', async ({
+    page,
+    byId,
+  }) => {
+    let loads = 0;
+    page.on('load', () => {
+      loads += 1;
+    });
+    await page.goto('/?platform=ios');
+    await expect(byId('btnContinue')).toHaveText('متابعة');
+    expect(loads).toBe(2);
+
+    await byId('twfButton_ar_0').click();
+    await byId('btnContinue').click();
+    await expect.poll(() => loads).toBe(3);
+    await expect.poll(() => lastScreen(page)).toBe('NotifyMe');
+    await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
+  });
+});
+
+test('a start without a connection, or without a sign-in, can be tried again', async ({
+  page,
+  context,
+  sandbox,
+  sandboxUrl,
+  byId,
+}) => {
+  await settlePhone(page, sandboxUrl);
+  await page.route(/\/index-\w+\.js$/, async (route) => {
+    const response = await route.fetch();
+    await context.setOffline(true);
+    await route.fulfill({ response });
+  });
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText('We’re having trouble connecting');
+  expect(await sandbox.requests('/ver/')).toEqual([]);
+
+  await context.setOffline(false);
+  await page.evaluate(() => {
+    localStorage.removeItem('@token');
+  });
+  await sandbox.answer({ path: 'oauth/token', status: 500 });
+  await byId('btnRetry').click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+
+  await sandbox.answerAsUsual();
+  await byId('btnRetry').click();
+  await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
+});
+
+test('a sibling app changes the country while this one is in the background', async ({
+  page,
+  sandbox,
+  sandboxUrl,
+}) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
+  await sandbox.forgetRequests();
+
+  await page.evaluate(() => {
+    const turn = (state: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    localStorage.setItem('group:group.sandbox.shops:country_opted', 'kw');
+    localStorage.setItem('secure:app_state_changed', 'dastrel');
+    turn('visible');
+  });
+  await expect
+    .poll(() => paths(sandbox))
+    .toEqual(expect.arrayContaining(['/mobile/rn/ver/kw/orvella.json', '/mobile/rn/config/kw/orvella.json']));
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('secure:app_state_changed')))
+    .toBe('dastrel$orvella');
+});
