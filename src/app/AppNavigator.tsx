@@ -7,7 +7,9 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useMemo, useRef } from 'react';
+import { DeeplinkHandler } from '#/links/DeeplinkHandler';
 import { toAppNavigation } from '#/navigation/AppNavigation';
+import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -96,6 +98,7 @@ export function AppNavigator() {
       onStateChange={(next) => {
         NavigationService.onNavigationStateChange(previous.current, next);
         previous.current = next;
+        if (isShopOpen()) DeeplinkHandler.getInstance().handleDeeplinkIfAny();
       }}
     >
       <Root />

@@ -6,10 +6,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { AppStateService } from '#/boot/AppStateService';
+import { AlertHelper } from '#/components/alerts/AlertHelper';
 import { ToastHost } from '#/components/alerts/ToastHost';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NetworkLogLauncher } from '#/devtools/NetworkLogLauncher';
+import { ErrorToast } from '#/events/ErrorToast';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { I18nService } from '#/i18n/I18nService';
 import { codeUpdate } from '#/platform/codeUpdate';
@@ -20,6 +22,7 @@ import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
 import { logger } from '#/utils/logger';
 import { AppNavigator } from './AppNavigator';
 import { BackExitHandler } from './BackExitHandler';
+import { followOutsideLinks } from './followOutsideLinks';
 import { NetworkStatusListener } from './NetworkStatusListener';
 import { startSteps } from './startSteps';
 import { createStore } from './store';
@@ -30,12 +33,14 @@ LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and mo
 I18nService.init();
 const store = createStore();
 StoreProviderService.init(() => store);
+ErrorToast.use(AlertHelper.error);
 
 export function AppRoot() {
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
     const stopUpdates = codeUpdate.follow();
+    const stopLinks = followOutsideLinks();
     startSteps()
       // A phone whose stores cannot be read still gets its shop.
       .catch((error) => {
@@ -48,6 +53,7 @@ export function AppRoot() {
       });
     return () => {
       stopUpdates();
+      stopLinks();
       AppStateService.unsubscribe();
     };
   }, []);

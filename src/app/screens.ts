@@ -8,7 +8,13 @@ import { DecommissionScreen } from '#/screens/blocking/DecommissionScreen';
 import { NotHereYetScreen } from '#/screens/NotHereYetScreen';
 import { CountryLanguageScreen } from '#/screens/onboarding/CountryLanguageScreen';
 import { CountrySelectionScreen } from '#/screens/onboarding/CountrySelectionScreen';
+import { DeptSelectionOnBoardingScreen } from '#/screens/onboarding/DeptSelectionOnBoardingScreen';
+import { FeatureOnBoardingScreen } from '#/screens/onboarding/FeatureOnBoardingScreen';
 import { LaunchScreen } from '#/screens/onboarding/LaunchScreen';
+import { NotifyMeScreen } from '#/screens/onboarding/NotifyMeScreen';
+import { USPWalkThroughScreen } from '#/screens/onboarding/USPWalkThroughScreen';
+import { CommonWebViewScreen } from '#/screens/webContent/CommonWebViewScreen';
+import { HtmlWebViewScreen } from '#/screens/webContent/HtmlWebViewScreen';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen tells its own parameters
 type Screen = ComponentType<ScreenProps<any>>;
@@ -18,10 +24,16 @@ const finished = {
   AppConfigErrorScreen: () => AppConfigErrorScreen,
   AppMaintenanceScreen: () => AppMaintenanceScreen,
   AppUpgradeScreen: () => AppUpgradeScreen,
+  CommonWebViewScreen: () => CommonWebViewScreen,
   CountryLanguageScreen: () => CountryLanguageScreen,
   CountrySelectionScreen: () => CountrySelectionScreen,
   DecommissionScreen: () => DecommissionScreen,
+  FeatureOnBoardingScreen: () => FeatureOnBoardingScreen,
+  HtmlWebViewScreen: () => HtmlWebViewScreen,
   LaunchScreen: () => LaunchScreen,
+  DeptSelectionOnBoardingScreen: () => DeptSelectionOnBoardingScreen,
+  NotifyMeScreen: () => NotifyMeScreen,
+  USPWalkThroughScreen: () => USPWalkThroughScreen,
 } satisfies Partial<Record<ScreenName, () => Screen>>;
 
 type LaterScreen = Exclude<ScreenName, keyof typeof finished>;
@@ -41,7 +53,6 @@ const later: readonly LaterScreen[] = [
   'ChangePasswordScreen',
   'ClickCollectDefaultStoresScreen',
   'ClickCollectStoreSelectionScreen',
-  'CommonWebViewScreen',
   'CommunicationsScreen',
   'ConceptLandingScreen',
   'ConfirmMobileNumberScreen',
@@ -49,12 +60,10 @@ const later: readonly LaterScreen[] = [
   'DeliveryAreasScreen',
   'DepartmentListingScreen',
   'DepartmentScreen',
-  'DeptSelectionOnBoardingScreen',
   'EasyPaymentPlansScreen',
   'EditProfileScreen',
   'EmiDetailScreen',
   'FavouritesScreen',
-  'FeatureOnBoardingScreen',
   'FodelPlacesListScreen',
   'FodelStoreDetailsScreen',
   'FodelStoresListScreen',
@@ -63,7 +72,6 @@ const later: readonly LaterScreen[] = [
   'GiftCardLandingScreen',
   'GiftCardListScreen',
   'HomeScreen',
-  'HtmlWebViewScreen',
   'InHouseLandingScreen',
   'LoyaltyClaimNewScreen',
   'LoyaltyConfirmationScreen',
@@ -86,7 +94,6 @@ const later: readonly LaterScreen[] = [
   'NoSearchResultsScreen',
   'NotificationCentreScreen',
   'NotificationsSettingScreen',
-  'NotifyMeScreen',
   'OffersScreen',
   'OrderConfirmationScreen',
   'OrderDetailsScreen',
@@ -109,7 +116,6 @@ const later: readonly LaterScreen[] = [
   'StoreLocationScreen',
   'StoreMapSearchScreen',
   'StoreSearchScreen',
-  'USPWalkThroughScreen',
   'VeloraPopupAccountFoundScreen',
   'VeloraPopupBecomeMemberScreen',
   'WriteToUsScreen',

@@ -11,6 +11,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { DialogHost } from '#/platform/dialog';
 import { layoutDirection } from '#/platform/direction';
+import { loadFonts } from '#/platform/loadFonts';
 import type { StoryRequest } from '#/platform/storyRequest';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
 import { StoryContainer } from './StoryContainer';
@@ -26,6 +27,7 @@ function prepare({ theme }: StoryRequest): void {
   const { country } = ConfigHelper.getDefaultLocale();
   const settings = ConfigHelper.getFallbackData(country, ConfigHelper.getConcept());
   ConfigHelper.setCountryCode(country);
+  ConfigHelper.setLanguage(I18nService.isRTL ? 'ar' : 'en');
   ConfigHelper.config = theme ? { ...settings, theme: { ...settings.theme, themeName: theme } } : settings;
 }
 
@@ -35,7 +37,7 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
   const [isPrepared, setPrepared] = useState(false);
   useEffect(() => {
     prepare(request);
-    setPrepared(true);
+    loadFonts().then(() => setPrepared(true));
     stories[request.story]?.().then((module) => setGroup(module.group));
   }, [request]);
 
@@ -46,11 +48,13 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
         <ThemeContextProvider>
           <GestureHandlerRootView style={styles.page}>
             <SafeAreaProvider>
-              <ScrollView contentContainerStyle={styles.content}>
-                <View dir={layoutDirection()}>{group ? <Group group={group} /> : <List />}</View>
-              </ScrollView>
-              <ToastHost />
-              <DialogHost />
+              <View style={styles.page} dir={layoutDirection()}>
+                <ScrollView contentContainerStyle={styles.content}>
+                  {group ? <Group group={group} /> : <List />}
+                </ScrollView>
+                <ToastHost />
+                <DialogHost />
+              </View>
             </SafeAreaProvider>
           </GestureHandlerRootView>
         </ThemeContextProvider>
