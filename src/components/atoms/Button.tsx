@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { ripple } from '#/platform/ripple';
+import type { ColorRecord } from '#/theme/colors/getFallBackColor';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { useTheme } from '#/theme/useTheme';
 import { buttonLook, disabledLook } from './buttonLooks';
@@ -62,6 +63,10 @@ const atoms: Record<string, ComponentType<TextAtomProps<string>> | undefined> = 
   label: Label as ComponentType<TextAtomProps<string>>,
   title: Title as ComponentType<TextAtomProps<string>>,
 };
+
+/** A filled outline would keep its black border. */
+const brandColors = (colors?: ColorRecord): ColorRecord | undefined =>
+  colors?.backgroundColor ? { borderColor: colors.backgroundColor, ...colors } : colors;
 
 /** Small buttons are lower than a finger. */
 const smallSlop = { top: 6, bottom: 6 };
@@ -147,7 +152,7 @@ export function Button({
           look.container,
           disabled && [disabledLook.container, containerDisabledStyle as StyleProp<ViewStyle>],
           containerStyle,
-          viewClassName && componentColor(viewClassName),
+          viewClassName && brandColors(componentColor(viewClassName)),
         ]}
       >
         {!!icon && (

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Text } from '../atoms/Text';
@@ -36,8 +37,12 @@ export function AttributedLabel({
 }: AttributedLabelProps) {
   const pieces = splitAtLink(attributedString, activeString);
   if (!pieces) return null;
+  const isForeign = I18nService.isRTL && !/[\u0600-\u06FF]/.test(attributedString);
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View
+      dir={isForeign ? 'ltr' : undefined}
+      style={[styles.row, isForeign && styles.foreign, containerStyle]}
+    >
       {pieces.map(({ name, text }) =>
         name === 'Active' ? (
           <Text
@@ -69,6 +74,8 @@ export function AttributedLabel({
 const styles = StyleSheet.create({
   // Lower than this it never is; large letters and long texts make it grow.
   row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', minHeight: 22 },
+  // English words keep their order in an Arabic layout.
+  foreign: { direction: 'ltr', justifyContent: 'flex-end' },
   regular: { color: theme.colors.jaguar },
   active: { color: theme.colors.aqua },
 });

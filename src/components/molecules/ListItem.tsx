@@ -75,7 +75,7 @@ export const ListItem = memo(function ListItem({
       {...AutomationUtils.testProps(testPropString)}
       accessible
     >
-      {endPart(leftContainer, onLeftContainerPress, leftContainerStyle)}
+      {endPart(leftContainer, onLeftContainerPress, [styles.left, leftContainerStyle])}
       <View style={styles.middle}>
         {imageContainer?.imageSource ? (
           <Picture {...imageContainer} />
@@ -120,5 +120,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.lightGray,
     backgroundColor: colors.white,
   },
+  left: { marginEnd: 8 },
   middle: { flex: 1 },
 });

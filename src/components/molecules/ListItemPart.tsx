@@ -1,4 +1,12 @@
-import { type ImageSourcePropType, type ImageStyle, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
@@ -45,7 +53,7 @@ export function ListItemPart({ content, testPropString = '' }: Props) {
           source={imageSource ?? { uri: source }}
           resizeMode="contain"
           prefix={content.imagePrefix}
-          style={frame}
+          style={frame as ViewStyle}
           testID="imgCategory"
         />
       </View>
@@ -56,7 +64,7 @@ export function ListItemPart({ content, testPropString = '' }: Props) {
       <Icon
         name={iconName}
         size={content.iconSize}
-        style={[styles.glyph, style]}
+        style={[styles.glyph, iconName === 'chevron' && I18nService.isRTL && styles.mirrored, style]}
         {...AutomationUtils.testProps(`ico${iconName}`)}
       />
     );
@@ -90,5 +98,6 @@ const pictureSize = { width: side, height: side };
 
 const styles = StyleSheet.create({
   glyph: { color: colors.lightGrayTwo },
+  mirrored: { transform: [{ scaleX: -1 }] },
   text: { color: colors.coolGray },
 });

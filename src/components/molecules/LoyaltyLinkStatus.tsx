@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -53,6 +54,12 @@ export function LoyaltyLinkStatus({ state, initialStatusLabel, finalStatusLabel 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
-  label: { flex: 1, marginHorizontal: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  label: {
+    flex: 1,
+    marginHorizontal: 8,
+    fontSize: I18nService.isRTL ? 12 : 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
   end: { flex: 0.6, height: 2, borderWidth: StyleSheet.hairlineWidth },
 });

@@ -50,6 +50,7 @@ export function ModalNavToolbar({
           type="ghost"
           icon={backGlyph()}
           iconSize={32}
+          iconStyle={styles.backGlyph}
           testIdTitle="txtBackButton"
           testIdButton="btnBackButton"
         />
@@ -101,9 +102,11 @@ const styles = StyleSheet.create({
   },
   title: isIOS ? { marginHorizontal: 48, textAlign: 'center' } : { marginHorizontal: 36, ...textStart },
   // As high as the bar: a finger finds it, and it stands in the middle.
-  buttonPlace: { position: 'absolute', top: 0, bottom: 0, start: isIOS ? 6 : 8, zIndex: 1 },
+  buttonPlace: { position: 'absolute', top: 0, bottom: 0, start: 6, zIndex: 1 },
   button: isIOS
     ? { flex: 1, paddingHorizontal: 2, paddingVertical: 0, borderColor: 'transparent' }
     : { flex: 1, paddingHorizontal: 8, paddingVertical: 1, borderColor: 'transparent' },
+  // The broad arrow keeps its distance from the title.
+  backGlyph: { marginHorizontal: -6 },
   close: { color: colors.primaryColor },
 });

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { textStart } from '#/platform/mirror';
 
 /**
  * A component's page in the catalogue. Beside `Button.tsx` lies `Button.stories.tsx`, which exports one as
@@ -25,6 +26,6 @@ export const StoryLabel = ({ text }: { text: string }) => <Text style={styles.la
 
 const styles = StyleSheet.create({
   heading: { marginTop: 16, marginBottom: 8, borderBottomWidth: 1, borderColor: 'lightgray' },
-  headingText: { fontWeight: 'bold', paddingBottom: 4 },
-  label: { marginTop: 8, marginBottom: 4, fontSize: 12, color: 'gray' },
+  headingText: { ...textStart, fontSize: 20, fontWeight: 'bold', paddingBottom: 4 },
+  label: { ...textStart, marginTop: 8, marginBottom: 4, fontSize: 12, color: 'gray' },
 });
