@@ -10,6 +10,12 @@ export const applications = [
   },
 ] as const;
 
+/** The name under which a brand's build is made, which chooses its own pictures. */
+function flavour(concept: string, region: string | undefined): string {
+  if (concept === 'orvella') return region === 'in' ? 'orvellain' : 'orvellaae';
+  return concept === 'vorn' || concept === 'karvel' ? `${concept}ae` : concept;
+}
+
 /** Every build-time setting of an app that uses the sandbox at this origin; a given one wins, an empty one is left out. */
 export function completeSettings(given: GivenSettings, origin: string): Record<string, string> {
   const [iphone, android] = applications;
@@ -17,7 +23,7 @@ export function completeSettings(given: GivenSettings, origin: string): Record<s
   const settings: GivenSettings = {
     CONCEPT: concept,
     REGION: concept === 'elphin' ? 'bh' : 'gcc',
-    ENV: 'sandbox',
+    ENV: flavour(concept, given.REGION),
     SCHEME: 'release',
     APP_ID_IPHONE: iphone.appId,
     APP_ID_ANDROID: android.appId,

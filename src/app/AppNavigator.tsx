@@ -61,6 +61,8 @@ function buildNavigator(container: Container): Drawn {
       id={container.name}
       screenOptions={{
         headerShown: false,
+        // In a browser a full-height card would grow with its content, out of reach of any scroller.
+        cardStyle: { flex: 1, overflow: 'hidden' },
         ...(isSwitch && { animation: 'none' }),
         ...(isModal && { presentation: 'modal' }),
       }}

@@ -1,0 +1,95 @@
+import { Fragment, useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { MoengageManager } from '#/analytics/MoengageManager';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { CmsCarouselLayout } from '#/components/organisms/cms/CmsCarouselLayout';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import type { Banner } from '#/features/home/models/Banner';
+import { DefaultDepartment } from '#/links/DefaultDepartment';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { theme } from '#/theme/theme';
+import { OnBoardingLogo } from './OnBoardingLogo';
+import { ShopAllButton } from './ShopAllButton';
+import { useDepartmentChoice } from './useDepartmentChoice';
+
+/** Which department should the shop open on? */
+export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
+  const dispatch = useDispatch();
+  const { isLoading, error, carousels, hasChoice, load } = useDepartmentChoice();
+
+  useEffect(() => {
+    dispatch(AnalyticsActions.trackScreenName({ ga: 'OnBoarding', cs: 'OnBoarding' }));
+  }, [dispatch]);
+
+  const choose = async (link?: string) => {
+    if (!link) return;
+    await DefaultDepartment.saveDepartment(link);
+    MoengageManager.instance.updateCustomGenderAtt(link);
+    navigation.navigate(RouteNames.app);
+  };
+
+  const bannerViewed = (banner: Banner, position: number) => {
+    if (banner.isTrackSent) return;
+    banner.isTrackSent = true;
+    dispatch(
+      AnalyticsActions.trackEvent({
+        event: ConfigHelper.getCategoryName(),
+        eventAction: 'Onboarding_Impressions',
+        eventLabel: `Slot${position}_${banner.linkUrlText}`,
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarView />
+      <SafeAreaView edges={['bottom']} style={styles.page}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        >
+          <OnBoardingLogo />
+          {isLoading ? (
+            <ActivityIndicator color={theme.colors.black} />
+          ) : (
+            <ContentStateView
+              error={error}
+              empty={!hasChoice}
+              onErrorPress={load}
+              renderComponent={carousels.map((component) => (
+                <Fragment key={component.componentId}>
+                  <CmsCarouselLayout
+                    component={component}
+                    layoutType={component.layoutName}
+                    layoutTheme={component.themeName}
+                    isSocialMediaComponent={false}
+                    onCarouselPress={choose}
+                    bannerViewed={bannerViewed}
+                    categoryName={ConfigHelper.getCategoryName()}
+                    actionName="Onboarding"
+                    scrollEnabled={false}
+                  />
+                  {component.enableShopAllButton && <ShopAllButton />}
+                </Fragment>
+              ))}
+            />
+          )}
+          {/* Without anything to choose from there is still a shop. */}
+          {!isLoading && (!!error || !hasChoice) && <ShopAllButton />}
+        </ScrollView>
+      </SafeAreaView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,56 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Divider } from '#/components/atoms/Divider';
+import { Text } from '#/components/atoms/Text';
+import { WithBoxShadow } from '#/components/molecules/WithBoxShadow';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+
+const { testProps } = AutomationUtils;
+
+/** What a notification about an order looks like. */
+export const NotificationSample = () => (
+  <View style={styles.container}>
+    <Image
+      source={Images.pushNotifyImage}
+      resizeMode="contain"
+      style={styles.picture}
+      {...testProps('iNotifyMeImage')}
+    />
+    <WithBoxShadow
+      containerStyle={styles.shadow}
+      innerViewStyle={styles.card}
+      outerShadowTestId="viwOuterShadow"
+      innerShadowTestId="viwInnerShadow"
+    >
+      <View style={styles.heading}>
+        <Image
+          source={ConfigHelper.getLanguage() === 'en' ? Images.brandLogo : Images.brandLogoAr}
+          style={styles.logo}
+          {...testProps('iBrandLogo')}
+        />
+        <Text type="small" textType="medium" style={styles.title} {...testProps('txtOrderDispatched')}>
+          {I18nService.t('onBoarding:orderDispatched')}
+        </Text>
+      </View>
+      <Divider />
+      <Text type="small" style={styles.message} {...testProps('txtOrderStatusNotification')}>
+        {I18nService.t('onBoarding:orderStatusNotification')}
+      </Text>
+    </WithBoxShadow>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { flexShrink: 1, paddingTop: 32, paddingBottom: 16 },
+  // Gives way on low screens.
+  picture: { flexShrink: 1, alignSelf: 'center', width: 280, height: 280 },
+  shadow: { marginTop: -56, marginHorizontal: 32 },
+  card: { backgroundColor: theme.colors.white, borderRadius: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center', padding: 12 },
+  logo: { width: 28, height: 28 },
+  title: { flex: 1, marginStart: 12 },
+  message: { color: theme.colors.mediumGray, padding: 12 },
+});
