@@ -91,7 +91,7 @@ export function ModalNavToolbar({
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    height: isIOS ? 44 : 62,
+    minHeight: isIOS ? 44 : 62,
     justifyContent: 'center',
     paddingVertical: 6,
     paddingHorizontal: layout.navToolbarPadding,

@@ -23,6 +23,7 @@ import { Touchable } from '../atoms/Touchable';
 import type { TextAtomProps } from '../atoms/useTextAtom';
 
 const { colors, layout, viewport } = theme;
+const barPadding = 6;
 
 interface Props {
   title?: string;
@@ -129,6 +130,7 @@ function Logo({ source }: { source?: ImageSourcePropType | '' }) {
   const place: ImageStyle = {
     marginHorizontal: viewport.width * (os === 'ios' ? 0.02 : 0.248),
     alignSelf: source || os === 'ios' ? 'center' : undefined,
+    maxHeight: layout.navToolbarHeight - 2 * barPadding,
   };
   return (
     <Image
@@ -147,9 +149,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: viewport.width,
     maxWidth: '100%',
-    height: layout.navToolbarHeight,
+    minHeight: layout.navToolbarHeight,
     paddingHorizontal: layout.navToolbarPadding,
-    paddingVertical: 6,
+    paddingVertical: barPadding,
     ...raised(12),
   },
   side: { flex: 0.2 },
