@@ -93,11 +93,11 @@ export const promises: MakeComponents = ({ language, storefront, origin }) => {
     [
       'truck',
       { en: 'Free delivery', ar: 'توصيل مجاني' },
-      { en: `on orders above ${amount}`, ar: `للطلبات التي تزيد عن ${amount}` },
+      { en: `on orders above ${amount}`, ar: `للطلبات التي تزيد على ${amount}` },
     ],
     [
       'store',
-      { en: 'Click & Collect', ar: 'استلم بنفسك' },
+      { en: 'Click & Collect', ar: 'استلمها بنفسك' },
       { en: 'free from a store near you', ar: 'مجانًا من أقرب متجر' },
     ],
     ['rotate-ccw', { en: 'Easy returns', ar: 'إرجاع سهل' }, { en: 'within 14 days', ar: 'خلال 14 يومًا' }],

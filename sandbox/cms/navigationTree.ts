@@ -110,7 +110,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
       'showsublevel',
       leaves('STATIC', features),
     ),
-    node('BRAND', 'brands', { en: 'Our brands', ar: 'علاماتنا' }[language], '/shopbybrand', brands),
+    node('BRAND', 'brands', { en: 'Our brands', ar: 'علاماتنا التجارية' }[language], '/shopbybrand', brands),
     node('MORE', 'more', { en: 'More', ar: 'المزيد' }[language], 'showsublevel', [
       node(
         'MORE',

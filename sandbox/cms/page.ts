@@ -14,14 +14,14 @@ import type { PageContext } from './PageContext';
 
 const texts = {
   trending: { en: 'Trending now', ar: 'الأكثر رواجًا' },
-  categories: { en: 'Shop by category', ar: 'تسوق حسب الفئة' },
+  categories: { en: 'Shop by category', ar: 'تسوّق حسب الفئة' },
   arrivals: { en: 'New arrivals', ar: 'وصل حديثًا' },
   popular: { en: 'Most popular', ar: 'الأكثر شهرة' },
-  flash: { en: 'Flash sale', ar: 'عروض سريعة' },
-  title: { en: 'Made for you', ar: 'صُمم من أجلك' },
+  flash: { en: 'Flash sale', ar: 'عروض خاطفة' },
+  title: { en: 'Made for you', ar: 'صُمّم من أجلك' },
   story: {
     en: 'Our favourite finds of the season, chosen by our stylists.',
-    ar: 'أجمل ما اخترناه لكم هذا الموسم، من اختيار خبراء الأناقة لدينا.',
+    ar: 'أجمل قطع الموسم، من اختيار خبراء الأناقة لدينا.',
   },
 };
 

@@ -66,7 +66,7 @@ export const countries: Readonly<Record<string, CountryRecord>> = {
     '77',
     8,
   ]),
-  om: country({ en: 'Oman', ar: 'عُمان' }, '+968', ['OMR', 'Omani Rial', 'ريال عماني', 'ر.ع'], '512', [
+  om: country({ en: 'Oman', ar: 'عُمان' }, '+968', ['OMR', 'Omani Rial', 'ريال عُماني', 'ر.ع'], '512', [
     '77',
     8,
   ]),

@@ -24,7 +24,7 @@ export const webPages: Readonly<Record<string, WebPage>> = {
     ['Delivery', 'التوصيل'],
     [
       'Orders placed before 6 PM leave our warehouse on the same day.',
-      'الطلبات قبل السادسة مساءً تغادر مستودعنا في اليوم نفسه.',
+      'تغادر الطلبات المسجّلة قبل السادسة مساءً مستودعنا في اليوم نفسه.',
     ],
     [
       'You can also collect your order from a store near you, free of charge.',
@@ -38,7 +38,7 @@ export const webPages: Readonly<Record<string, WebPage>> = {
   ),
   help: page(
     ['Questions and answers', 'الأسئلة الشائعة'],
-    ['Where is my order? You find every step under My orders.', 'أين طلبي؟ تجد كل خطوة ضمن طلباتي.'],
+    ['Where is my order? You find every step under My orders.', 'أين طلبي؟ تجد كل خطوة في صفحة «طلباتي».'],
     [
       'Can I change an order? Yes, until it leaves our warehouse.',
       'هل يمكنني تعديل الطلب؟ نعم، قبل خروجه من المستودع.',
@@ -48,7 +48,7 @@ export const webPages: Readonly<Record<string, WebPage>> = {
     ['Catalogues', 'الكتالوجات'],
     [
       'The new season on 64 pages: leaf through it and find your favourites.',
-      'الموسم الجديد في 64 صفحة: تصفح واكتشف ما يعجبك.',
+      'الموسم الجديد في 64 صفحة: تصفّح واكتشف ما يعجبك.',
     ],
   ),
   blog: page(
@@ -73,8 +73,8 @@ export const webPages: Readonly<Record<string, WebPage>> = {
     ['You earn one point for every ten you spend.', 'تكسب نقطة عن كل عشرة تنفقها.'],
   ),
   'click-and-collect': page(
-    ['Click & Collect', 'استلم بنفسك'],
-    ['Order online and collect your parcel from a store.', 'اطلب عبر الإنترنت واستلم طردك من المتجر.'],
+    ['Click & Collect', 'استلمها بنفسك'],
+    ['Order online and collect your parcel from a store.', 'اطلب أونلاين واستلم طلبك من المتجر.'],
   ),
   instalments: page(
     ['Instalments', 'التقسيط'],

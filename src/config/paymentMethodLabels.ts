@@ -18,7 +18,7 @@ export const paymentMethodLabels: Readonly<Record<Language, Readonly<Record<Paym
     PAYPAL: 'باي بال',
     CREDIT_DEBIT: 'بطاقات الائتمان والخصم',
     COD: 'الدفع عند الاستلام',
-    VELORAS: 'فيلوراس',
+    VELORAS: 'نقاط فيلورا',
     SADAD: 'سداد',
     KNET: 'كي نت',
     APPLE_PAY: 'أبل الدفع',

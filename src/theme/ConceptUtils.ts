@@ -13,7 +13,7 @@ const names: Readonly<Record<string, { readonly en: string; readonly ar: string 
   VORN: { en: 'Vorn', ar: 'فورن' },
   ELPHIN: { en: 'Elphin', ar: 'إلفين' },
   BRASKO: { en: 'Brasko', ar: 'براسكو' },
-  GADDRO: { en: 'Gaddro', ar: 'غادرو' },
+  GADDRO: { en: 'Gaddro', ar: 'جادرو' },
   TAMSIK: { en: 'Tamsik', ar: 'تامسيك' },
 };
 

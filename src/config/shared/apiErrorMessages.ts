@@ -158,7 +158,7 @@ export const apiErrorMessages: TextTable = {
   },
   'torvane.nimbra.delivery.items.remove.error.message': {
     en: "We're sorry, we're unable to deliver your Nimbra products at the moment. Please remove them from your basket and proceed to checkout.",
-    ar: 'نأسف، لا يمكننا توصيل منتجات نيمبرا في الوقت الحالي. يرجى إزالتها من سلة التسوق ومتابعة عملية الدفع.',
+    ar: 'نأسف، لا يمكننا توصيل منتجات نيمبرا في الوقت الحالي. يرجى إزالتها من سلة التسوق لإتمام الشراء.',
   },
   'torvane.nimbra.delivery.restricted.slot.error.message': {
     en: "We're sorry, we're unable to deliver your Nimbra products at the moment. Check back later or continue shopping our other brands.",
@@ -166,7 +166,7 @@ export const apiErrorMessages: TextTable = {
   },
   'torvane.common.delivery.error.message': {
     en: "We're sorry, we're unable to deliver your Karvel and Nimbra products at the moment. Please remove them from your basket and proceed to checkout.",
-    ar: 'نأسف، لا يمكننا توصيل منتجات كارفل ونيمبرا في الوقت الحالي. يرجى إزالتها من سلة التسوق ومتابعة عملية الدفع.',
+    ar: 'نأسف، لا يمكننا توصيل منتجات كارفل ونيمبرا في الوقت الحالي. يرجى إزالتها من سلة التسوق لإتمام الشراء.',
   },
   'torvane.quillon.delivery.error.message': {
     en: "We're sorry, we're unable to deliver your Quillon products at the moment. Check back later or continue shopping our other brands.",
@@ -182,7 +182,7 @@ export const apiErrorMessages: TextTable = {
   },
   'clickcollect.pos.invalid': {
     en: 'Selected store is not eligible for cart',
-    ar: 'المتجر المحدد غير متاح لسلة التسوق هذه',
+    ar: 'لا يمكن استلام منتجات سلة التسوق من المتجر المحدد',
   },
   'clickcollect.invalid.input': {
     en: 'Certain input provided by you is invalid',
@@ -259,7 +259,7 @@ export const apiErrorMessages: TextTable = {
   },
   'torvane.karvel.delivery.items.remove.error.message': {
     en: "We're sorry, we're unable to deliver your Karvel products at the moment. Please remove them from your basket and proceed to checkout.",
-    ar: 'نأسف، لا يمكننا توصيل منتجات كارفل في الوقت الحالي. يرجى إزالتها من سلة التسوق ومتابعة عملية الدفع.',
+    ar: 'نأسف، لا يمكننا توصيل منتجات كارفل في الوقت الحالي. يرجى إزالتها من سلة التسوق لإتمام الشراء.',
   },
   'torvane.karvel.delivery.restricted.slot.error.message': {
     en: "We're sorry, we're unable to deliver your Karvel products at the moment. Check back later or continue shopping our other brands",
@@ -275,7 +275,7 @@ export const apiErrorMessages: TextTable = {
   },
   'torvane.quillon.delivery.items.remove.error.message': {
     en: "We're sorry, we're unable to deliver your Quillon products at the moment. Please remove them from your basket and proceed to checkout.",
-    ar: 'نأسف، لا يمكننا توصيل منتجات كويلون في الوقت الحالي. يرجى إزالتها من سلة التسوق ومتابعة عملية الدفع.',
+    ar: 'نأسف، لا يمكننا توصيل منتجات كويلون في الوقت الحالي. يرجى إزالتها من سلة التسوق لإتمام الشراء.',
   },
   'loyalty.server.shutdown.orderplace': {
     en: 'Oops! We cannot redeem your points at this moment because of some technical problem.',

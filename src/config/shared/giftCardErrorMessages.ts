@@ -4,19 +4,19 @@ import type { TextTable } from './Text';
 export const giftCardErrorMessages: TextTable = {
   'tvg.giftcard.redeem.failed': {
     en: 'We are unable to redeem your gift card.',
-    ar: 'لا يمكننا استخدام بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكننا استخدام بطاقة الهدايا.',
   },
   'tvg.giftcard.card.expired': {
     en: 'Your Gift Card has expired.',
-    ar: 'انتهت صلاحية بطاقة الهدايا الخاصة بك.',
+    ar: 'انتهت صلاحية بطاقة الهدايا.',
   },
   'tvg.giftcard.card.state.deactivate': {
     en: 'Your Gift Card has been deactivated.',
-    ar: 'تم إيقاف بطاقة الهدايا الخاصة بك.',
+    ar: 'تم إيقاف بطاقة الهدايا.',
   },
   'tvg.giftcard.card.not.activated': {
     en: 'Your Gift Card is not activated.',
-    ar: 'لم يتم تفعيل بطاقة الهدايا الخاصة بك.',
+    ar: 'لم يتم تفعيل بطاقة الهدايا.',
   },
   'tvg.giftcard.card.not.found': {
     en: 'Please enter a valid Gift Card number.',
@@ -24,7 +24,7 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.card.program.group.not.exists': {
     en: 'We cannot identify your Gift Card.',
-    ar: 'لا يمكننا التعرف على بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكننا التعرف على بطاقة الهدايا.',
   },
   'tvg.giftcard.amount.less.min.load.amount': {
     en: 'Amount available is less than minimum balance required.',
@@ -37,9 +37,9 @@ export const giftCardErrorMessages: TextTable = {
   'tvg.giftcard.invalid.amount.format': { en: 'Amount is incorrect.', ar: 'المبلغ غير صحيح.' },
   'tvg.giftcard.card.already.active': {
     en: 'You Gift Card is already active.',
-    ar: 'بطاقة الهدايا الخاصة بك مفعّلة بالفعل.',
+    ar: 'بطاقة الهدايا مفعّلة بالفعل.',
   },
-  'tvg.giftcard.invalid.claim.code': { en: 'Please enter a valid pin.', ar: 'يرجى إدخال رمز سري صحيح.' },
+  'tvg.giftcard.invalid.claim.code': { en: 'Please enter a valid pin.', ar: 'يرجى إدخال رقم سري صحيح.' },
   'tvg.giftcard.redeem.amount.more.bill.amount': {
     en: 'Value of your gift card is more than your total bill.',
     ar: 'قيمة بطاقة الهدايا أعلى من إجمالي فاتورتك.',
@@ -55,7 +55,7 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.insufficient.balance': {
     en: 'There is insufficient balance in your Gift Card.',
-    ar: 'لا يوجد رصيد كافٍ في بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يوجد رصيد كافٍ في بطاقة الهدايا.',
   },
   'tvg.giftcard.amount.cancel.more.original.transaction.amount': {
     en: 'Your cancellation amount exceeds your original transaction amount.',
@@ -67,11 +67,11 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.card.already.deactivated': {
     en: 'Your Gift Card has been Deactivated.',
-    ar: 'تم إيقاف بطاقة الهدايا الخاصة بك.',
+    ar: 'تم إيقاف بطاقة الهدايا.',
   },
   'tvg.giftcard.success': {
     en: 'You have successfully redeemed your Gift Card.',
-    ar: 'تم استخدام بطاقة الهدايا الخاصة بك بنجاح.',
+    ar: 'تم استخدام بطاقة الهدايا بنجاح.',
   },
   'tvg.giftcard.unsuccessful': {
     en: 'Oops! something went wrong! Please try again later.',
@@ -83,15 +83,15 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.invalid.input': {
     en: 'Your Gift Card number or pin is incorrect.',
-    ar: 'رقم بطاقة الهدايا أو الرمز السري غير صحيح.',
+    ar: 'رقم بطاقة الهدايا أو الرقم السري غير صحيح.',
   },
   'tvg.giftcard.exceed.attempts': {
     en: 'You have exceeded the number of attempts allowed.',
-    ar: 'لقد تجاوزت عدد المحاولات المسموح بها.',
+    ar: 'لقد تجاوزت عدد المحاولات المسموح به.',
   },
   'tvg.giftcard.cannot.cancel.input.mismatch': {
     en: 'Cannot Cancel Your Gift Card Redemption.',
-    ar: 'لا يمكن إلغاء استخدام بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكن إلغاء استخدام بطاقة الهدايا.',
   },
   'tvg.giftcard.cancel.amount.incorrect': { en: 'Amount incorrect', ar: 'المبلغ غير صحيح' },
   'tvg.giftcard.apply.limit.exceed': {
@@ -100,7 +100,7 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.card.deactivated': {
     en: 'Your Gift Card has been deactivated.',
-    ar: 'تم إيقاف بطاقة الهدايا الخاصة بك.',
+    ar: 'تم إيقاف بطاقة الهدايا.',
   },
   'tvg.giftcard.already.applied': {
     en: 'You have already applied this Card.',
@@ -108,15 +108,15 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.card.program.group.not.supported': {
     en: 'Your Gift Card is not supported.',
-    ar: 'بطاقة الهدايا الخاصة بك غير مدعومة.',
+    ar: 'بطاقة الهدايا غير مدعومة.',
   },
   'tvg.giftcard.one.time.redemption': {
     en: 'Your Gift Card is allowed to be redeem only once.',
-    ar: 'يمكن استخدام بطاقة الهدايا الخاصة بك مرة واحدة فقط.',
+    ar: 'يمكن استخدام بطاقة الهدايا مرة واحدة فقط.',
   },
   'tvg.giftcard.merchant.not.authorized': {
     en: 'Your Gift Card is not supported.',
-    ar: 'بطاقة الهدايا الخاصة بك غير مدعومة.',
+    ar: 'بطاقة الهدايا غير مدعومة.',
   },
   'tvg.giftcard.client.handshake.field.empty': {
     en: 'We are unable to reach to the Gift Card Provider. Please try again later.',
@@ -124,27 +124,27 @@ export const giftCardErrorMessages: TextTable = {
   },
   'tvg.giftcard.card.temporary.blocked': {
     en: 'Your Gift Card has been temporarily blocked.',
-    ar: 'تم حظر بطاقة الهدايا الخاصة بك مؤقتًا.',
+    ar: 'تم حظر بطاقة الهدايا مؤقتًا.',
   },
   'torvane.basket.validation.tvg.giftcard.redeem.failed': {
     en: 'We are unable to redeem your Gift Card.',
-    ar: 'لا يمكننا استخدام بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكننا استخدام بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.expired': {
     en: 'Your Gift Card has expired.',
-    ar: 'انتهت صلاحية بطاقة الهدايا الخاصة بك.',
+    ar: 'انتهت صلاحية بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.state.deactivate': {
     en: 'Your Gift Card has been deactivated.',
-    ar: 'تم إيقاف بطاقة الهدايا الخاصة بك.',
+    ar: 'تم إيقاف بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.not.activated': {
     en: 'Your Gift Card is not activated.',
-    ar: 'لم يتم تفعيل بطاقة الهدايا الخاصة بك.',
+    ar: 'لم يتم تفعيل بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.program.group.not.exists': {
     en: 'We cannot identify your Gift Card.',
-    ar: 'لا يمكننا التعرف على بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكننا التعرف على بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.not.found': {
     en: 'Please enter a valid Gift Card number.',
@@ -152,11 +152,11 @@ export const giftCardErrorMessages: TextTable = {
   },
   'torvane.basket.validation.tvg.giftcard.invalid.input': {
     en: 'Your Gift Card number or pin is incorrect.',
-    ar: 'رقم بطاقة الهدايا أو الرمز السري غير صحيح.',
+    ar: 'رقم بطاقة الهدايا أو الرقم السري غير صحيح.',
   },
   'torvane.basket.validation.tvg.giftcard.card.temporary.blocked': {
     en: 'Your Gift Card has been temporarily blocked.',
-    ar: 'تم حظر بطاقة الهدايا الخاصة بك مؤقتًا.',
+    ar: 'تم حظر بطاقة الهدايا مؤقتًا.',
   },
   'torvane.basket.validation.tvg.giftcard.client.handshake.field.empty': {
     en: 'We are unable to reach the Gift Card Provider. Please try again later.',
@@ -164,23 +164,23 @@ export const giftCardErrorMessages: TextTable = {
   },
   'torvane.basket.validation.tvg.giftcard.unsuccessful': {
     en: 'We are unable to redeem your Gift Card.',
-    ar: 'لا يمكننا استخدام بطاقة الهدايا الخاصة بك.',
+    ar: 'لا يمكننا استخدام بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.deactivated': {
     en: 'Your Gift Card has been deactivated.',
-    ar: 'تم إيقاف بطاقة الهدايا الخاصة بك.',
+    ar: 'تم إيقاف بطاقة الهدايا.',
   },
   'torvane.basket.validation.tvg.giftcard.card.program.group.not.supported': {
     en: 'Your Gift Card is not supported.',
-    ar: 'بطاقة الهدايا الخاصة بك غير مدعومة.',
+    ar: 'بطاقة الهدايا غير مدعومة.',
   },
   'torvane.basket.validation.tvg.giftcard.one.time.redemption': {
     en: 'Your Gift Card is allowed to be redeem only once.',
-    ar: 'يمكن استخدام بطاقة الهدايا الخاصة بك مرة واحدة فقط.',
+    ar: 'يمكن استخدام بطاقة الهدايا مرة واحدة فقط.',
   },
   'torvane.basket.validation.tvg.giftcard.merchant.not.authorized': {
     en: 'Your Gift Card is not supported.',
-    ar: 'بطاقة الهدايا الخاصة بك غير مدعومة.',
+    ar: 'بطاقة الهدايا غير مدعومة.',
   },
   'tvg.giftcard.cannot.apply': {
     en: "You Can't apply this Gift Card.",

@@ -1,7 +1,7 @@
 export const giftCard = {
   addAnotherGiftCard: ['Add another gift card', 'أضف بطاقة هدايا أخرى'],
   addRecipients: ['Who is it for?', 'لمن تهديها؟'],
-  allDone: ['All done!', 'اكتملت القائمة!'],
+  allDone: ['All done!', 'اكتمل العدد!'],
   amount: ['Amount: ', 'القيمة: '],
   buyEgiftCardNow: ['Buy an e-gift card now', 'اشترِ بطاقة هدايا إلكترونية الآن'],
   chooseAnAmount: ['Choose an amount', 'اختر القيمة'],
@@ -11,7 +11,7 @@ export const giftCard = {
   fullName: ['Full name', 'الاسم الكامل'],
   giftCardDelete: [
     'If you go back now, you’ll leave your gift cards behind. Do you want to continue?',
-    'إذا رجعت الآن فلن تكتمل عملية شراء بطاقات الهدايا. هل تريد المتابعة؟',
+    'إذا رجعت الآن، فستفقد بطاقات الهدايا التي أضفتها. هل تريد المتابعة؟',
   ],
   giftCardDeletePopup: [
     'This gift card will be removed from your order.',
@@ -39,6 +39,6 @@ export const giftCard = {
   to: ['To: {{userEmailID}}', 'إلى: {{userEmailID}}'],
   updateMyCard: ['Update my card', 'تحديث بطاقتي'],
   writeNote: ['Write a note', 'اكتب رسالة'],
-  yourContactDetails: ['Your contact details', 'بيانات الاتصال بك'],
+  yourContactDetails: ['Your contact details', 'بيانات التواصل'],
   yourGiftCardTitle: ['Your gift cards ({{totalGiftCardCount}})', 'بطاقات الهدايا ({{totalGiftCardCount}})'],
 } as const;

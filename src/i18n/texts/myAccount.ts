@@ -13,7 +13,7 @@ export const myAccount = {
   address: ['Address', 'العنوان'],
   addressBook: ['Address book', 'دفتر العناوين'],
   addressLine1Validate: ['Please enter your address', 'يرجى إدخال عنوانك'],
-  addressLine2RegxValidator: ['Please enter 3 to 5 digits', 'يرجى إدخال 3 إلى 5 أرقام'],
+  addressLine2RegxValidator: ['Please enter 3 to 5 digits', 'يرجى إدخال من 3 إلى 5 أرقام'],
   addressRegxValidator: [
     'Please enter at least 5 letters or numbers',
     'يرجى إدخال 5 أحرف أو أرقام على الأقل',
@@ -23,9 +23,9 @@ export const myAccount = {
   allTransactions: ['All transactions', 'جميع المعاملات'],
   alphabetsOnly: ['Please use letters only', 'يرجى استخدام الحروف فقط'],
   areaValidate: ['Please select your area', 'يرجى اختيار منطقتك'],
-  asAConceptVoucher: ['{{value}} as a shopping voucher', '{{value}} كقسيمة تسوق'],
+  asAConceptVoucher: ['{{value}} as a shopping voucher', 'قسيمة تسوق بقيمة {{value}}'],
   availableTorvaneRewards: ['Available points', 'النقاط المتاحة'],
-  bankAccount: ['{{value}} to your bank account', '{{value}} إلى حسابك المصرفي'],
+  bankAccount: ['{{value}} to your bank account', '{{value}} إلى حسابك البنكي'],
   becomeVeloraDetail: [
     'Join our loyalty programme for free and enjoy more every time you shop.',
     'انضم مجانًا إلى برنامج الولاء واستمتع بالمزيد في كل مرة تتسوق فيها.',
@@ -49,9 +49,9 @@ export const myAccount = {
     'هل تريد متابعة التسوق في {{concept}} باللغة العربية؟',
     'Would you like to continue shopping at {{concept}} in English?',
   ],
-  changeQuestion: ['Change?', 'تغيير؟'],
+  changeQuestion: ['Change?', 'تغيير الرقم'],
   chargedDelivery: ['{{value}} delivery charge not refunded', '{{value}} رسوم توصيل غير مستردة'],
-  checkoutAsGuest: ['Checkout as guest', 'متابعة الشراء كضيف'],
+  checkoutAsGuest: ['Checkout as guest', 'إتمام الشراء كضيف'],
   checkoutSignInVeloraBenefits: [
     'Sign in to earn Veloras on this order',
     'سجّل الدخول لتكسب نقاط فيلورا على هذا الطلب',
@@ -88,7 +88,7 @@ export const myAccount = {
   createAccount: ['Create account', 'إنشاء حساب'],
   createAccountMsg: [
     'Choose a password to follow your order and check out faster next time.',
-    'اختر كلمة مرور لتتابع طلبك وتُتم الشراء بشكل أسرع في المرة القادمة.',
+    'اختر كلمة مرور لتتابع طلبك وتُتمّ الشراء أسرع في المرة القادمة.',
   ],
   createAccountWith: ['Or create a new account with', 'أو أنشئ حسابًا جديدًا بالرقم'],
   createAFreeVeloraAccount: ['Create a free Velora account', 'أنشئ حساب فيلورا مجانًا'],
@@ -98,7 +98,7 @@ export const myAccount = {
   createTorvaneRewardsAccount: ['Create a Torvane Rewards account', 'أنشئ حسابًا في مكافآت توروين'],
   createVeloraAccount: ['Create a Velora account', 'أنشئ حساب فيلورا'],
   createVeloraAccountInClaim: ['Create a new account', 'إنشاء حساب جديد'],
-  createVeloraTnC: ['By creating an account, you agree to the', 'بإنشائك حسابًا، فإنك توافق على'],
+  createVeloraTnC: ['By creating an account, you agree to the', 'بإنشاء حساب، فإنك توافق على'],
   creditBalance: ['Your balance', 'رصيدك'],
   creditCard: ['{{value}} to your credit card', '{{value}} إلى بطاقتك الائتمانية'],
   creditSpent: ['Credit spent', 'رصيد مستخدم'],
@@ -108,10 +108,10 @@ export const myAccount = {
   debitCard: ['{{value}} to your debit card', '{{value}} إلى بطاقة الخصم'],
   delete: ['Delete', 'حذف'],
   deleteCard: ['Delete card', 'حذف البطاقة'],
-  deleteCardConfirmation: ['Are you sure you want to delete this card?', 'هل تريد بالتأكيد حذف هذه البطاقة؟'],
+  deleteCardConfirmation: ['Are you sure you want to delete this card?', 'هل أنت متأكد من حذف هذه البطاقة؟'],
   deleteReviewAlertMessage: [
     'Are you sure you want to delete this review?',
-    'هل تريد بالتأكيد حذف هذه المراجعة؟',
+    'هل أنت متأكد من حذف هذه المراجعة؟',
   ],
   delivered: ['Delivered', 'تم التوصيل'],
   delivery: ['Delivery', 'الشحنة'],
@@ -150,13 +150,13 @@ export const myAccount = {
   enterYourCommentsHere: ['Please enter your comments here', 'يرجى كتابة ملاحظاتك هنا'],
   enterYourFeedbackHere: ['Enter your feedback here', 'اكتب رأيك هنا'],
   enterYourFullName: ['Enter your full name', 'أدخل اسمك الكامل'],
-  enterYourTorvaneRewardsNumber: ['Enter your Torvane Rewards number', 'أدخل رقمك في مكافآت توروين'],
+  enterYourTorvaneRewardsNumber: ['Enter your Torvane Rewards number', 'أدخل رقم مكافآت توروين'],
   errorForAreaSelector: [
     'Please select an area in {{selectedRegion}}',
     'يرجى اختيار منطقة في {{selectedRegion}}',
   ],
   errorGender: ['Please select your gender', 'يرجى اختيار الجنس'],
-  errorValidNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صالح'],
+  errorValidNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],
   experienceVeloraText: ['Enjoy special experiences', 'استمتع بتجارب مميزة'],
   expires: ['Expires', 'تنتهي في'],
   facebookBasicDetailsPermissionsError: [
@@ -167,10 +167,10 @@ export const myAccount = {
     'We need your email address from Facebook to sign you in. Please allow access and try again.',
     'نحتاج إلى بريدك الإلكتروني من فيسبوك لتسجيل دخولك. يرجى السماح بالوصول والمحاولة مرة أخرى.',
   ],
-  facebookLoginError: ['Facebook sign-in failed', 'تعذّر تسجيل الدخول عبر فيسبوك'],
+  facebookLoginError: ['Facebook sign-in failed', 'تعذّر تسجيل الدخول باستخدام فيسبوك'],
   facebookLoginFailedRetry: [
     'We couldn’t sign you in with Facebook. Please try again.',
-    'تعذّر تسجيل دخولك عبر فيسبوك. يرجى المحاولة مرة أخرى.',
+    'تعذّر تسجيل دخولك باستخدام فيسبوك. يرجى المحاولة مرة أخرى.',
   ],
   feedback: ['Feedback', 'رأيك'],
   forgotPassword: ['Forgot your password?', 'نسيت كلمة المرور؟'],
@@ -207,8 +207,8 @@ export const myAccount = {
   ],
   inStoreExperience: ['In-store experience', 'تجربة التسوق في المتجر'],
   invalidLoyaltyCardNumberMessage: ['Please enter a valid card number', 'يرجى إدخال رقم بطاقة صحيح'],
-  invalidLoyaltyMobileNumberMessage: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صالح'],
-  invalidQatarNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صالح'],
+  invalidLoyaltyMobileNumberMessage: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],
+  invalidQatarNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],
   languageModalCancel: ['Cancel', 'إلغاء'],
   languageModalContinue: ['متابعة', 'Continue'],
   last12Months: ['Last 12 months', 'آخر 12 شهرًا'],
@@ -229,7 +229,7 @@ export const myAccount = {
   ],
   linkTorvaneRewardsAccountModalDescription: [
     'Your Torvane Rewards account will be linked to your shopping account.',
-    'سيتم ربط حسابك في مكافآت توروين بحساب التسوق الخاص بك.',
+    'سنربط حسابك في مكافآت توروين بحساب التسوق لديك.',
   ],
   linkTorvaneRewardsAccountModalTitle: ['Link your Torvane Rewards account', 'اربط حسابك في مكافآت توروين'],
   linkTorvaneRewardsAccountTitle: ['Already a Torvane Rewards member?', 'هل أنت عضو في مكافآت توروين؟'],
@@ -248,16 +248,16 @@ export const myAccount = {
   linkVeloraAccountLabel: ['Velora card number', 'رقم بطاقة فيلورا'],
   linkVeloraAccountModalDescription: [
     'Your Velora account will be linked to your shopping account.',
-    'سيتم ربط حسابك في فيلورا بحساب التسوق الخاص بك.',
+    'سنربط حسابك في فيلورا بحساب التسوق لديك.',
   ],
   linkVeloraAccountModalTitle: ['Link your Velora account', 'اربط حسابك في فيلورا'],
   linkVeloraAccountPlaceholder: ['Enter your 16-digit card number', 'أدخل رقم بطاقتك المكوّن من 16 رقمًا'],
   linkVeloraAccountTitle: ['Already a Velora member?', 'هل أنت عضو في فيلورا؟'],
   linkVeloraPopupDetail: [
     'Link it to your shopping account to earn and spend Veloras on every order.',
-    'اربطه بحساب التسوق الخاص بك لتكسب النقاط وتستخدمها مع كل طلب.',
+    'اربطه بحساب التسوق لديك لتكسب النقاط وتستخدمها مع كل طلب.',
   ],
-  linkVeloraTnC: ['By linking your account, you agree to the', 'بربطك الحساب، فإنك توافق على'],
+  linkVeloraTnC: ['By linking your account, you agree to the', 'بربط حسابك، فإنك توافق على'],
   loginFavouriteDescription: [
     'Sign in to save this product and find it again on any of your devices.',
     'سجّل الدخول لتحفظ هذا المنتج وتجده على أي من أجهزتك.',
@@ -270,7 +270,7 @@ export const myAccount = {
   ],
   loyaltyBenefitsSubTitle2: [
     'Use your Veloras to pay for all or part of your order.',
-    'استخدم نقاطك لدفع قيمة طلبك كاملًا أو جزء منها.',
+    'استخدم نقاطك لدفع قيمة طلبك كاملةً أو جزء منها.',
   ],
   loyaltyBenefitsSubTitle3: [
     'Be the first to hear about offers made for members.',
@@ -291,14 +291,14 @@ export const myAccount = {
   loyaltyCardInactiveErrorTitle: ['Your account is inactive', 'حسابك غير نشط'],
   loyaltyCardLockedEntryErrorDescription: [
     'The card number was entered incorrectly too many times. Please try again later or contact us.',
-    'تم إدخال رقم البطاقة بشكل غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
+    'لقد أدخلت رقم بطاقة غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
   ],
-  loyaltyCardLockedEntryErrorTitle: ['Too many attempts', 'محاولات كثيرة جدًا'],
+  loyaltyCardLockedEntryErrorTitle: ['Too many attempts', 'تجاوزت عدد المحاولات المسموح به'],
   loyaltyCardLockedVerificationErrorDescription: [
     'The verification code was entered incorrectly too many times. Please try again later or contact us.',
-    'تم إدخال رمز التحقق بشكل غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
+    'لقد أدخلت رمز تحقق غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
   ],
-  loyaltyCardLockedVerificationErrorTitle: ['Too many attempts', 'محاولات كثيرة جدًا'],
+  loyaltyCardLockedVerificationErrorTitle: ['Too many attempts', 'تجاوزت عدد المحاولات المسموح به'],
   loyaltyEnterVerificationCode: ['Enter verification code', 'أدخل رمز التحقق'],
   loyaltyErrorAccountMobileNumberUnmatched: [
     'The mobile number of this Velora account is not the same as yours. Please link an account with the same number or create a new one.',
@@ -320,7 +320,7 @@ export const myAccount = {
   ],
   loyaltyErrorCardVerificationLocked: [
     'The verification code was entered incorrectly too many times. Please try again later.',
-    'تم إدخال رمز التحقق بشكل غير صحيح عدة مرات. يرجى المحاولة لاحقًا.',
+    'لقد أدخلت رمز تحقق غير صحيح عدة مرات. يرجى المحاولة لاحقًا.',
   ],
   loyaltyErrorCreateDefault: [
     'We couldn’t create your Velora account. Please try again later.',
@@ -368,7 +368,7 @@ export const myAccount = {
   ],
   loyaltyTextProfile: [
     'If you change your mobile number, it will be updated in your Velora account too.',
-    'عند تغيير رقم هاتفك المتحرك، سيتم تحديثه في حسابك في فيلورا أيضًا.',
+    'عند تغيير رقم هاتفك المتحرك، سنحدّثه في حساب فيلورا أيضًا.',
   ],
   loyaltyUnreachableErrorDescription: [
     'Please try again in a few minutes, or contact us if it keeps happening.',
@@ -512,7 +512,7 @@ export const myAccount = {
   pleaseEnterValidCity: ['Please enter your city', 'يرجى إدخال مدينتك'],
   pleaseEnterValidTVRNumber: [
     'Please enter a valid Torvane Rewards number',
-    'يرجى إدخال رقم صحيح في مكافآت توروين',
+    'يرجى إدخال رقم مكافآت توروين بشكل صحيح',
   ],
   pleaseEnterYourFeedback: ['Please enter your feedback', 'يرجى كتابة رأيك'],
   pleaseSelectAReason: ['Please select a reason', 'يرجى اختيار السبب'],
@@ -525,7 +525,10 @@ export const myAccount = {
     'Please select the items you’d like to return',
     'يرجى اختيار المنتجات التي تريد إرجاعها',
   ],
-  pleaseSelectPickupAddress: ['Please select a pickup address', 'يرجى اختيار عنوان استلام المنتجات منك'],
+  pleaseSelectPickupAddress: [
+    'Please select a pickup address',
+    'يرجى اختيار العنوان الذي سنستلم منه المنتجات',
+  ],
   pleaseSelectStore: ['Please select a store', 'يرجى اختيار المتجر'],
   pleaseSelectTopic: ['Please select a topic', 'يرجى اختيار الموضوع'],
   pleaseSelectYourQueryType: ['Please select what your query is about', 'يرجى اختيار موضوع استفسارك'],
@@ -535,7 +538,7 @@ export const myAccount = {
   profileUpdated: ['Your profile has been updated', 'تم تحديث ملفك الشخصي'],
   profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell: [
     'Your profile has been updated, and so has the mobile number in your Velora account',
-    'تم تحديث ملفك الشخصي ورقم الهاتف في حسابك في فيلورا أيضًا',
+    'تم تحديث ملفك الشخصي، وكذلك رقم هاتفك المتحرك في حساب فيلورا',
   ],
   promoDiscount: ['Promotional discount', 'خصم ترويجي'],
   qty: ['Qty: ', 'الكمية: '],
@@ -608,7 +611,7 @@ export const myAccount = {
   signIn: ['Sign in', 'تسجيل الدخول'],
   signInNow: ['Sign in now', 'سجّل الدخول الآن'],
   signInWithApple: ['Sign in with Apple', 'تسجيل الدخول باستخدام Apple'],
-  signInWithFacebook: ['Sign in with Facebook', 'تسجيل الدخول عبر فيسبوك'],
+  signInWithFacebook: ['Sign in with Facebook', 'تسجيل الدخول باستخدام فيسبوك'],
   signOut: ['Sign out', 'تسجيل الخروج'],
   signOutWithCountrySwitch: ['You’ve been signed out', 'تم تسجيل خروجك'],
   signUp: ['Sign up', 'إنشاء حساب'],
@@ -620,11 +623,11 @@ export const myAccount = {
   signUpOne: ['Sign up for one', 'أنشئ حسابًا'],
   signUpToday: ['Sign up for one today', 'أنشئ حسابًا اليوم'],
   signUpWithApple: ['Sign up with Apple', 'إنشاء حساب باستخدام Apple'],
-  signUpWithFacebook: ['Sign up with Facebook', 'إنشاء حساب عبر فيسبوك'],
+  signUpWithFacebook: ['Sign up with Facebook', 'إنشاء حساب باستخدام فيسبوك'],
   spendCredit: ['Spend it your way', 'استخدمه كما تشاء'],
   spendCreditSub: [
     'Use your credit to pay for all or part of your next order.',
-    'استخدم رصيدك لدفع قيمة طلبك القادم كاملًا أو جزء منها.',
+    'استخدم رصيدك لدفع قيمة طلبك القادم كاملةً أو جزء منها.',
   ],
   startEarningPoints: ['Start shopping to earn points.', 'ابدأ التسوق لتكسب النقاط.'],
   state: ['State', 'الولاية'],
@@ -691,7 +694,7 @@ export const myAccount = {
     'Mobile number should be 8 digits long.',
     'يجب أن يتكوّن رقم الهاتف المتحرك من 8 أرقام.',
   ],
-  validate8DigitPhoneNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صالح'],
+  validate8DigitPhoneNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],
   validate9DigitNumber: [
     'Mobile number should be 9 digits long.',
     'يجب أن يتكوّن رقم الهاتف المتحرك من 9 أرقام.',
@@ -704,7 +707,7 @@ export const myAccount = {
   validateNumber: ['Please enter your mobile number', 'يرجى إدخال رقم هاتفك المتحرك'],
   validateNumberWithoutZero: [
     'Please enter your mobile number without the first 0',
-    'يرجى إدخال رقم هاتفك المتحرك من دون الصفر الأول',
+    'يرجى إدخال رقم هاتفك المتحرك بدون الصفر في البداية',
   ],
   validateNumericValue: ['Please use numbers only', 'يرجى استخدام الأرقام فقط'],
   validatePincode: ['Please enter your pincode', 'يرجى إدخال الرمز البريدي'],
@@ -715,7 +718,7 @@ export const myAccount = {
     'Your Velora account has been created and linked.',
     'تم إنشاء حسابك في فيلورا وربطه.',
   ],
-  veloraAccountFound: ['We found a Velora account for your number:', 'وجدنا حسابًا في فيلورا لرقمك:'],
+  veloraAccountFound: ['We found a Velora account for your number:', 'وجدنا حساب فيلورا مرتبطًا برقمك:'],
   veloraAccountLinked: ['Your Velora account has been linked.', 'تم ربط حسابك في فيلورا.'],
   veloraCardNumberErrorAlreadyInUseDescription: [
     'Please try another card, or contact us if this card is yours.',
@@ -739,7 +742,7 @@ export const myAccount = {
   veloraCreationInProgressTitle: ['We’re creating your Velora account', 'نعمل على إنشاء حسابك في فيلورا'],
   veloraDeduction: [
     '{{value}} in Veloras earned on this order has been taken back',
-    'استُعيدت نقاط فيلورا المكتسبة على هذا الطلب بقيمة {{value}}',
+    'خُصمت نقاط فيلورا التي كسبتها من هذا الطلب، وقيمتها {{value}}',
   ],
   veloraDescription: [
     'Velora rewards you every time you shop. Earn Veloras at all our brands and spend them just as easily.',
@@ -780,7 +783,7 @@ export const myAccount = {
   ],
   veloraMobileNumberErrorDoesNotExistTitle: [
     'There’s no Velora account for {{phoneNumber}}',
-    'لا يوجد حساب في فيلورا للرقم {{phoneNumber}}',
+    'لا يوجد حساب فيلورا للرقم \u202a{{phoneNumber}}\u202c',
   ],
   veloraMobileNumberInUseDescription: [
     'The Velora account of your mobile number is linked to another shopping account. Please contact us and we’ll help you.',
@@ -788,7 +791,7 @@ export const myAccount = {
   ],
   veloraMobileNumberInUseTitle: ['Your mobile number is already in use', 'رقم هاتفك المتحرك مستخدم بالفعل'],
   veloraNewCreateAccountSubtitle: ['We’ll send you a code to verify it.', 'سنرسل إليك رمزًا للتحقق منه.'],
-  veloraNewCreateAccountTitle: ['What’s your mobile number?', 'ما هو رقم هاتفك المتحرك؟'],
+  veloraNewCreateAccountTitle: ['What’s your mobile number?', 'ما رقم هاتفك المتحرك؟'],
   veloraPassAlreadyInWallet: [
     'Your Velora card is already in your wallet',
     'بطاقة فيلورا موجودة بالفعل في محفظتك',
@@ -823,13 +826,13 @@ export const myAccount = {
     'أرسلنا الرمز في رسالة نصية إلى \u202a{{phoneNumber}}\u202c',
   ],
   verifyYourAccount: ['Verify your account', 'تحقّق من حسابك'],
-  voucherRefund: ['{{value}} as a voucher', '{{value}} كقسيمة'],
+  voucherRefund: ['{{value}} as a voucher', 'قسيمة بقيمة {{value}}'],
   wallet: ['{{value}} to your wallet', '{{value}} إلى محفظتك'],
   walletInfoText: [
     'Questions about your credit? Visit our Help centre',
     'هل لديك أسئلة حول رصيدك؟ تفضل بزيارة مركز المساعدة',
   ],
-  weFoundVeloraAccount: ['We found a Velora account for', 'وجدنا حسابًا في فيلورا للرقم'],
+  weFoundVeloraAccount: ['We found a Velora account for', 'وجدنا حساب فيلورا مرتبطًا بالرقم'],
   weHaveReceivedYourCancelRequest: ['We’ve received your cancellation request', 'استلمنا طلب الإلغاء'],
   weHaveReceivedYourReturnRequest: ['We’ve received your return request', 'استلمنا طلب الإرجاع'],
   weWillSendAnEmailWithNextStepsRightAway: [
@@ -857,7 +860,7 @@ export const myAccount = {
   yourEmail: ['Your email', 'بريدك الإلكتروني'],
   yourEmailAddress: ['Your email address', 'بريدك الإلكتروني'],
   yourFeedbackHasBeenSubmitted: ['Your feedback has been submitted.', 'تم إرسال رأيك.'],
-  yourFeedbackIsAboutOur: ['Your feedback is about our', 'رأيك يخص'],
+  yourFeedbackIsAboutOur: ['Your feedback is about our', 'رأيك حول'],
   yourFriendEarnsDiscounts: ['Your friend gets a discount', 'يحصل صديقك على خصم'],
   yourFriendEarnsDiscountsSubText: [
     'They save on their first order with your link.',
@@ -872,7 +875,7 @@ export const myAccount = {
     'Your order will earn you {{points}} Veloras',
     'سيمنحك طلبك {{points}} من نقاط فيلورا',
   ],
-  yourQueryRelatesTo: ['Your query relates to', 'استفسارك يتعلق بـ'],
+  yourQueryRelatesTo: ['Your query relates to', 'موضوع استفسارك'],
   yourReferralHistory: ['Your referral history', 'سجل دعواتك'],
   yourRefund: ['Your refund', 'المبلغ المسترد'],
   yourStatement: ['Your statement', 'كشف رصيدك'],

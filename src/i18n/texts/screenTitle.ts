@@ -1,7 +1,7 @@
 export const screenTitle = {
   accountSettings: ['Account settings', 'إعدادات الحساب'],
   addAddress: ['Add address', 'إضافة عنوان'],
-  addANewReview: ['Add a new review', 'أضف تقييمًا جديدًا'],
+  addANewReview: ['Add a new review', 'إضافة مراجعة جديدة'],
   addBillingAddress: ['Add billing address', 'إضافة عنوان الفاتورة'],
   addedToBasket: ['Added to basket', 'تمت الإضافة إلى السلة'],
   addNewCard: ['Add new card', 'إضافة بطاقة جديدة'],
