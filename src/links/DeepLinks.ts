@@ -52,13 +52,13 @@ const passWaitingRoom = (url: string): Promise<void> =>
 
 async function enter(link: OutsideLink, hasWaited = false): Promise<void> {
   const { url, appState, extras } = link;
-  const hasConfigError = await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
-  const hasCountry = await LocalStorage.get(FirstRunKeys.countryChosen);
-  if (hasConfigError || !url || LinkTests.isFacebookLoginCallBackURL(url) || isStopped()) return;
-  if (!hasCountry || !isShopOpen()) {
+  if (!url || LinkTests.isFacebookLoginCallBackURL(url) || isStopped()) return;
+  // What was stored about the configuration may still be the last run's until the shop is open.
+  if (!isShopOpen() || !(await LocalStorage.get(FirstRunKeys.countryChosen))) {
     waitingLink.keep({ url, extras });
     return;
   }
+  if (await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR)) return;
   if (appState === 'background' && !hasWaited) {
     await passWaitingRoom(url);
     await enter(link, true); // much may have changed meanwhile

@@ -16,9 +16,11 @@ export function WebPage(props: WebPageProps) {
       originWhitelist={['*']}
       style={props.style}
       injectedJavaScript={props.script && `${props.script}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={props.earlyScript && `${props.earlyScript}\ntrue;`}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url, title, canGoBack }) => props.onNavigation?.({ url, title, canGoBack })}
-      onShouldStartLoadWithRequest={({ url }) => props.canLoad?.(url) ?? true}
+      // Only the page itself asks, not what it embeds. Android does not tell these apart.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || (props.canLoad?.(url) ?? true)}
       onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
       onError={props.onError}

@@ -5,6 +5,30 @@ import type { WebPageProps } from './WebPageProps';
 const bridge =
   'window.ReactNativeWebView={postMessage:function(data){parent.postMessage(String(data),"*")}};';
 
+/** Marks the messages by which a page of given HTML asks whether a link may be followed. */
+const linkMark = 'follow-link:';
+
+/**
+ * Given HTML cannot be reached from here, so it reports its links itself. It is drawn as small as its widest table
+ * needs, which phones do by themselves.
+ */
+const inside = `${bridge}
+addEventListener('click', (event) => {
+  const link = event.target.closest?.('a[href]');
+  if (!link || link.getAttribute('href').startsWith('#')) return;
+  event.preventDefault();
+  parent.postMessage('${linkMark}' + link.href, '*');
+});
+addEventListener('load', () => {
+  const page = document.documentElement;
+  page.style.zoom = Math.max(0.5, Math.min(1, page.clientWidth / page.scrollWidth));
+});`;
+
+/** The doctype stays in front: without it the page is laid out by the rules of old. */
+const withScripts = (html: string, script = ''): string =>
+  html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => `${doctype}<script>${inside}</script>`) +
+  `<script>${script}</script>`;
+
 /** The frame's window when the app may reach into it: only for pages of its own origin. */
 function reachable(frame: HTMLIFrameElement | null): (Window & typeof globalThis) | undefined {
   try {
@@ -32,7 +56,6 @@ export function WebPage(props: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
-  const steps = useRef(0);
 
   useImperativeHandle(props.ref, () => ({
     goBack: () => reachable(frame.current)?.history.back(),
@@ -41,11 +64,16 @@ export function WebPage(props: WebPageProps) {
   }));
 
   useEffect(() => {
-    const receive = ({ source, data }: MessageEvent) => {
+    const receive = ({ source, data, origin }: MessageEvent) => {
       const inner = frame.current?.contentWindow;
       if (source !== inner || typeof data !== 'string') return;
-      const { source: shown, onMessage } = latest.current;
-      const url = reachable(frame.current)?.location.href ?? ('uri' in shown ? shown.uri : 'about:blank');
+      const { source: shown, onMessage, canLoad } = latest.current;
+      if ('html' in shown && data.startsWith(linkMark)) {
+        const link = data.slice(linkMark.length);
+        if (/^https?:/.test(link) && canLoad?.(link) !== false) inner?.location.replace(link);
+        return;
+      }
+      const url = reachable(frame.current)?.location.href ?? ('uri' in shown ? origin : 'about:blank');
       onMessage?.(data, url);
     };
     window.addEventListener('message', receive);
@@ -57,24 +85,31 @@ export function WebPage(props: WebPageProps) {
   useEffect(() => latest.current.onLoadStart?.(), [uri]);
 
   const loaded = () => {
-    const { script, onNavigation, canLoad, onLoadEnd } = latest.current;
+    const { script = '', earlyScript = '', onNavigation, onLoadEnd } = latest.current;
     const page = reachable(frame.current);
     if (page && uri !== undefined) {
-      run(frame.current, `${bridge}${script ?? ''}`);
+      run(frame.current, bridge + earlyScript + script);
+      const refuses = (url: string) => latest.current.canLoad?.(url) === false;
+      page.navigation?.addEventListener('navigate', (event) => {
+        const isLeaving = event.cancelable && !event.destination.sameDocument;
+        if (isLeaving && refuses(event.destination.url)) event.preventDefault();
+      });
+      // Telephone numbers and mail addresses are no navigation.
       page.document.addEventListener('click', (event) => {
         const link = (event.target as Element | null)?.closest?.('a[href]') as HTMLAnchorElement | null;
-        if (link && canLoad?.(link.href) === false) event.preventDefault();
+        if (link && !/^https?:/.test(link.href) && refuses(link.href)) event.preventDefault();
       });
-      steps.current += 1;
-      onNavigation?.({ url: page.location.href, title: page.document.title, canGoBack: steps.current > 1 });
+      onNavigation?.({
+        url: page.location.href,
+        title: page.document.title,
+        canGoBack: page.navigation?.canGoBack ?? false,
+      });
     }
     onLoadEnd?.();
   };
 
   const content =
-    'html' in props.source
-      ? { srcDoc: `<script>${bridge}</script>${props.source.html}<script>${props.script ?? ''}</script>` }
-      : { src: uri };
+    'html' in props.source ? { srcDoc: withScripts(props.source.html, props.script) } : { src: uri };
   return (
     <View style={[styles.fill, props.style]} {...props.testProps}>
       <iframe

@@ -20,6 +20,8 @@ export interface WebPageProps {
   readonly style?: StyleProp<ViewStyle>;
   /** Runs in every page after it has loaded. */
   readonly script?: string;
+  /** Runs in every page before its own scripts; in the browser not before it has loaded. */
+  readonly earlyScript?: string;
   /** What the page posts through `window.ReactNativeWebView.postMessage`, and the address it came from. */
   readonly onMessage?: (data: string, url: string) => void;
   readonly onNavigation?: (state: PageState) => void;
@@ -29,5 +31,5 @@ export interface WebPageProps {
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
   readonly scrollEnabled?: boolean;
-  readonly testProps?: Readonly<Record<string, unknown>>;
+  readonly testProps?: object;
 }

@@ -1,0 +1,78 @@
+import { type QueueCallback, QueueItService } from '#/api/QueueItService';
+import { QueueState } from '#/api/QueueState';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { NavigationService } from '#/navigation/NavigationService';
+import { FirstRunKeys } from '#/storage/FirstRunKeys';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { DeepLinks } from './DeepLinks';
+import { DeeplinkHandler } from './DeeplinkHandler';
+
+jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+
+const open = jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation();
+const show = (name: string) =>
+  NavigationService.setTopLevelNavigator({
+    getRootState: () => ({ routes: [{ name }] }),
+    resetRoot: jest.fn(),
+  });
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(async () => {
+  open.mockClear();
+  ConfigHelper.config = { htmlDomainName: { en: 'https://www.shop.example/ae/en' } };
+  await LocalStorage.set(FirstRunKeys.countryChosen, true);
+  show('App');
+});
+
+test('of the links that come before the shop is open, the newest opens then, with all it carries', async () => {
+  show('Splash');
+  await DeepLinks.onDeepLinkPress('/p/1', 'inactive');
+  await DeepLinks.onDeepLinkPress('/quickCheckout/', 'inactive', undefined, { cartId: '77' });
+  expect(open).not.toHaveBeenCalled();
+
+  show('App');
+  DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+  DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledWith('BasketScreen', expect.objectContaining({ cartId: '77' }));
+});
+
+test('a link into the background waits for the shopper’s turn', async () => {
+  let answer: QueueCallback = () => undefined;
+  jest.spyOn(QueueItService, 'tryEnqueue').mockImplementationOnce((_, onState) => {
+    if (onState) answer = onState;
+  });
+  const opening = DeepLinks.onDeepLinkPress('/wishlist', 'background');
+  await settle();
+  answer(QueueState.In);
+  await settle();
+  expect(open).not.toHaveBeenCalled();
+
+  answer(QueueState.Pass);
+  await opening;
+  expect(open).toHaveBeenCalledWith('FavouriteScreen', expect.anything());
+});
+
+test.each([
+  ['tvorvellaae://?/p/12', 'HomeProductDetails', { code: '12' }],
+  ['https://go.example/?to=www.shop.example%2Fp%2F12&utm_source=mail', 'HomeProductDetails', { code: '12' }],
+  ['https://go.example/?to=www.%E0%A4%A&utm_source=mail', 'HomecommonWebView', {}],
+  [
+    'app://shop.example/help?next=https://x.example/',
+    'HomecommonWebView',
+    {
+      data: expect.objectContaining({ navigationData: 'https://shop.example/help?next=https://x.example/' }),
+    },
+  ],
+])('on an iPhone %s opens %s', async (url, screen, params) => {
+  jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(true);
+  await DeepLinks.onDeepLinkPress(url, 'ACTIVE');
+  expect(open).toHaveBeenCalledWith(screen, expect.objectContaining(params));
+});
+
+test.each(['', 'fb123://authorize'])('"%s" opens nothing', async (url) => {
+  await DeepLinks.onDeepLinkPress(url, 'ACTIVE');
+  expect(open).not.toHaveBeenCalled();
+});

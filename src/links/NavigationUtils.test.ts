@@ -1,0 +1,91 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { mayPageLoad } from './mayPageLoad';
+import { NavigationUtils } from './NavigationUtils';
+
+jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc' } }));
+
+const shop = 'https://www.shop.example/ae/en';
+const opened = jest.fn();
+const navigation = {
+  stackId: 'Home',
+  push: opened,
+  navigate: opened,
+  goBack: () => opened('back'),
+  popToTop: jest.fn(),
+} as unknown as AppNavigation;
+
+beforeEach(() => {
+  opened.mockClear();
+  ConfigHelper.config = {
+    hostName: 'https://www.shop.example',
+    htmlDomainName: { en: shop, ar: shop },
+    blogURL: { en: 'https://blog.example', ar: '' },
+  };
+});
+
+const node = (link: string, nodeType = 'STATIC', nodeId = '', hasChildren = false) => {
+  const made = new NavigationNode(false, nodeType, link, 'Title', '', nodeId);
+  if (hasChildren) made.childNodes = [new NavigationNode()];
+  return made;
+};
+
+test.each([
+  [node('showsublevel', 'COLLECTION', '', true), 'HomeDepartmentListing', {}],
+  [node('/women', 'DEPARTMENT', '', true), 'HomeDepartmentListing', { department: 'Title' }],
+  [node('/department/women', 'DEPARTMENT', '', true), 'HomeDepartment', {}],
+  [node('/department/nimbra', 'DEPARTMENT'), 'HomeConceptLandingScreen', { title: 'Title' }],
+  [node('/blog', 'MORE', '', true), 'myAccountMore', {}],
+  [node('/shopbybrand'), 'HomeShopMoreBrands', {}],
+  [node('/offers/c/shoes'), 'HomeOffers', undefined],
+  [node('/c/shoes'), 'HomeProductSearch', { searchCriteria: { facets: [], categoryId: 'shoes' } }],
+  [node('/en/c/shoes'), 'HomecommonWebView', {}],
+  [node('/my-blog'), 'HomecommonWebView', { navigationUrl: 'https://blog.example' }],
+  [node('/catalogue/2'), 'HomecommonWebView', { navigationUrl: `${shop}/catalogue` }],
+  [node('/static/summer'), 'InHouseLandingScreen', { navigationLink: '/static/summer' }],
+  [NavigationUtils.createStaticNavigationNode('/offers', ''), 'HomecommonWebView', {}],
+])('the menu entry %# opens %s', (entry, screen, params) => {
+  NavigationUtils.navigate(entry, navigation);
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(opened).toHaveBeenCalledWith(screen, params && expect.objectContaining(params));
+});
+
+test.each([
+  ['/search/offer', 'HomeOffers', undefined],
+  ['/c/shoes/p/12', 'HomeProductSearch', {}],
+  ['/p/12?utm=x', 'HomeProductDetails', { code: '12' }],
+  ['/buy-red-dress-item-12345.html', 'HomeProductDetails', { code: '12345' }],
+  ['/buy-egiftcard-item-7.html', 'giftCardDetails', { code: '7' }],
+  ['%E0%A4%A', 'HomecommonWebView', { data: { navigationData: '%E0%A4%A' } }],
+])('the address %s opens %s', (url, screen, params) => {
+  NavigationUtils.navigateToUrl(url, navigation);
+  expect(opened).toHaveBeenCalledWith(screen, params && expect.objectContaining(params));
+});
+
+const stays = undefined;
+test.each([
+  [`${shop}/c/start`, stays],
+  [`${shop}/help`, stays],
+  ['https://shop.example.evil.test/ae/en/p/1', stays],
+  [`${shop}/p/1`, 'HomeProductDetails'],
+  ['https://other.example/c/shoes', 'HomeProductSearch'],
+  ['tel:800', 'asks'],
+  ['https://twitter.com/shop', 'asks'],
+  ['mailto:help@shop.example', 'WriteToUsScreen'],
+  [`${shop}/`, 'back'],
+])('a page that goes to %s: %s', (url, target) => {
+  const askToLeave = () => opened('asks');
+  const visit = { url, start: `${shop}/c/start/`, stackName: 'Search', navigation, askToLeave };
+  expect(mayPageLoad(visit)).toBe(target === stays);
+  expect(opened.mock.lastCall?.[0]).toBe(target);
+});
+
+test('the name and password of the staging site go to no other site', () => {
+  const staging = 'https://name:word@uat.shop.example';
+  ConfigHelper.config = { htmlDomainName: { en: staging, ar: staging } };
+  const page = '://uat.shop.example/nps/captureRating?id=1';
+  expect(NavigationUtils.getPolishedUrl(`https${page}`)).toBe(`https${page.replace('//', '//name:word@')}`);
+  for (const url of [`http${page}`, 'https://uat.evil.test/nps/captureRating', 'nps/captureRating uat'])
+    expect(NavigationUtils.getPolishedUrl(url)).toBe(url);
+});

@@ -1,0 +1,120 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { LoadedWebPage } from '#/components/organisms/LoadedWebPage';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { GA } from '#/events/GA';
+import type { NavigationNode } from '#/features/home/models/NavigationNode';
+import { useModel } from '#/features/modelSelector';
+import { UserSelector } from '#/features/user/UserSelector';
+import { useTranslation } from '#/i18n/useTranslation';
+import { mayPageLoad } from '#/links/mayPageLoad';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import { pageMessage } from '#/links/pageMessage';
+import { pageScript } from '#/links/pageScript';
+import { webPageAddress } from '#/links/webPageAddress';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { StackNames } from '#/navigation/StackNames';
+import { PdfPage } from '#/platform/PdfPage';
+import type { WebPageHandle } from '#/platform/WebPageProps';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+interface Params {
+  /** A menu entry, or a record like one. */
+  data: Partial<Pick<NavigationNode, 'navigationData' | 'title' | 'nodeId'>>;
+  /** The address to open instead of the entry's own. */
+  navigationUrl: string;
+  /** The tab whose search the page's listing links use. */
+  stackName: string;
+}
+
+const isPdf = (address: string): boolean => PlatformUtils.isAndroid() && address.split('.').at(-1) === 'pdf';
+
+/** A page of the storefront's web site, or any other, inside the app. */
+export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) {
+  const { data = {}, navigationUrl, stackName = StackNames.search } = route.params;
+  const { navigationData = '', title = '', nodeId } = data;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const page = useRef<WebPageHandle>(null);
+  const canGoBack = useRef(false);
+
+  const start = webPageAddress(navigationUrl || navigationData);
+  const isGiftGuide = nodeId === 'giftguide' || navigationData.includes('/gifts');
+  const pageTitle = isGiftGuide ? '' : title;
+
+  const profile = useModel(UserSelector.getUserProfile);
+  const script = useMemo(() => pageScript(profile), [profile]);
+  const toldScript = useRef(script);
+  useEffect(() => {
+    if (toldScript.current === script) return;
+    toldScript.current = script;
+    if (profile?.customerId) page.current?.reload(); // the page learns who has signed in
+  }, [profile, script]);
+
+  useEffect(() => {
+    if (title) dispatch(AnalyticsActions.trackScreenName({ ga: GA.static + title }));
+  }, [dispatch, title]);
+
+  const askToLeave = (url: string) => {
+    const target = NavigationUtils.isTalkToUsUrl(url) ? ConfigHelper.getCustomerCarePhoneNumber() : url;
+    AlertHelper.showAlert(
+      '',
+      t('myAccount:thisLinkWillOpenInAnExternalAppContinue'),
+      { text: 'Ok', onPress: () => NavigationUtils.openExternalUrl(target) },
+      { text: 'Cancel' },
+    );
+  };
+
+  const showError = () => {
+    if (!start.startsWith('tel:'))
+      AlertHelper.showAlert('', t('genericError'), { text: t('ok'), onPress: navigation.goBack });
+  };
+
+  return (
+    <>
+      <StatusBarView />
+      <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+        <NavToolbar
+          displayBackArrow
+          title={pageTitle}
+          logo={!pageTitle}
+          onBackPress={() => (canGoBack.current ? page.current?.goBack() : navigation.goBack())}
+        />
+        {isPdf(start) ? (
+          <PdfPage uri={start} onError={showError} />
+        ) : (
+          <LoadedWebPage
+            key={start}
+            ref={page}
+            source={{ uri: start }}
+            earlyScript={script}
+            onNavigation={(state) => {
+              canGoBack.current = state.canGoBack;
+              page.current?.inject(script);
+            }}
+            canLoad={(url) => mayPageLoad({ url, start, navigationUrl, stackName, navigation, askToLeave })}
+            onMessage={(text, sender) => {
+              const event = pageMessage(text, sender);
+              if (event) dispatch(AnalyticsActions.trackEvent(event));
+            }}
+            onError={showError}
+            style={styles.web}
+          />
+        )}
+      </SafeAreaView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  // Android draws a web view that is quite opaque on top of a closing screen.
+  web: { opacity: 0.99 },
+});
