@@ -1,16 +1,16 @@
 import { countries } from './data/countries';
 
+const withDigits = (digits: number) =>
+  new Intl.NumberFormat('en-US', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+const written: Readonly<Record<number, Intl.NumberFormat>> = { 2: withDigits(2), 3: withDigits(3) };
+
 /** An amount in the country's currency, as the commerce backend writes it. */
 export function price(country: string, value: number) {
   const { isocode, digits } = countries[country].currency;
-  const text = value.toLocaleString('en-US', {
-    minimumFractionDigits: digits,
-    maximumFractionDigits: digits,
-  });
   return {
     currencyIso: isocode,
     value: Number(value.toFixed(digits)),
-    formattedValue: `${isocode} ${text}`,
+    formattedValue: `${isocode} ${written[digits].format(value)}`,
     priceType: 'BUY',
   };
 }

@@ -1,5 +1,6 @@
 import { campaigns } from '../data/campaigns';
-import { type Department, departmentsOf, findDepartment } from '../data/departments';
+import { concepts } from '../data/concepts';
+import { type Department, departmentLink, departmentsOf, findDepartment } from '../data/departments';
 import { notFound } from '../refusal';
 import { banner, campaignBanner } from './banner';
 import type { PageContext } from './PageContext';
@@ -17,8 +18,8 @@ function departmentTabs({ storefront, language }: PageContext) {
       ? [{ code: 'cross', name: all }, ...tabs]
       : tabs;
   return withAll
-    .filter(({ code }) => slotsOf(storefront, `${code}DepartmentSlotList`).length > 0)
-    .map(({ code, name }) => ({ name: name[language], url: `/department/${code}` }));
+    .map(({ code, name }) => ({ name: name[language], url: departmentLink(concept, code) }))
+    .filter(({ url }) => slotsOf(storefront, `${url.split('/')[2]}DepartmentSlotList`).length > 0);
 }
 
 /** First run: which department should the app open on? */
@@ -74,7 +75,7 @@ function offers(context: PageContext) {
 }
 
 /** "DepartmentListing" and its like: only the buttons count. */
-const buttonPage = (context: PageContext) => [
+const buttonPage = (tabs: ReturnType<typeof departmentTabs>) => [
   {
     slotId: 'DepartmentListing-Slot',
     components: [
@@ -82,7 +83,7 @@ const buttonPage = (context: PageContext) => [
         type: 'TVGSimpleResponsiveBannerComponent',
         linkUrlText: 'DepartmentListing Banner 1',
         linkTextList: ['DepartmentListing Banner 1'],
-        buttons: departmentTabs(context).map(({ name, url }) => ({ deptName: name, url })),
+        buttons: tabs.map(({ name, url }) => ({ deptName: name, url })),
       },
     ],
   },
@@ -91,8 +92,12 @@ const buttonPage = (context: PageContext) => [
 const plainPages: Readonly<
   Record<string, (context: PageContext) => readonly { slotId: string; components: object[] }[]>
 > = {
-  DepartmentListing: buttonPage,
-  CategoryDeptListing: buttonPage,
+  DepartmentListing: (context) => buttonPage(departmentTabs(context)),
+  CategoryDeptListing: (context) =>
+    // The bathroom's categories have a shorter name than its department.
+    buttonPage(
+      departmentTabs(context).map((tab) => ({ ...tab, url: tab.url.replace(/\/bathroom$/, '/bath') })),
+    ),
   PrelandingPage: departmentChoice,
   vnPrelandingPage: departmentChoice,
   offerspage: offers,
@@ -100,6 +105,12 @@ const plainPages: Readonly<
 
 /** Pages that are no department's, with the key of their slots in the storefront's table. */
 const landingPages = ['gifts', 'noResultSearchpage', 'emptySearchPage'];
+
+function findBrand(brand: string, country: string, pageId: string): Department {
+  const all = concepts[brand] && findDepartment('cross', brand, country);
+  if (!all) throw notFound(`There is no page ${pageId}`, pageId);
+  return { ...all, name: concepts[brand].name };
+}
 
 export type PageRequest = Omit<PageContext, 'department'>;
 
@@ -120,8 +131,16 @@ export function findPage(name: string, request: PageRequest) {
 
   const brand = /^(\w+)-LandingPage(-v2)?$/.exec(name)?.[1];
   if (brand) {
-    const [first] = departmentsOf(brand, country);
-    return make(first, slotsOf(storefront, `${brand}_clpSlotList_v2`));
+    const own = slotsOf(storefront, `${brand}_clpSlotList_v2`);
+    const usual = ['1A', ...'ABCDEFG'].map(
+      (part) => `${site}-${brand}-v2-Section${part.padStart(2, '3')}Slot`,
+    );
+    return makePage(pageId, own.length > 0 ? own : usual, {
+      ...request,
+      // The page shows the goods of its brand, in that brand's colours.
+      storefront: { ...storefront, concept: brand },
+      department: findBrand(brand, country, pageId),
+    });
   }
   const [, code, kind] = /^(\w+?)(departmentpage|categorypage)-v2$/.exec(name) ?? [];
   if (kind === 'departmentpage')

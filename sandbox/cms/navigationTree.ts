@@ -1,6 +1,6 @@
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
-import { departmentsOf } from '../data/departments';
+import { departmentLink, departmentsOf } from '../data/departments';
 import type { PageContext } from './PageContext';
 
 interface Node {
@@ -64,7 +64,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
       'DEPARTMENT',
       department.code,
       name(department.name),
-      `/department/${department.code}`,
+      departmentLink(concept, department.code),
       department.categories.map((category, index) =>
         node(
           'DEPARTMENT',

@@ -41,6 +41,7 @@ const slotRules: readonly (readonly [RegExp, MakeComponents])[] = [
   [/^dastrel.*SocialMediaSlot/, socialLinks],
   [/(TopBrandsSlot|^dastrel\w\w-DeptPage-cross-.*Section3HSlot)/, brands],
   [/(Rotating|Main)BannerSlot/, heroes],
+  [/^[a-z]+-[a-z]+-v2-Section1ASlot$/, heroes],
   [/-v2-USPMessagesSlot$/, promises],
   [/-DepartmentSlots$/, categories('1X4')],
   [/Paragraph/, paragraph(texts.title, texts.story)],

@@ -1,6 +1,30 @@
+import { discountOf } from '../catalogue/badgesOf';
+import { catalogueOf } from '../catalogue/catalogueOf';
+import type { Product } from '../catalogue/Product';
+import { railAnswer } from '../catalogue/productAnswer';
 import type { PageContext } from './PageContext';
 
-/** Products for a rail on a content page. A rail without any is left out of the page. */
-export function railProducts(_context: PageContext, _rail: 'new' | 'popular' | 'sale'): readonly object[] {
-  return [];
+const orders = {
+  new: ({ age }: Product) => age,
+  popular: ({ reviews }: Product) => -reviews,
+  sale: (product: Product) => -discountOf(product),
+} as const;
+
+/** The best products of the page's department for a rail, each from another category while there are any. */
+export function railProducts(context: PageContext, rail: keyof typeof orders): readonly object[] {
+  const { department, storefront } = context;
+  const order = orders[rail];
+  const taken = new Map<string, number>();
+  return catalogueOf(storefront)
+    .filter((product) => department.code === 'cross' || product.department.code === department.code)
+    .filter(({ colors, badge }) => colors[0].stock > 0 && badge?.code !== 'clearance')
+    .sort((a, b) => order(a) - order(b))
+    .map((product) => {
+      const round = taken.get(product.category.code) ?? 0;
+      taken.set(product.category.code, round + 1);
+      return { product, round };
+    })
+    .sort((a, b) => a.round - b.round)
+    .slice(0, 10)
+    .map(({ product }) => railAnswer({ product, variant: product.colors[0] }, context));
 }

@@ -99,8 +99,8 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       ['We are here every day from 9 AM to 9 PM.', 'نحن هنا يوميًا من 9 صباحًا إلى 9 مساءً.'],
     ),
     extra: {
-      en: '<p><a href="tel:8001234567">Call us</a></p><p><a href="mailto:help@example.com">Write to us</a></p><p><a href="{shop}/p/1001">Product of the day</a></p>',
-      ar: '<p><a href="tel:8001234567">اتصل بنا</a></p><p><a href="mailto:help@example.com">راسلنا</a></p><p><a href="{shop}/p/1001">منتج اليوم</a></p>',
+      en: '<p><a href="tel:8001234567">Call us</a></p><p><a href="mailto:help@example.com">Write to us</a></p><p><a href="{shop}/p/11000001">Product of the day</a></p>',
+      ar: '<p><a href="tel:8001234567">اتصل بنا</a></p><p><a href="mailto:help@example.com">راسلنا</a></p><p><a href="{shop}/p/11000001">منتج اليوم</a></p>',
     },
   },
 };

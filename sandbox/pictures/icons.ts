@@ -1,4 +1,5 @@
 import { closeSync, openSync, readFileSync, readSync } from 'node:fs';
+import { notFound } from '../refusal';
 
 const file = require.resolve('@iconify-json/fluent-emoji/icons.json');
 let places: Map<string, readonly [start: number, end: number]> | undefined;
@@ -20,7 +21,7 @@ function findPlaces(): Map<string, readonly [number, number]> {
 export function iconBody(name: string): string {
   places ??= findPlaces();
   const place = places.get(name);
-  if (!place) throw new Error(`There is no picture "${name}"`);
+  if (!place) throw notFound(`There is no picture "${name}"`);
   const [start, end] = place;
   const text = Buffer.alloc(end - start);
   const handle = openSync(file, 'r');

@@ -1,9 +1,9 @@
 import type { Language } from '../storefront';
-import { iconBody } from './icons';
+import { pictureBody } from './pictureBody';
 
-/** A picture of the set at a place; `mark` keeps its inner names apart from those of the others. */
+/** A picture at a place; `mark` keeps its inner names apart from those of the others. */
 export function icon(name: string, x: number, y: number, size: number, mark: string, turn = 0): string {
-  const body = iconBody(name)
+  const body = pictureBody(name)
     .replace(/id="([^"]+)"/g, `id="${mark}$1"`)
     .replace(/url\(#([^)]+)\)/g, `url(#${mark}$1)`);
   return `<g transform="translate(${x} ${y}) rotate(${turn} ${size / 2} ${size / 2}) scale(${size / 32})">${body}</g>`;

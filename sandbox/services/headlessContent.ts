@@ -50,7 +50,9 @@ export const open: Service = (app) => {
   const toContentType = (request: FastifyRequest) => (component: Json) => {
     const { rotatingImagesData, categoryBanners, trendingBanners, layoutName, messages, products, ...rest } =
       component;
-    const banners = (rotatingImagesData ?? categoryBanners ?? trendingBanners ?? []) as readonly Json[];
+    // A single banner is its own component at the shop and a list of one here.
+    const single = component.type === 'TVGSimpleResponsiveBannerComponent' ? [component] : [];
+    const banners = (rotatingImagesData ?? categoryBanners ?? trendingBanners ?? single) as readonly Json[];
     return {
       ...rest,
       mobileLayoutname: layoutName,

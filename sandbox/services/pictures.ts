@@ -11,6 +11,7 @@ import {
   drawTile,
   drawWordmark,
 } from '../pictures/drawings';
+import { drawProduct, drawSwatch } from '../pictures/productPicture';
 import { renderPng } from '../pictures/renderPng';
 import { canvas } from '../pictures/svg';
 import { notFound } from '../refusal';
@@ -24,6 +25,10 @@ const shapes: Readonly<Record<string, readonly [number, number]>> = {
   card: [560, 700],
   tile: [360, 360],
 };
+
+const largest = 2000 * 2000;
+/** Colours stand in addresses without their "#"; any other word is a ware's own colour. */
+const colorIn = (text: string): string => (/^[\da-f]{6}$/.test(text) ? `#${text}` : '');
 
 const cards = ['VISA', 'Mastercard', 'AMEX'];
 
@@ -47,6 +52,22 @@ export const open: Service = (app) => {
       drawBanner(concept, department, campaign, language === 'ar' ? 'ar' : 'en', shapes[shape]),
     );
   });
+
+  app.get<{ Params: Record<'concept' | 'size' | 'picture' | 'color' | 'print' | 'view', string> }>(
+    '/pictures/product/:concept/:size/:picture/:color/:print/:view.png',
+    async ({ params }, reply) => {
+      const { concept, size, picture, print, view } = params;
+      const [, width, height] = /^(\d{2,4})x(\d{2,4})$/.exec(size) ?? [];
+      if (!concepts[concept] || !width || Number(width) * Number(height) > largest)
+        throw notFound('No such picture');
+      const look = { picture, color: colorIn(params.color), print };
+      const [, soft] = concepts[concept].colors;
+      return send(reply, drawProduct(look, Number(view), [Number(width), Number(height)], soft));
+    },
+  );
+  app.get<{ Params: { color: string } }>('/pictures/swatch/:color.png', async ({ params }, reply) =>
+    send(reply, drawSwatch(colorIn(params.color))),
+  );
 
   app.get<{ Params: { concept: string; icon: string; turn: string } }>(
     '/pictures/tile/:concept/:icon/:turn.png',

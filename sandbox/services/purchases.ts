@@ -1,13 +1,15 @@
 import type { FastifyRequest } from 'fastify';
-import { customerOf, shopper } from '../customers';
-import { departmentsOf } from '../data/departments';
+import { examplesOf } from '../catalogue/examplesOf';
+import { findProduct } from '../catalogue/findProduct';
+import { pictureUrl } from '../catalogue/pictureUrl';
+import { customerOf } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
 
 /** Codes of the products that a customer bought, newest first. */
-export const purchases = () => perCustomer((): string[] => []);
+export const purchases = () => perCustomer((customer, site) => examplesOf('purchases', customer, site, 8));
 
 /** Codes of the products that a customer has rated. */
 const ratings = () => perCustomer(() => new Set<string>());
@@ -20,26 +22,25 @@ interface Rating {
 export const commerce: Service = (app, state) => {
   const path = '/v3/:site/:language/users/:user';
   app.get(`${path}/products/buyAgain`, async ({ call }) => ({
-    productDataList: state.part(purchases)(customerOf(call, state).uid, call.storefront.country),
+    productDataList: state.part(purchases)(customerOf(call, state).uid, call.storefront.site),
   }));
 
   /** The last order's products that still want a rating. */
   const unrated = (request: FastifyRequest) => {
     const { storefront, language } = request.call;
     const { uid } = customerOf(request.call, state);
-    if (uid !== shopper.email) return [];
     const rated = state.part(ratings)(uid, storefront.site);
-    return departmentsOf(storefront.concept, storefront.country)
+    return state
+      .part(purchases)(uid, storefront.site)
       .slice(0, 2)
-      .map(({ categories }) => categories[0])
-      .filter(({ code }) => !rated.has(code))
-      .map(({ code, name, icon }) => {
-        const pictureUrl = `${originOf(request)}/pictures/tile/${storefront.concept}/${icon}/0.png`;
+      .filter((code) => !rated.has(code))
+      .map((code) => {
+        const found = findProduct(storefront.country, code);
         return {
           productCode: code,
-          productName: name[language],
-          pictureUrl,
-          thumbnailUrl: pictureUrl,
+          productName: found.product.name[language],
+          pictureUrl: pictureUrl(originOf(request), found, '345x345'),
+          thumbnailUrl: pictureUrl(originOf(request), found, '50x50'),
           rating: 0,
         };
       });

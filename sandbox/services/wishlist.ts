@@ -1,25 +1,36 @@
+import { examplesOf } from '../catalogue/examplesOf';
+import { findProduct } from '../catalogue/findProduct';
+import { variantAnswer } from '../catalogue/productAnswer';
 import type { Call } from '../commerce';
 import { customerOf } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
+import { viewerOf } from './products';
 
 /** Product codes, oldest first. */
-export const wishlists = () => perCustomer((): string[] => []);
+export const wishlists = () => perCustomer((customer, site) => examplesOf('favourites', customer, site, 5));
 
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/customer/wishlist/current';
-  const listOf = (call: Call) => state.part(wishlists)(customerOf(call, state).uid, call.storefront.country);
-  const codeIn = ({ input }: Call) => {
+  const listOf = (call: Call) => state.part(wishlists)(customerOf(call, state).uid, call.storefront.site);
+  /** Favourites are colours; a size stands for its colour. */
+  const codeIn = ({ input, storefront }: Call) => {
     if (!input.productcode) throw invalid('productcode', 'The field productcode is missing', 'missing');
-    return input.productcode;
+    return findProduct(storefront.country, input.productcode).variant.code;
   };
 
-  app.get(path, async ({ call }) => {
-    const codes = listOf(call);
+  app.get(path, async (request) => {
+    const { storefront } = request.call;
+    const codes = listOf(request.call);
     return {
       pagination: { currentPage: 0, pageSize: codes.length, totalPages: 1, totalResults: codes.length },
-      wishlistEntries: codes.map((code) => ({ productData: { code } })),
+      wishlistEntries: codes.map((code) => ({
+        productData: {
+          ...variantAnswer(findProduct(storefront.country, code), viewerOf(request)),
+          wishListProduct: true,
+        },
+      })),
     };
   });
   app.get(`${path}/getProductCodes`, async ({ call }) => ({ productCode: listOf(call) }));

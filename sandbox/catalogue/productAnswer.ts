@@ -1,0 +1,198 @@
+import { conceptAnswer } from '../data/concepts';
+import { viewCount } from '../pictures/productPicture';
+import { localAmount, price } from '../price';
+import type { Language, Storefront } from '../storefront';
+import { badgesOf } from './badgesOf';
+import { catalogueOf } from './catalogueOf';
+import type { Found } from './findProduct';
+import type { ColorVariant, Product } from './Product';
+import { pictureUrl, swatchUrl } from './pictureUrl';
+import { reviewsOf } from './reviewsOf';
+
+/** For whom a product is written down. */
+export interface Viewer {
+  readonly storefront: Storefront;
+  readonly language: Language;
+  readonly origin: string;
+}
+
+const byColor = 'TVGColorVariantProduct';
+const bySize = 'TVGSizeVariantProduct';
+
+const stockAnswer = (stockLevel: number) => ({
+  stockLevel,
+  stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel < 4 ? 'lowStock' : 'inStock',
+  isOutOfStock: stockLevel === 0,
+});
+
+const sizeVariants = ({ sizes }: ColorVariant, sizeCode?: string) =>
+  sizes.map(({ code, size, stock }) => ({
+    code,
+    size,
+    isSelected: code === sizeCode,
+    stock: stockAnswer(stock),
+  }));
+
+/** A product's short record, as rails and lists show it, in one of its colours. */
+export function railAnswer(
+  found: Pick<Found, 'product' | 'variant'>,
+  { storefront, language, origin }: Viewer,
+) {
+  const { product, variant } = found;
+  const { country } = storefront;
+  const amount = (dirhams: number) => price(country, localAmount(country, dirhams));
+  const picture = (format: string, size: Parameters<typeof pictureUrl>[2]) => ({
+    format,
+    imageType: 'PRIMARY',
+    mime: 'IMAGE',
+    altText: product.name[language],
+    url: pictureUrl(origin, found, size),
+  });
+  return {
+    code: variant.code,
+    baseProductPK: product.code,
+    colorVariantCode: variant.code,
+    name: product.name[language],
+    url: `/${product.category.code.replace('-', '/')}/p/${variant.code}`,
+    displayBrand: true,
+    wishListProduct: false,
+    purchasable: variant.stock > 0,
+    departmentId: product.department.code,
+    brand: {
+      code: product.maker.en.toLowerCase().replace(/\W+/g, '-'),
+      name: product.maker[language],
+      logo: '',
+    },
+    concept: conceptAnswer(product.concept, language, origin),
+    price: { ...amount(product.price), wasPrice: amount(product.wasPrice).value },
+    basePrice: amount(product.wasPrice),
+    employeePrice: amount(Math.round(product.price * 0.85)),
+    images: [
+      picture('tvgRetinaProduct', '500x500'),
+      picture('tvgRetinaProductRect', '410x554'),
+      picture('tvgMobileProductRect', '410x554'),
+      picture('carouselIphone', '345x345'),
+      picture('carouselAndroidHigher', '345x345'),
+    ],
+    categories: [product.department, product.category].map(({ code, name }) => ({
+      code,
+      name: name[language],
+      url: `/c/${code}`,
+    })),
+    badges: badgesOf(product).map(({ code, title, style }) => ({
+      position: '1',
+      visible: true,
+      badges: { code, title: title[language], cssStyle: style },
+    })),
+  };
+}
+
+const words = {
+  material: { en: 'Material', ar: 'الخامة' },
+  color: { en: 'Colour', ar: 'اللون' },
+  details: { en: 'Details', ar: 'التفاصيل' },
+  care: { en: 'Checked by our quality team before it leaves', ar: 'يفحصه فريق الجودة لدينا قبل الشحن' },
+  returns: { en: 'Free returns within 14 days', ar: 'إرجاع مجاني خلال 14 يومًا' },
+  delivery: { en: 'Delivered within 2 to 3 days', ar: 'التوصيل خلال يومين إلى ثلاثة أيام' },
+  summary: { en: 'by', ar: 'من' },
+};
+
+const feature = (code: string, name: string, value: string) => ({
+  code,
+  name,
+  comparable: false,
+  range: false,
+  featureValues: [{ value }],
+});
+
+/** Goods of the same department that go with a product. */
+function relatedTo(product: Product, { storefront }: Viewer): Product[] {
+  const others = catalogueOf({ concept: product.concept, country: storefront.country }).filter(
+    ({ department, category }) => department === product.department && category !== product.category,
+  );
+  const start = Number(product.code) % Math.max(1, others.length);
+  return [0, 7, 14, 21].flatMap((step) => others[(start + step) % others.length] ?? []);
+}
+
+/** What one colour of a product is about: its sizes, pictures and everything told on the product's page. */
+export function variantAnswer(found: Found, viewer: Viewer) {
+  const { product, variant, sizeCode } = found;
+  const { language, origin, storefront } = viewer;
+  const rail = railAnswer(found, viewer);
+  const isPortrait = storefront.concept === 'vorn';
+  const shape = isPortrait ? 'Rect' : '';
+  const chosen = variant.sizes.find(({ code }) => code === sizeCode);
+  return {
+    ...rail,
+    baseProduct: product.code,
+    variantType: variant.sizes.length > 0 ? bySize : '',
+    variants: sizeVariants(variant, sizeCode),
+    stock: stockAnswer(chosen?.stock ?? variant.stock),
+    stockWarehouseDetails: [{ key: `${storefront.country.toUpperCase()}-WH1`, value: variant.stock }],
+    approved: true,
+    conceptDelivery: false,
+    isClickCollectEligible: product.price < 1000,
+    threshold: 10,
+    itemType: '',
+    manufacturer: product.maker[language],
+    summary: `${product.name[language]} ${words.summary[language]} ${product.maker[language]}.`,
+    description: `${product.name[language]}, ${words.delivery[language]}.`,
+    keyBenefits: [words.care[language], words.returns[language]],
+    shippingChargeInfo: words.delivery[language],
+    loyaltyPoints: Math.floor(product.price / 10),
+    sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',
+    galleryImages: Array.from({ length: viewCount }, (_, view) => ({
+      index: view,
+      images: [
+        [`tvgProduct${shape}`, isPortrait ? '750x1013' : '750x750'] as const,
+        [`tvgZoom${shape}`, isPortrait ? '1200x1621' : '1200x1200'] as const,
+      ].map(([format, size]) => ({
+        format,
+        imageType: 'GALLERY',
+        mime: 'IMAGE',
+        altText: product.name[language],
+        url: pictureUrl(origin, found, size, view),
+      })),
+    })),
+    classifications: [
+      {
+        code: words.details[language],
+        features: [
+          feature('material', words.material[language], product.material[language]),
+          feature('color', words.color[language], variant.color.name[language]),
+        ],
+      },
+    ],
+    averageRating: product.rating,
+    numberOfReviews: product.reviews,
+    ...reviewsOf(product, language),
+  };
+}
+
+/** The whole product with all its colours; the asked-for one is chosen. */
+export function productAnswer(found: Found, viewer: Viewer) {
+  const { product, variant, sizeCode } = found;
+  const answer = variantAnswer(found, viewer);
+  const references = relatedTo(product, viewer).map((other) => ({
+    referenceType: 'CROSSELLING',
+    quantity: 1,
+    target: railAnswer({ product: other, variant: other.colors[0] }, viewer),
+  }));
+  // Goods that come in one look only have no colours to choose from.
+  if (product.colors[0].color.hex === '') return { ...answer, productReferences: references };
+  return {
+    ...answer,
+    variantType: byColor,
+    variants: product.colors.map((color) => ({
+      code: color.code,
+      color: color.color.name[viewer.language],
+      colorImageUrl: swatchUrl(viewer.origin, { variant: color }),
+      hasSwatches: true,
+      isSelected: color === variant,
+      stock: stockAnswer(color.stock),
+      variantType: color.sizes.length > 0 ? bySize : '',
+      variants: sizeVariants(color, sizeCode),
+    })),
+    productReferences: references,
+  };
+}

@@ -1,0 +1,142 @@
+import { badgesOf, discountOf } from '../catalogue/badgesOf';
+import type { ColorVariant, Product } from '../catalogue/Product';
+import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
+import { prints } from '../catalogue/prints';
+import { random } from '../catalogue/random';
+import { sizeFacet } from '../catalogue/sizes';
+import { concepts } from '../data/concepts';
+import type { Text } from '../data/countries';
+import { localAmount } from '../price';
+import type { SearchRecord } from './SearchRecord';
+
+/** A key with its languages: "color.en", "color.ar". */
+const inBoth = (key: string, ...texts: readonly Text[]) =>
+  Object.fromEntries(
+    (['en', 'ar'] as const).map((language) => [`${key}.${language}`, texts.map((text) => text[language])]),
+  );
+
+/** The sizes in stock; all sizes of a product are of one sort. */
+const sizeFacets = ({ sizes }: ColorVariant) =>
+  sizes.length > 0
+    ? { [sizeFacet(sizes[0].size)]: sizes.filter(({ stock }) => stock > 0).map(({ size }) => size) }
+    : {};
+
+function recordOf(product: Product, variant: ColorVariant, country: string): SearchRecord {
+  const { department, category, name, maker, model, kind, print } = product;
+  const concept = concepts[product.concept].name;
+  const price = localAmount(country, product.price);
+  const wasPrice = localAmount(country, product.wasPrice);
+  const badges = badgesOf(product);
+  const path = [department, category];
+  const inStock = variant.stock > 0 ? 1 : 0;
+  const texts = [name, maker, concept, variant.color.name, ...path.map((step) => step.name)];
+  return {
+    objectID: variant.code,
+    words: texts
+      .flatMap(({ en, ar }) => [en, ar])
+      .join(' ')
+      .toLowerCase(),
+    // The sister brand of one country is known by the other's name here.
+    tags: [product.concept === 'elphin' ? 'nimbra' : product.concept],
+    facets: {
+      inStock: [String(inStock)],
+      approvalStatus: ['1'],
+      allCategories: path.map(({ code }) => code),
+      ...inBoth(
+        'categoryFacetValue',
+        ...path.map(({ code, name: title }) => ({
+          en: `${code}#${title.en}#false#/c/${code}`,
+          ar: `${code}#${title.ar}#false#/c/${code}`,
+        })),
+      ),
+      ...inBoth('badge.title', ...badges.map(({ title }) => title)),
+      ...(variant.color.hex && inBoth('color', variant.color.name)),
+      ...inBoth('manufacturerName', maker),
+      ...inBoth('concept', concept),
+      ...inBoth('type', model),
+      ...(print && inBoth('pattern', prints[print])),
+      ...sizeFacets(variant),
+    },
+    numbers: { price, percentageDiscount: discountOf(product) },
+    attributes: (origin) => {
+      const picture = (size: Parameters<typeof pictureUrl>[2]) =>
+        pictureUrl(origin, { product, variant }, size);
+      return {
+        name,
+        concept,
+        manufacturerName: maker,
+        color: variant.color.name,
+        price,
+        wasPrice,
+        employeePrice: localAmount(country, Math.round(product.price * 0.85)),
+        percentageDiscount: discountOf(product),
+        showMoreColor: product.colors.length > 1,
+        '345WX345H': picture('345x345'),
+        '505WX316H': picture('505x316'),
+        '410WX554H': picture('410x554'),
+        '296WX400H': picture('296x400'),
+        '333WX493H': picture('333x493'),
+        '50WX50H': picture('50x50'),
+        thumbnailImg: picture('50x50'),
+        badge: badges.map(({ code, title, style }) => ({
+          code,
+          title,
+          cssStyle: style,
+          visibility: true,
+          invisible: '',
+          position: '1',
+        })),
+        sibiling: product.colors
+          .filter((color) => color !== variant)
+          .map((color) => ({
+            code: color.code,
+            colorCode: color.color.name,
+            color: color.color.name.en,
+            thumbnailImg: pictureUrl(origin, { product, variant: color }, '50x50'),
+            shadeImageUrl: swatchUrl(origin, { variant: color }),
+          })),
+        childDetail: {
+          childsDetails: variant.sizes.map(({ size, code, stock }) => ({
+            [size]: { code, inStock: stock > 0 ? 1 : 0 },
+          })),
+        },
+        approvalStatus: 1,
+        inStock,
+        stockWarehouseDetails: { [`${country.toUpperCase()}-WH1`]: variant.stock },
+        reviewAvgRating: { numberOfReview: product.reviews, avgProductRating: product.rating },
+        isConceptDelivery: false,
+        referencesAvailable: false,
+        allCategories: path.map(({ code }) => code),
+        itemType: '',
+        productType: kind.code,
+        url: {
+          [product.concept]: {
+            en: `/en/${category.code.replace('-', '/')}/p/${variant.code}`,
+            ar: `/ar/${category.code.replace('-', '/')}/p/${variant.code}`,
+          },
+        },
+      };
+    },
+  };
+}
+
+/** One record per colour. First the main colours of all products in a mixed order, then their other colours. */
+export function productRecords(products: readonly Product[], country: string): SearchRecord[] {
+  const mixed = random(country).shuffled(products);
+  return [0, 1, 2, 3].flatMap((turn) =>
+    mixed.flatMap((product) => {
+      const variant = product.colors[turn];
+      return variant ? recordOf(product, variant, country) : [];
+    }),
+  );
+}
+
+/** How the copies of the product index are sorted, by the end of their names. */
+export const sortings: Readonly<Record<string, (product: Product) => number>> = {
+  _by_desc_createDate: ({ age }) => age,
+  _by_desc_percentageDiscount: (product) => -discountOf(product),
+  _by_desc_employeeDiscount: (product) => -discountOf(product),
+  _by_asc_price: ({ price }) => price,
+  _by_desc_price: ({ price }) => -price,
+  _by_asc_BSR: ({ reviews }) => -reviews,
+};
