@@ -70,13 +70,14 @@ test.each([
   ['https://shop.example.evil.test/ae/en/p/1', stays],
   [`${shop}/p/1`, 'HomeProductDetails'],
   ['https://other.example/c/shoes', 'HomeProductSearch'],
+  ['itms-appss://apps.example/app/1', 'store'],
   ['tel:800', 'asks'],
   ['https://twitter.com/shop', 'asks'],
   ['mailto:help@shop.example', 'WriteToUsScreen'],
   [`${shop}/`, 'back'],
 ])('a page that goes to %s: %s', (url, target) => {
-  const askToLeave = () => opened('asks');
-  const visit = { url, start: `${shop}/c/start/`, stackName: 'Search', navigation, askToLeave };
+  const callbacks = { askToLeave: () => opened('asks'), openStore: () => opened('store') };
+  const visit = { url, start: `${shop}/c/start/`, stackName: 'Search', navigation, ...callbacks };
   expect(mayPageLoad(visit)).toBe(target === stays);
   expect(opened.mock.lastCall?.[0]).toBe(target);
 });

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StringUtils } from '#/utils/StringUtils';
+import { LinkTests } from './LinkTests';
 
 /** An address from outside, parsed; nothing when it cannot be read. */
 function read(address: string): URL | undefined {
@@ -46,7 +47,7 @@ export const ShopAddress = {
   getPolishedUrl(url: string): string {
     const page = read(url);
     const site = read(ConfigHelper.getHtmlDomainName());
-    if (!site?.username || !page || !url.includes('/nps/captureRating') || !ShopAddress.isOwn(url))
+    if (!site?.username || !page || !LinkTests.isNpsCaptureReturnUrl(url) || !ShopAddress.isOwn(url))
       return url;
     page.username = site.username;
     page.password = site.password;

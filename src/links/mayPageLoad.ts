@@ -1,9 +1,6 @@
 import { StorageService } from '#/api/StorageService';
-import { I18nService } from '#/i18n/I18nService';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import { showDialog } from '#/platform/dialog';
-import { outsideLinks } from '#/platform/outsideLinks';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { DeepLinks } from './DeepLinks';
@@ -25,6 +22,7 @@ export interface PageVisit {
   readonly navigation: AppNavigation;
   /** Asks the shopper before a link leaves the app. */
   readonly askToLeave: (url: string) => void;
+  readonly openStore: (url: string) => void;
 }
 
 const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
@@ -47,13 +45,8 @@ async function afterSignIn(navigation: AppNavigation, goOn: () => unknown): Prom
     });
 }
 
-async function openAppStore(url: string): Promise<void> {
-  if (!(await outsideLinks.canOpen(url)) || !(await outsideLinks.open(url)))
-    showDialog(I18nService.t('common:genericError'));
-}
-
 const rules: readonly Rule<PageVisit, boolean>[] = [
-  [({ url }) => url.includes('itms-appss'), stays(({ url }) => openAppStore(url))],
+  [({ url }) => url.includes('itms-appss'), stays(({ url, openStore }) => openStore(url))],
   [({ url, start }) => comparable(url) === comparable(start), () => true],
   [({ url }) => LinkTests.isTalkToUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
   [

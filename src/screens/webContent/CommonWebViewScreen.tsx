@@ -24,6 +24,7 @@ import { PdfPage } from '#/platform/PdfPage';
 import type { WebPageHandle } from '#/platform/WebPageProps';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { AppStoreUtils } from '../blocking/AppStoreUtils';
 
 interface Params {
   /** A menu entry, or a record like one. */
@@ -99,7 +100,17 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) 
               canGoBack.current = state.canGoBack;
               page.current?.inject(script);
             }}
-            canLoad={(url) => mayPageLoad({ url, start, navigationUrl, stackName, navigation, askToLeave })}
+            canLoad={(url) =>
+              mayPageLoad({
+                url,
+                start,
+                navigationUrl,
+                stackName,
+                navigation,
+                askToLeave,
+                openStore: AppStoreUtils.openLinkURL,
+              })
+            }
             onMessage={(text, sender) => {
               const event = pageMessage(text, sender);
               if (event) dispatch(AnalyticsActions.trackEvent(event));
