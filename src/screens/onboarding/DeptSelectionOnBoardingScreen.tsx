@@ -6,6 +6,7 @@ import { MoengageManager } from '#/analytics/MoengageManager';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { CmsCarouselLayout } from '#/components/organisms/cms/CmsCarouselLayout';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import type { Banner } from '#/features/home/models/Banner';
@@ -57,12 +58,19 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
         >
           <OnBoardingLogo />
           {isLoading ? (
-            <ActivityIndicator color={theme.colors.black} />
+            <ActivityIndicator color={theme.colors.black} style={styles.wait} />
           ) : (
             <ContentStateView
               error={error}
               empty={!hasChoice}
-              onErrorPress={load}
+              // Without anything to choose from there is still a shop.
+              renderError={
+                <>
+                  <ErrorRetryView text={error} onPress={load} />
+                  <ShopAllButton />
+                </>
+              }
+              renderEmpty={<ShopAllButton />}
               renderComponent={carousels.map((component) => (
                 <Fragment key={component.componentId}>
                   <CmsCarouselLayout
@@ -81,8 +89,6 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
               ))}
             />
           )}
-          {/* Without anything to choose from there is still a shop. */}
-          {!isLoading && (!!error || !hasChoice) && <ShopAllButton />}
         </ScrollView>
       </SafeAreaView>
     </View>
@@ -92,4 +98,5 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1 },
+  wait: { flex: 1 },
 });

@@ -27,5 +27,5 @@ export const SlideCarousel = <Slide,>({ data, renderItem, testId }: Props<Slide>
 
 const styles = StyleSheet.create({
   dot: { backgroundColor: theme.colors.black },
-  dots: { marginTop: 24 },
+  dots: { marginTop: 24, marginBottom: 8 },
 });

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { shownScreens } from './phone';
+import { expect, test } from './shop';
+
+const screenInFront = (page: Page) => expect.poll(async () => (await shownScreens(page)).at(-1));
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+const pushPrompts = (page: Page) =>
+  page.evaluate(() => (window as { __pushPrompts?: number }).__pushPrompts ?? 0);
+
+/** The labels of all tracked events with this action. */
+const labelsOf = (page: Page, action: string): Promise<string[]> =>
+  page.evaluate((wanted) => {
+    type Tracked = { payload?: { eventAction?: string; eventLabel?: string } };
+    return ((window as { __appEvents?: unknown[] }).__appEvents as Tracked[])
+      .filter(({ payload }) => payload?.eventAction === wanted)
+      .map(({ payload }) => payload?.eventLabel ?? '');
+  }, action);
+
+test('in Arabic on an iPhone: notifications, a department, the shop', async ({ page, byId }) => {
+  await page.goto('/?platform=ios');
+  await byId('twfButton_ar_0').click();
+  await byId('btnContinue').click();
+  await byId('btnNotifyMe').click();
+  await page.getByRole('button', { name: 'الجمال' }).click();
+
+  await screenInFront(page).toBe('HomeScreen');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect(await pushPrompts(page)).toBe(1);
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
+  const seen = await labelsOf(page, 'Onboarding_Impressions');
+  expect(seen).toContain('Slot0_الجمال');
+  expect(new Set(seen).size).toBe(seen.length);
+
+  await page.reload();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await shownScreens(page)).toEqual(['HomeScreen']);
+});
+
+test('without departments to choose from there is still a way into the shop', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await sandbox.answer({ path: 'getCmsPage', status: 500, times: 1 });
+  await page.goto('/');
+  await byId('btnContinue').click();
+  await expect(byId('btnShopAll')).toBeVisible();
+
+  await sandbox.answer({ path: 'getCmsPage', body: { slots: [] }, times: 1 });
+  await page.getByText('Retry').click();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await byId('btnShopAll').click();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+});
