@@ -19,10 +19,12 @@ addEventListener('click', (event) => {
   event.preventDefault();
   parent.postMessage('${linkMark}' + link.href, '*');
 });
-addEventListener('load', () => {
-  const page = document.documentElement;
-  page.style.zoom = Math.max(0.5, Math.min(1, page.clientWidth / page.scrollWidth));
-});`;
+const page = document.documentElement;
+new ResizeObserver(() => {
+  page.style.zoom = 1;
+  const isTooWide = page.scrollWidth > page.clientWidth;
+  if (isTooWide) page.style.zoom = Math.max(0.5, page.clientWidth / (page.scrollWidth + 20));
+}).observe(page);`;
 
 /** The doctype stays in front: without it the page is laid out by the rules of old. */
 const withScripts = (html: string, script = ''): string =>

@@ -1,0 +1,27 @@
+import { FlatList, type FlatListProps, View } from 'react-native';
+import { layoutDirection } from '#/platform/direction';
+import { scrollerDirection, sideways } from '#/platform/mirror';
+
+type Props<Item> = Omit<FlatListProps<Item>, 'horizontal' | 'inverted'>;
+
+/** A list that scrolls sideways, in Arabic from the right: browsers need help with that. */
+export function HorizontalList<Item>({ renderItem, style, ...rest }: Props<Item>) {
+  return (
+    <View dir={scrollerDirection} style={[sideways, style]}>
+      <FlatList
+        {...rest}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        renderItem={
+          sideways && renderItem
+            ? (entry) => (
+                <View dir={layoutDirection()} style={sideways}>
+                  {renderItem(entry)}
+                </View>
+              )
+            : renderItem
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebPage } from '#/platform/WebPage';
+import type { WebPageProps } from '#/platform/WebPageProps';
+import { theme } from '#/theme/theme';
+
+/** A web page with a spinner until it has loaded for the first time. */
+export function LoadedWebPage(props: WebPageProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  return (
+    <View style={styles.frame}>
+      <WebPage {...props} onLoadEnd={() => setLoaded(true)} />
+      {!isLoaded && (
+        <View style={styles.cover} pointerEvents="none">
+          <ActivityIndicator color={theme.colors.gray} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

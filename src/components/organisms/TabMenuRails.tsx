@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { AutomationUtils } from '#/platform/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { StringUtils } from '#/utils/StringUtils';
+import { Text } from '../atoms/Text';
+import { Touchable } from '../atoms/Touchable';
+
+const { colors } = theme;
+
+export interface TabItem {
+  readonly id: number;
+  /** In the shopper's language. */
+  readonly title: string;
+}
+
+interface Props<Item extends TabItem> {
+  items?: readonly Item[];
+  /** The tab that is chosen at first; later changes mean nothing. */
+  selectedTab?: number;
+  onItemPress?: (item: Item) => void;
+  textItemStyle?: StyleProp<TextStyle>;
+}
+
+/** Text tabs above a rail, the chosen one underlined. */
+export function TabMenuRails<Item extends TabItem>({
+  items = [],
+  selectedTab = 1,
+  onItemPress,
+  textItemStyle,
+}: Props<Item>) {
+  const [selectedId, setSelectedId] = useState(selectedTab);
+  if (items.length === 0) return null;
+  return (
+    <View style={styles.row} role="tablist" {...AutomationUtils.testProps('viwMenu')} accessible={false}>
+      {items.map((item) => {
+        const isSelected = item.id === selectedId;
+        return (
+          <Touchable
+            key={item.id}
+            activeOpacity={0.8}
+            style={styles.tab}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => {
+              setSelectedId(item.id);
+              onItemPress?.(item);
+            }}
+            {...AutomationUtils.testProps('toMenuItemRails')}
+          >
+            <Text
+              type="large"
+              textType="bold"
+              numberOfLines={1}
+              style={[styles.text, { color: isSelected ? colors.jaguar : colors.gray }, textItemStyle]}
+            >
+              {StringUtils.toTitleCase(item.title)}
+            </Text>
+            {isSelected && <View style={styles.bar} />}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 16 },
+  tab: { marginEnd: 24, flexShrink: 1, minHeight: 44 },
+  text: { textAlign: 'center' },
+  bar: { height: 3, backgroundColor: colors.jaguar },
+});

@@ -1,0 +1,34 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef } from 'react';
+import type { SilentVideoProps } from './SilentVideoProps';
+
+/** A video without sound and controls that fills its box. */
+export function SilentVideo(props: SilentVideoProps) {
+  const { isPaused, isLooping } = props;
+  const player = useVideoPlayer(props.source || null, (created) => {
+    created.muted = true;
+    created.staysActiveInBackground = true;
+    // Whatever else plays on the phone goes on.
+    created.audioMixingMode = 'mixWithOthers';
+  });
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    const loaded = player.addListener('sourceLoad', ({ duration }) => latest.current.onLoad({ duration }));
+    const ended = player.addListener('playToEnd', () => latest.current.onEnd());
+    return () => {
+      loaded.remove();
+      ended.remove();
+    };
+  }, [player]);
+  useEffect(() => {
+    player.loop = isLooping;
+  }, [player, isLooping]);
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  return <VideoView player={player} nativeControls={false} contentFit="cover" style={props.style} />;
+}
