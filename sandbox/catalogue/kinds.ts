@@ -170,7 +170,7 @@ const lines: Readonly<Record<string, string>> = {
     'candle; 29-149; ; scent; natural; Scented Candle|شمعة معطرة, Three-Wick Candle|شمعة بثلاث فتائل, Candle in a Jar|شمعة في وعاء',
   diffuser:
     'diffuser; 49-229; volume; scent; glass; Reed Diffuser|فواحة بأعواد, Home Fragrance|معطر للمنزل, Room Diffuser|فواحة للغرفة',
-  oil: 'perfume; 25-119; volume; scent; glass; Fragrance Oil|زيت عطري, Oud Blend|خلطة عود, Essential Oil|زيت أساسي',
+  oil: 'perfume; 25-119; volume; scent; glass; Fragrance Oil|زيت عطري, Perfumed Blend|خلطة عطرية, Essential Oil|زيت أساسي',
   pot: 'pot; 89-449; ; cookware; calm; Casserole|قدر, Stock Pot|قدر كبير, Sauce Pot|قدر صلصة',
   pan: 'pan; 69-299; ; cookware; calm; Frying Pan|مقلاة, Sauté Pan|مقلاة عميقة, Non-Stick Pan|مقلاة مانعة للالتصاق',
   plates:

@@ -11,7 +11,7 @@ const usualColors = ['#b4665a', '#5f83a8', '#c79a5b', '#6d9279', '#a77fa6', '#c9
 export function pictureBody(name: string, color = ''): string {
   const [ware, content] = name.split('.');
   if (!isWare(ware)) return color ? tinted(iconBody(name), color) : iconBody(name);
-  const letters = [...ware].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
+  const letters = [...ware].reduce((sum, letter) => (sum * 5 + letter.charCodeAt(0)) % 997, 0);
   const body = wareBody(ware, color || usualColors[letters % usualColors.length]);
   return content ? `${body}<g transform="translate(8 8) scale(.5)">${iconBody(content)}</g>` : body;
 }

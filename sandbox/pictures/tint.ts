@@ -46,11 +46,13 @@ const hexColor = /#(?:[\da-f]{6}|[\da-f]{3})\b/gi;
 /** The colour of an inner glow or shadow, as filters write it. */
 const glow = /values="0 0 0 0 ([\d.]+) 0 0 0 0 ([\d.]+) 0 0 0 0 ([\d.]+) 0 0 0 ([\d.]+) 0"/g;
 
+const reach = 100;
+
 /**
  * Dyes a picture: its main colour, with everything from light to shadow, becomes the given one. Colours further
  * than `reach` degrees from it, such as buckles and soles, stay; a picture without a strong colour is dyed whole.
  */
-export function tinted(svg: string, hex: string, reach = 100): string {
+export function tinted(svg: string, hex: string): string {
   const found = (svg.match(hexColor) ?? []).map(toColor);
   const strong = found.filter(([, saturation, lightness]) => saturation > 0.3 && lightness < 0.93);
   const countNear = (center: number) => strong.filter(([hue]) => apart(hue, center) < reach).length;

@@ -26,6 +26,8 @@ const contentKinds: readonly (readonly [RegExp, string])[] = [
   [/^(\w+?)department$/, '$1departmentpage-v2'],
 ];
 
+const dateText = (time: unknown) => (time ? new Date(Number(time)).toISOString() : undefined);
+
 /** The content service next to the shop's own: the same pages in a shape of its own. */
 export const open: Service = (app) => {
   const host = (request: FastifyRequest) => new URL(originOf(request)).host;
@@ -60,7 +62,12 @@ export const open: Service = (app) => {
       ...(Array.isArray(messages) && {
         messages: messages.map(({ images, ...message }) => ({ ...message, image: images[0].url })),
       }),
-      ...(Array.isArray(products) && { productCodes: products.map(({ code }) => code) }),
+      ...(Array.isArray(products) && {
+        productCodes: products.map(({ code }) => code),
+        showTimer: component.showTimer === 'true',
+        timerStartTime: dateText(component.timerStartTime),
+        timerEndTime: dateText(component.timerEndTime),
+      }),
     };
   };
 
