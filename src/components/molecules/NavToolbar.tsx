@@ -23,7 +23,6 @@ import { Touchable } from '../atoms/Touchable';
 import type { TextAtomProps } from '../atoms/useTextAtom';
 
 const { colors, layout, viewport } = theme;
-const barPadding = 6;
 
 interface Props {
   title?: string;
@@ -130,7 +129,7 @@ function Logo({ source }: { source?: ImageSourcePropType | '' }) {
   const place: ImageStyle = {
     marginHorizontal: viewport.width * (os === 'ios' ? 0.02 : 0.248),
     alignSelf: source || os === 'ios' ? 'center' : undefined,
-    maxHeight: layout.navToolbarHeight - 2 * barPadding,
+    maxHeight: layout.navToolbarHeight - 12,
   };
   return (
     <Image
@@ -151,7 +150,6 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     minHeight: layout.navToolbarHeight,
     paddingHorizontal: layout.navToolbarPadding,
-    paddingVertical: barPadding,
     ...raised(12),
   },
   side: { flex: 0.2 },

@@ -17,6 +17,7 @@ export const stories: Readonly<Record<string, () => StoryModule>> = {
   AttributedLabel: () => import('#/components/molecules/AttributedLabel.stories'),
   ListItem: () => import('#/components/molecules/ListItem.stories'),
   NavToolbar: () => import('#/components/molecules/NavToolbar.stories'),
+  NoSearchResults: () => import('#/components/molecules/NoSearchResults.stories'),
   ModalNavToolbar: () => import('#/components/molecules/ModalNavToolbar.stories'),
   LabelWithAlert: () => import('#/components/molecules/LabelWithAlert.stories'),
   LoyaltyLinkStatus: () => import('#/components/molecules/LoyaltyLinkStatus.stories'),
@@ -29,5 +30,6 @@ export const stories: Readonly<Record<string, () => StoryModule>> = {
   WebViewModal: () => import('#/components/organisms/WebViewModal.stories'),
   CmsCarouselLayout: () => import('#/components/organisms/cms/CmsCarouselLayout.stories'),
   ContentStateView: () => import('#/components/organisms/ContentStateView.stories'),
+  LongList: () => import('#/components/stories/LongList.stories'),
   ToastMessageView: () => import('#/components/alerts/ToastMessageView.stories'),
 };
