@@ -52,7 +52,9 @@ export function DialogHost() {
   return (
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.backdrop} dir={layoutDirection()}>
-        <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={dismiss} />
+        {dialog.options?.cancelable && (
+          <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} onPress={dismiss} />
+        )}
         <View style={styles.card} role="alertdialog" aria-label="modAlert">
           {!!dialog.title && <Text style={styles.title}>{dialog.title}</Text>}
           {!!dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
