@@ -3,17 +3,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AlertHelper } from '#/components/alerts/AlertHelper';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { NavigationUtils } from '#/links/NavigationUtils';
 import { AutomationUtils } from '#/platform/AutomationUtils';
-import { outsideLinks } from '#/platform/outsideLinks';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { AppStoreUtils } from './AppStoreUtils';
 
-async function openUpgrade(): Promise<void> {
-  const address = ConfigHelper.storeUrl;
-  if (!address) AppStoreUtils.openAppStore();
-  else if (!(await outsideLinks.canOpen(address)) || !(await outsideLinks.open(address)))
-    AlertHelper.error({ title: "Can't handle url" });
+function openUpgrade(): void {
+  if (ConfigHelper.storeUrl) NavigationUtils.openExternalUrl(ConfigHelper.storeUrl);
+  else AppStoreUtils.openAppStore();
 }
 
 /** This version is too old for the shop. */
