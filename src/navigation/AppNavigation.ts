@@ -10,6 +10,7 @@ export interface AppNavigation {
   navigate(name: string, params?: NavigationParams): void;
   push(name: string, params?: NavigationParams): void;
   replace(name: string, params?: NavigationParams): void;
+  canGoBack(): boolean;
   goBack(): void;
   popToTop(): void;
   isFocused(): boolean;
@@ -30,6 +31,7 @@ export const toAppNavigation = (navigation: LibraryNavigation): AppNavigation =>
   navigate: (name, params) => NavigationService.go({ kind: 'navigate', name, params }),
   push: (name, params) => NavigationService.go({ kind: 'push', name, params }),
   replace: (name, params) => NavigationService.go({ kind: 'replace', name, params }),
+  canGoBack: () => navigation.canGoBack(),
   goBack: () => {
     if (navigation.canGoBack()) navigation.goBack();
   },

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import type { TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
+import { theme } from '#/theme/theme';
 import { TabBarIcon } from './TabBarIcon';
 import { tabNavigationOptions } from './tabNavigationOptions';
 
@@ -11,6 +14,10 @@ interface Tab {
   // biome-ignore lint/suspicious/noExplicitAny: a tab's stack takes no properties
   readonly getComponent: () => ComponentType<any>;
 }
+
+/** Arabic letters reach lower than the library leaves room for. */
+const labelStyle: TextStyle = { ...theme.font.fontStyle.regular, fontSize: 11, lineHeight: 18 };
+const barHeight = 56;
 
 const active = 'black';
 const inactive = 'gray';
@@ -22,30 +29,36 @@ export function createTabNavigator(container: Container, tabs: readonly Tab[]): 
     const route = container.routes.find(({ name }) => name === tab);
     return route && 'child' in route ? route.child.routes[0].name : tab;
   };
-  return () => (
-    <Navigator
-      id={container.name}
-      backBehavior="none"
-      screenOptions={({ route }) => {
-        const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(route.name);
-        const top = getFocusedRouteNameFromRoute(route) ?? firstRoute(route.name);
-        const { tabBarVisible } = NavigationRouteUtils.getNavigationOptions(route.name, top);
-        return {
-          headerShown: false,
-          tabBarActiveTintColor: active,
-          tabBarInactiveTintColor: inactive,
-          tabBarHideOnKeyboard: true,
-          tabBarLabel: label,
-          tabBarAccessibilityLabel: accessibilityLabel,
-          tabBarButtonTestID: testID,
-          tabBarStyle: tabBarVisible ? undefined : { display: 'none' },
-          tabBarIcon: ({ focused }) => <TabBarIcon {...icon(focused)} color={focused ? active : inactive} />,
-        };
-      }}
-    >
-      {tabs.map(({ name, getComponent }) => (
-        <Screen key={name} name={name} getComponent={getComponent} />
-      ))}
-    </Navigator>
-  );
+  return () => {
+    const { bottom } = useSafeAreaInsets();
+    return (
+      <Navigator
+        id={container.name}
+        backBehavior="none"
+        screenOptions={({ route }) => {
+          const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(route.name);
+          const top = getFocusedRouteNameFromRoute(route) ?? firstRoute(route.name);
+          const { tabBarVisible } = NavigationRouteUtils.getNavigationOptions(route.name, top);
+          return {
+            headerShown: false,
+            tabBarActiveTintColor: active,
+            tabBarInactiveTintColor: inactive,
+            tabBarHideOnKeyboard: true,
+            tabBarLabel: label,
+            tabBarLabelStyle: labelStyle,
+            tabBarAccessibilityLabel: accessibilityLabel,
+            tabBarButtonTestID: testID,
+            tabBarStyle: tabBarVisible ? { height: barHeight + bottom } : { display: 'none' },
+            tabBarIcon: ({ focused }) => (
+              <TabBarIcon {...icon(focused)} color={focused ? active : inactive} />
+            ),
+          };
+        }}
+      >
+        {tabs.map(({ name, getComponent }) => (
+          <Screen key={name} name={name} getComponent={getComponent} />
+        ))}
+      </Navigator>
+    );
+  };
 }
