@@ -1,4 +1,9 @@
 import RNRestart from 'react-native-restart';
 
+/** Android writes the next run's layout direction a tenth of a second after it is told, and a restart ends the process. */
+const writingTime = 300;
+
 /** A real restart: the layout direction only changes with a new process. */
-export const restartApp = (): void => RNRestart.restart();
+export const restartApp = (): void => {
+  setTimeout(() => RNRestart.restart(), writingTime);
+};
