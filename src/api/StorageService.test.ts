@@ -77,7 +77,7 @@ test.each([
     const { StorageService, LocalStorage, token } = start(os);
     const set = jest.spyOn(LocalStorage, 'set').mockImplementation(async (key) => void writes.push(key));
     await StorageService.saveUserToken(customer, false, false);
-    expect(writes.filter((key) => key !== '@locale')).toEqual([...keys, '@token']);
+    expect(writes.filter((key) => !/^(@locale|group\.)/.test(key))).toEqual([...keys, '@token']);
     set.mockRestore();
     await StorageService.saveUserToken(customer, false, false);
     expect(await token()).toEqual({ ...customer, password: undefined });

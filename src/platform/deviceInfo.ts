@@ -22,14 +22,15 @@ export const deviceInfo = {
 };
 
 const idKey = 'device_id';
+const idOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 let known: Promise<string> | undefined;
 
 /** Stays the same over restarts and updates. */
 export function uniqueDeviceId(): Promise<string> {
   known ??= (async () => {
-    const stored = await SecureStore.getItemAsync(idKey).catch(() => null);
+    const stored = await SecureStore.getItemAsync(idKey, idOptions).catch(() => null);
     const id = stored ?? randomUUID();
-    if (!stored) await SecureStore.setItemAsync(idKey, id).catch(() => undefined);
+    if (!stored) await SecureStore.setItemAsync(idKey, id, idOptions).catch(() => undefined);
     return id;
   })();
   return known;
