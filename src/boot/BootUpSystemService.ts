@@ -1,10 +1,10 @@
 import { AnalyticsService } from '#/analytics/AnalyticsService';
-import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { HybrisClient } from '#/api/HybrisClient';
 import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
+import { FavouriteActions } from '#/features/favourite/FavouriteActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import type { Callback } from '#/features/Outcome';
 import { UserActions } from '#/features/user/UserActions';
@@ -12,7 +12,6 @@ import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
 import { NavigationService } from '#/navigation/NavigationService';
-import { RouteNames } from '#/navigation/RouteNames';
 import { restartApp } from '#/platform/restartApp';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -45,11 +44,7 @@ export const BootUpSystemService = {
     if (isBlocked()) return;
     logger.setDebugMode(ConfigHelper.isDebugMode);
     await BootUpSystemService.loadLocalizationStringFromConfig();
-
-    // No call may go out between these two: it would carry no token.
     HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
-    HybrisClient.setAuthHelper(HybrisAuthenticationService);
-
     if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers();
     await StorageService.resetApplicationStateChangedFlag();
     const locale = await LocaleService.getLocaleHelper();
@@ -62,7 +57,7 @@ export const BootUpSystemService = {
   },
 
   async loadLocalizationStringFromConfig(): Promise<void> {
-    await I18nService.instance.reloadResources();
+    await I18nService.reloadTexts();
     const configured = ConfigHelper.getLocalizationStringFromConfig();
     if (typeof configured !== 'object' || configured === null) return;
     for (const [namespace, entries] of Object.entries(configured))
@@ -78,8 +73,7 @@ export const BootUpSystemService = {
 
   /** After a return to the foreground: a sibling app may have signed in, out or changed the country. */
   async checkStatus(): Promise<void> {
-    // The launch screen brings the app up itself; a second sign-in beside its own would silence that one.
-    if (NavigationService.getCurrentScreen() === RouteNames.splash) return;
+    await running?.catch(noop); // the change may be the one that is being taken over
     const hasChanged = await StorageService.checkAppRefresh();
     logger.info('appStateRefreshed ', hasChanged);
     if (hasChanged)
@@ -89,7 +83,7 @@ export const BootUpSystemService = {
       });
   },
 
-  /** One at a time: a second request waits for the first and finds its work done. */
+  /** One at a time: a second request waits for the first. */
   reBoot(options: ReBootOptions = {}): Promise<void> {
     const next = (running ?? Promise.resolve()).catch(noop).then(() => restart(options));
     running = next;
@@ -101,6 +95,7 @@ export const BootUpSystemService = {
     if (!ConfigHelper.isThemeSupport) dispatch(HomeActions.getCMSPageData({ pageId: 'Homepage' }));
     dispatch(HomeActions.getNavigationNode({ pageId: 'Homepage' }));
     dispatch(HomeActions.fetchRecommendations());
+    dispatch(FavouriteActions.getProductCodes());
   },
 
   /** Takes over the language that a sibling app chose; true when the app restarts for it. */

@@ -18,12 +18,17 @@ test('texts come in the current language, else in English', async () => {
 
 test('configured texts, also empty ones, last until the texts are reloaded', async () => {
   const usual = I18nService.t('myAccount:nearbyPlace');
-  I18nService.addResourceBundle('en', 'myAccount', { nearbyPlace: 'Makani No.', signIn: '' });
+  I18nService.addResourceBundle('en', 'myAccount', {
+    nearbyPlace: 'Makani No.',
+    signIn: '',
+    offer: 'Only here',
+  });
   expect(I18nService.t('myAccount:nearbyPlace')).toBe('Makani No.');
   expect(I18nService.t('myAccount:signIn')).toBe('');
   expect(I18nService.t('myAccount:signUp')).toBe('Sign up');
-  await I18nService.instance.reloadResources();
+  await I18nService.reloadTexts();
   expect(I18nService.t('myAccount:nearbyPlace')).toBe(usual);
+  expect(I18nService.find('myAccount:offer')).toBeUndefined();
 });
 
 test('in a bound component a bare key is the group’s own text, else a common one', () => {

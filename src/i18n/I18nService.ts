@@ -71,6 +71,13 @@ export const I18nService = {
     instance.addResourceBundle(language, namespace, texts, true, true);
   },
 
+  /** Back to the app's own texts: a reload alone would keep those added under new keys. */
+  async reloadTexts(): Promise<void> {
+    init();
+    instance.store.data = {};
+    await instance.reloadResources();
+  },
+
   select: <T>(values: { ltr?: T; rtl?: T }): T | undefined => values[layoutDirection()],
 
   /** Holds from the next start of the app. */
