@@ -85,6 +85,15 @@ test('a call is given up after its time-out', async () => {
   expect(events[0].payload).toMatchObject({ apiError: { message: 'Timeout of 20ms.' } });
 });
 
+test('a call that nobody answers comes to an end by itself', async () => {
+  jest.useFakeTimers();
+  fakeFetch(() => undefined);
+  const error = errorOf(client.get('/lost'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect((await error).message).toBe('Error from API Client');
+});
+
 test('each backend error is reported, one of missing stock by its product', async () => {
   const errors = [
     { type: 'InsufficientStockError', subject: '77' },

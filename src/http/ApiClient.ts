@@ -31,16 +31,19 @@ export interface ApiClientOptions {
   readonly useDefaultHandler?: boolean;
 }
 
+/** Android itself would wait for ever, and with one lost call all that wait for the same new token. */
+const longestCall = 60_000;
+
 function cancelAfter(timeout: number): Cancellation {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
   return { signal: controller.signal, text: `Timeout of ${timeout}ms.`, stop: () => clearTimeout(timer) };
 }
 
-const armed = (options: CallOptions): Pick<RequestRecord, 'options' | 'cancellation'> =>
-  options.timeout && options.timeout > 0
-    ? { options, cancellation: cancelAfter(options.timeout) }
-    : { options };
+const armed = (options: CallOptions): Pick<RequestRecord, 'options' | 'cancellation'> => ({
+  options,
+  cancellation: cancelAfter(options.timeout && options.timeout > 0 ? options.timeout : longestCall),
+});
 
 const isEmpty = (result: unknown): boolean =>
   typeof result === 'object' && result !== null

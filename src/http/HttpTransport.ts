@@ -1,7 +1,7 @@
 export interface CallOptions {
   /** The endpoint's name in tracking. */
   readonly apiName?: string;
-  /** Milliseconds after which the call is given up; none by default. */
+  /** Milliseconds after which the call is given up; a minute by default. */
   readonly timeout?: number;
 }
 
