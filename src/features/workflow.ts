@@ -17,6 +17,17 @@ export function* read<State, T>(selector: (state: State) => T): Work<T> {
   return (yield select(selector)) as T;
 }
 
+/** A new record with every sign-in, none right after the shopper's data was cleared. */
+const signIn = (state: { readonly user: { readonly token?: object } }) => state.user.token;
+
+/** `wait` for what belongs to the shopper: fails when another one has taken over meanwhile. */
+export function* waitForShopper<T>(promise: Promise<T>): Work<T> {
+  const asker = yield* read(signIn);
+  const answer = yield* wait(promise);
+  if ((yield* read(signIn)) !== asker) throw new Error();
+  return answer;
+}
+
 export function* run(steps: Steps): Work {
   for (const step of steps) {
     if (typeof step === 'function') step();
@@ -37,19 +48,26 @@ export const tell =
     }
   };
 
+const requestBy =
+  (waitFor: typeof wait) =>
+  <P, R>(
+    call: (carried: P) => Promise<R>,
+    succeeded: (answer: R, carried: P) => Steps,
+    failed: (error: Error, carried: P) => Steps,
+  ): Handler<P> =>
+    function* (carried) {
+      try {
+        yield* run(succeeded(yield* waitFor(call(carried)), carried));
+      } catch (error) {
+        yield* run(failed(asError(error), carried));
+      }
+    };
+
 /** One call and what follows its two outcomes. */
-export const request = <P, R>(
-  call: (carried: P) => Promise<R>,
-  succeeded: (answer: R, carried: P) => Steps,
-  failed: (error: Error, carried: P) => Steps,
-): Handler<P> =>
-  function* (carried) {
-    try {
-      yield* run(succeeded(yield* wait(call(carried)), carried));
-    } catch (error) {
-      yield* run(failed(asError(error), carried));
-    }
-  };
+export const request = requestBy(wait);
+
+/** The same for what belongs to the shopper: no answer reaches the one who came after. */
+export const shopperRequest = requestBy(waitForShopper);
 
 /** A handler that fails must not end the watchers, which would silence every feature. */
 const guarded = <P>(handler: Handler<P>) =>

@@ -3,7 +3,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { logger } from '#/utils/logger';
-import { every, run, tell, type Work, wait } from '../workflow';
+import { every, run, tell, type Work, wait, waitForShopper } from '../workflow';
 import { HomeActions as A } from './HomeActions';
 import { HomeRepository } from './HomeRepository';
 import { ProductsToReview } from './models/ProductsToReview';
@@ -19,7 +19,7 @@ function* fetchProducts(callback?: (products: ProductsToReview) => void): Work {
     const request = yield* wait(customerRequest());
     const shownFor = yield* wait(LocalStorage.get<number>(LocalStorageKeys.REVIEW_MODAL_SHOWN));
     yield* run([A.updateReviewModalVisibility(shownFor ?? null)]);
-    const products = yield* wait(HomeRepository.getProductsForReviews(request));
+    const products = yield* waitForShopper(HomeRepository.getProductsForReviews(request));
     if (products?.productToReview.length)
       yield* run([A.fetchProductsToReviewSuccess(products), tell(callback, products)]);
     else {

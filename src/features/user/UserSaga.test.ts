@@ -134,3 +134,17 @@ test.each([
   expect(seen).toEqual(['User/FETCH_USER_ADDRESSES', 'User/FETCH_USER_ADDRESSES_SUCCESS', outcome]);
   expect(UserSelector.getUserAddresses(store.getState())).toEqual(addresses);
 });
+
+test('an answer that comes after the sign-out does not reach the next shopper', async () => {
+  let answer = (_: Address[]) => {};
+  jest.spyOn(UserRepository, 'getAddress').mockReturnValue(new Promise((give) => (answer = give)));
+  const store = start();
+  store.dispatch(A.loginUserSuccess(customer));
+  store.dispatch(A.fetchUserAddresses({ onCallback: callback }));
+  store.dispatch(A.logoutUser({}));
+  await settle();
+  answer([new Address({ id: '1' })]);
+  await settle();
+  expect(UserSelector.getUserAddresses(store.getState())).toEqual([]);
+  expect(seen).toContainEqual({ status: false, message: '', isEmpty: false });
+});

@@ -3,7 +3,7 @@ import { UserRepository } from '#/api/UserRepository';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ClickEvents } from '../recommendations/ClickEvents';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
-import { latest, request, run, tell, wait } from '../workflow';
+import { latest, run, shopperRequest, tell, wait, waitForShopper } from '../workflow';
 import { UserActions as A } from './UserActions';
 
 const appId = () => ({ appId: ConfigHelper.getAppId() });
@@ -20,7 +20,7 @@ const clicked = (name: string) => RecommendationActions.sendRecommendationClickE
 export const accountWorkflow = [
   latest(
     A.fetchWalletTransactions,
-    request(
+    shopperRequest(
       async (durationInMonths) =>
         UserRepository.getWalletTransactionDetails({
           pathParams: await userPath(),
@@ -32,7 +32,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.fetchWallet,
-    request(
+    shopperRequest(
       async () => UserRepository.getWallet({ pathParams: await userPath(), params: appId() }),
       (wallet) => [A.fetchWalletSuccess(wallet), A.fetchWalletTransactions(1)],
       ({ message }) => [A.fetchWalletFailure(message)],
@@ -41,7 +41,7 @@ export const accountWorkflow = [
 
   latest(
     A.fetchUserPayment,
-    request(
+    shopperRequest(
       async () => UserRepository.getPayments({ pathParams: await userPath(), params: defaultFields() }),
       (cards, payload) => [
         A.fetchUserPaymentSuccess(cards),
@@ -56,7 +56,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.updatePaymentCardStatus,
-    request(
+    shopperRequest(
       async (id = '') => {
         const pathParams = { ...(await userPath()), id };
         const answer = await UserRepository.updatePaymentCardStatus({ pathParams, data: defaultFields() });
@@ -71,7 +71,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.deletePaymentCard,
-    request(
+    shopperRequest(
       async ({ id }) =>
         UserRepository.deletePaymentCard({
           pathParams: { ...(await userPath()), id },
@@ -84,7 +84,7 @@ export const accountWorkflow = [
 
   latest(
     A.fetchUserAddresses,
-    request(
+    shopperRequest(
       async () => UserRepository.getAddress({ pathParams: await userPath(), params: defaultFields() }),
       (addresses, payload) => [
         A.fetchUserAddressesSuccess(addresses),
@@ -98,7 +98,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.setDefaultAddress,
-    request(
+    shopperRequest(
       async (addressId = '') =>
         UserRepository.setDefaultAddress({
           pathParams: { ...(await userPath()), addressId },
@@ -110,7 +110,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.deleteAddress,
-    request(
+    shopperRequest(
       async ({ id }) =>
         UserRepository.deleteAddress({
           pathParams: { ...(await userPath()), id },
@@ -122,7 +122,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.addUserAddress,
-    request(
+    shopperRequest(
       async ({ data }) =>
         UserRepository.addAddress({ pathParams: await userPath(), params: defaultFields(), data }),
       (address, { onCallback }) => [
@@ -136,7 +136,7 @@ export const accountWorkflow = [
   ),
   latest(
     A.updateAddress,
-    request(
+    shopperRequest(
       async ({ id: addressId, data: { data } }) =>
         UserRepository.updateAddress({
           pathParams: { ...(await userPath()), addressId },
@@ -157,7 +157,7 @@ export const accountWorkflow = [
 
   latest(
     A.fetchUserReferral,
-    request(
+    shopperRequest(
       async ({ pageId }) =>
         UserRepository.getUserReferrals({ pathParams: await userPath(), params: { ...appId(), pageId } }),
       (referral) => [A.fetchUserReferralSuccess(referral)],
@@ -168,9 +168,9 @@ export const accountWorkflow = [
     try {
       const pathParams = yield* wait(userPath());
       const params = defaultFields();
-      const addresses = yield* wait(UserRepository.getAddress({ pathParams, params }));
+      const addresses = yield* waitForShopper(UserRepository.getAddress({ pathParams, params }));
       yield* run([A.fetchUserAddressesSuccess(addresses)]);
-      const billing = yield* wait(
+      const billing = yield* waitForShopper(
         UserRepository.getBillingAddress({ pathParams, params: { ...params, addressType } }),
       );
       yield* run([A.getBillingAddressesSuccess(billing), tell(onCallback, succeeded)]);

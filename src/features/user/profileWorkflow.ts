@@ -8,7 +8,7 @@ import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue
 import type { ProfileOverview } from '#/models/ProfileOverview';
 import { logger } from '#/utils/logger';
 import type { Callback } from '../Outcome';
-import { latest, read, request, run, tell, type Work, wait } from '../workflow';
+import { latest, read, run, shopperRequest, tell, type Work, wait, waitForShopper } from '../workflow';
 import { UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
 
@@ -38,7 +38,9 @@ function* identify(overview: ProfileOverview): Work {
 function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
   try {
     const pathParams = yield* wait(CommonService.getUserBasePathParams());
-    const overview = yield* wait(UserRepository.getProfileOverview({ pathParams, data: defaultFields() }));
+    const overview = yield* waitForShopper(
+      UserRepository.getProfileOverview({ pathParams, data: defaultFields() }),
+    );
     yield* run([UserActions.updateUserProfileOverview(overview)]);
     yield* identify(overview);
   } catch (error) {
@@ -50,7 +52,7 @@ function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
 export const profileWorkflow = [
   latest(
     UserActions.fetchUserProfile,
-    request(
+    shopperRequest(
       async () =>
         UserRepository.getProfile({
           pathParams: await CommonService.getUserBasePathParams(),
