@@ -25,7 +25,6 @@ export function LaunchScreen() {
 
   const start = useCallback(async () => {
     setRetry(false);
-    AlertHelper.dismiss();
     try {
       if (await askForConnection(dispatch, true)) {
         const problem = await openShop(dispatch, setTheme);
@@ -44,6 +43,11 @@ export function LaunchScreen() {
     start();
   }, [start]);
 
+  const tryAgain = () => {
+    AlertHelper.dismiss();
+    start();
+  };
+
   return (
     <View style={styles.page}>
       {PlatformUtils.isAndroid() && <StatusBarView />}
@@ -61,7 +65,7 @@ export function LaunchScreen() {
           <Button
             title="Retry"
             containerStyle={styles.retry}
-            onPress={start}
+            onPress={tryAgain}
             testIdButton="btnRetry"
             testIdTitle="ttlRetry"
           />

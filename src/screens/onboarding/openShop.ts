@@ -1,10 +1,12 @@
 import type { Dispatch } from 'redux';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { UserActions } from '#/features/user/UserActions';
+import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { deviceInfo } from '#/platform/deviceInfo';
@@ -54,11 +56,14 @@ export async function openShop(
   await pause(logoTime);
 
   if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
-    const signedIn = signInOutcome((callback) =>
-      dispatch(UserActions.refreshTokens({ callback, initialCall: true })),
-    );
+    const signIn = () =>
+      signInOutcome((callback) => dispatch(UserActions.refreshTokens({ callback, initialCall: true })));
+    const signedIn = signIn();
     dispatch(HomeActions.getTraceId());
-    const { status, message } = await signedIn;
+    let { status, message } = await signedIn;
+    // A customer whose sign-in has run out is a guest by now.
+    if (!status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest)
+      ({ status, message } = await signIn());
     if (!status) return message || I18nService.t('common:genericError');
     await openFirstRunStep(firstRun.atLaunch(await readFirstRunFacts()), 'navigate');
   } else await openFirstRunStep({ route: RouteNames.onBoarding }, 'navigate');
