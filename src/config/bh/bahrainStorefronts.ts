@@ -9,12 +9,12 @@ import { tamsik } from './tamsik';
 import { vorn } from './vorn';
 
 export const bahrainStorefronts = builtWhenRead({
-  orvella,
-  dastrel,
-  quillon,
-  elphin,
-  brasko,
-  tamsik,
-  vorn,
-  karvel,
+  orvella: () => orvella(),
+  dastrel: () => dastrel(),
+  quillon: () => quillon(),
+  elphin: () => elphin(),
+  brasko: () => brasko(),
+  tamsik: () => tamsik(),
+  vorn: () => vorn(),
+  karvel: () => karvel(),
 });

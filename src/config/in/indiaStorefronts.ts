@@ -1,4 +1,6 @@
 import { builtWhenRead } from '../shared/builtWhenRead';
 import { orvella } from './orvella';
 
-export const indiaStorefronts = builtWhenRead({ orvella });
+export const indiaStorefronts = builtWhenRead({
+  orvella: () => orvella(),
+});

@@ -3,4 +3,8 @@ import { dastrel } from './dastrel';
 import { karvel } from './karvel';
 import { vorn } from './vorn';
 
-export const omanStorefronts = builtWhenRead({ dastrel, vorn, karvel });
+export const omanStorefronts = builtWhenRead({
+  dastrel: () => dastrel(),
+  vorn: () => vorn(),
+  karvel: () => karvel(),
+});

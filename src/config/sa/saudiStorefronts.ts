@@ -9,12 +9,12 @@ import { tamsik } from './tamsik';
 import { vorn } from './vorn';
 
 export const saudiStorefronts = builtWhenRead({
-  orvella,
-  nimbra,
-  dastrel,
-  quillon,
-  brasko,
-  tamsik,
-  vorn,
-  karvel,
+  orvella: () => orvella(),
+  nimbra: () => nimbra(),
+  dastrel: () => dastrel(),
+  quillon: () => quillon(),
+  brasko: () => brasko(),
+  tamsik: () => tamsik(),
+  vorn: () => vorn(),
+  karvel: () => karvel(),
 });
