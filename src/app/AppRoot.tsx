@@ -17,6 +17,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { codeUpdate } from '#/platform/codeUpdate';
 import { DialogHost } from '#/platform/dialog';
 import { layoutDirection } from '#/platform/direction';
+import { KeyboardRoom } from '#/platform/KeyboardRoom';
 import { hideLaunchImage, keepLaunchImage } from '#/platform/launchImage';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
 import { logger } from '#/utils/logger';
@@ -47,10 +48,7 @@ export function AppRoot() {
         logger.error('A start step failed', error);
         return false;
       })
-      .then((isRestarting) => {
-        setReady(!isRestarting);
-        if (!isRestarting) hideLaunchImage();
-      });
+      .then((isRestarting) => setReady(!isRestarting));
     return () => {
       stopUpdates();
       stopLinks();
@@ -65,15 +63,17 @@ export function AppRoot() {
         <HardwareBackHandler onBack={BackExitHandler.onBackExit}>
           <ThemeContextProvider>
             <GestureHandlerRootView style={styles.fill}>
-              <SafeAreaProvider>
-                <View style={styles.fill} dir={layoutDirection()}>
-                  <AppNavigator />
-                  <ToastHost />
-                  <DialogHost />
-                  <NetworkStatusListener />
-                  {ConfigHelper.isDebugMode && <NetworkLogLauncher />}
-                </View>
-              </SafeAreaProvider>
+              <KeyboardRoom>
+                <SafeAreaProvider>
+                  <View style={styles.fill} dir={layoutDirection()} onLayout={hideLaunchImage}>
+                    <AppNavigator />
+                    <ToastHost />
+                    <DialogHost />
+                    <NetworkStatusListener />
+                    {ConfigHelper.isDebugMode && <NetworkLogLauncher />}
+                  </View>
+                </SafeAreaProvider>
+              </KeyboardRoom>
             </GestureHandlerRootView>
           </ThemeContextProvider>
         </HardwareBackHandler>
