@@ -62,7 +62,7 @@ function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
     .split('&')
     .flatMap((parameter) => readParameter(parameter) ?? []);
   return {
-    query: found.findLast((part) => 'query' in part)?.query,
+    query: found.filter((part) => 'query' in part).at(-1)?.query,
     facets: found.flatMap(({ facets }) => facets),
   };
 }
