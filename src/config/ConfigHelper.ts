@@ -14,10 +14,9 @@ import { asText, own } from './configValues';
 import type { LocaleRecord } from './language';
 import { prodConfig } from './prodConfig';
 import type { StorefrontConfig } from './StorefrontConfig';
+import { combine } from './shared/combine';
 import { stagingRecord } from './stagingConfig';
 import type { VersionInfo } from './VersionInfo';
-
-const copyOf = <T>(table: T): T => JSON.parse(JSON.stringify(table));
 
 /** The app's configuration: which app this is, its storefront's settings, and how they are loaded. */
 class Configuration extends CommerceConfig {
@@ -90,7 +89,7 @@ class Configuration extends CommerceConfig {
     const code = served.toLowerCase();
     const brand = concept.toLowerCase();
     const storefront = this.isDebugMode ? stagingRecord(code, brand) : own(own(prodConfig, code), brand);
-    return JSONUtils.mergeDeep(copyOf(commonConfig), copyOf(storefront ?? {}));
+    return combine(commonConfig, storefront ?? {});
   }
 }
 

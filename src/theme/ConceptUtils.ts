@@ -3,18 +3,19 @@ import { shopDomain } from '#/config/deployment';
 import { StoreUrl } from '#/config/StoreUrl';
 import { I18nService } from '#/i18n/I18nService';
 import { platformOS } from '#/platform/platformOS';
+import { tradingBrand } from './tradingBrand';
 
 const names: Readonly<Record<string, { readonly en: string; readonly ar: string }>> = {
-  NIMBRA: { en: 'Nimbra', ar: 'نيمبرا' },
-  DASTREL: { en: 'Dastrel', ar: 'داستريل' },
-  QUILLON: { en: 'Quillon', ar: 'كويلون' },
-  KARVEL: { en: 'Karvel', ar: 'كارفل' },
-  ORVELLA: { en: 'Orvella', ar: 'أورفيلا' },
-  VORN: { en: 'Vorn', ar: 'فورن' },
-  ELPHIN: { en: 'Elphin', ar: 'إلفين' },
-  BRASKO: { en: 'Brasko', ar: 'براسكو' },
-  GADDRO: { en: 'Gaddro', ar: 'جادرو' },
-  TAMSIK: { en: 'Tamsik', ar: 'تامسيك' },
+  nimbra: { en: 'Nimbra', ar: 'نيمبرا' },
+  dastrel: { en: 'Dastrel', ar: 'داستريل' },
+  quillon: { en: 'Quillon', ar: 'كويلون' },
+  karvel: { en: 'Karvel', ar: 'كارفل' },
+  orvella: { en: 'Orvella', ar: 'أورفيلا' },
+  vorn: { en: 'Vorn', ar: 'فورن' },
+  elphin: { en: 'Elphin', ar: 'إلفين' },
+  brasko: { en: 'Brasko', ar: 'براسكو' },
+  gaddro: { en: 'Gaddro', ar: 'جادرو' },
+  tamsik: { en: 'Tamsik', ar: 'تامسيك' },
 };
 
 /** These brands' shops have a domain whose name may differ from the brand's code. */
@@ -23,23 +24,18 @@ const brandsWithDomain = ['nimbra', 'tamsik', 'dastrel', 'orvella', 'brasko', 'q
 const appsEverywhere = ['nimbra', 'dastrel', 'quillon', 'elphin', 'brasko', 'tamsik'];
 const appsPerRegion = ['karvel', 'orvella', 'vorn'];
 
-const isBahrain = () => ConfigHelper.getCountryCode() === 'bh';
-
-/** In Bahrain the one brand trades under the other's name. */
-const inBahrain = { from: 'nimbra', to: 'elphin' };
+/** The brand that the shopper's country sees for this one. */
+const shownBrand = (code: string) => tradingBrand(ConfigHelper.getCountryCode(), code);
 
 export const ConceptUtils = {
   /** The brand's name in the shopper's language; a code without a name stands for itself. */
   getConceptName(code: string): string {
-    const known = code.toUpperCase();
-    const shown = isBahrain() && known === 'NIMBRA' ? 'ELPHIN' : known;
-    return Object.hasOwn(names, shown) ? names[shown][ConfigHelper.getLanguage()] : code;
+    const brand = shownBrand(code);
+    return Object.hasOwn(names, brand) ? names[brand][ConfigHelper.getLanguage()] : code;
   },
-  getConceptLogoHeight: (code: string): number => (code.toUpperCase() === 'DASTREL' ? 20 : 24),
+  getConceptLogoHeight: (code: string): number => (code.toLowerCase() === 'dastrel' ? 20 : 24),
   getConceptLogo: (code: string, logoUrl: string): string =>
-    isBahrain() && code.toLowerCase() === inBahrain.from
-      ? logoUrl.replace(inBahrain.from, inBahrain.to)
-      : logoUrl,
+    logoUrl.replace(code.toLowerCase(), shownBrand(code)),
   getConceptDomainName(): string {
     const concept = ConfigHelper.getConcept();
     const brand = brandsWithDomain.find((code) => code === concept);

@@ -4,6 +4,7 @@ import { platformOS } from '#/platform/platformOS';
 import { StringUtils } from '#/utils/StringUtils';
 import { Images } from './Images';
 import { theme } from './theme';
+import { tradingBrand } from './tradingBrand';
 
 interface Size {
   readonly height: number;
@@ -36,14 +37,6 @@ const portrait = 554 / 410;
 /** Two countries show the brands of a neighbour. */
 const brandsOfNeighbour: Readonly<Record<string, string>> = { Sa: 'Ae', Om: 'Qa' };
 
-const isKarvel = () => ConfigHelper.isConceptKarvel();
-
-/** Bahrain knows the one brand under the other's name. */
-const brandIn = (country: string, code: string): string => {
-  const brand = code.toLowerCase();
-  return country.toLowerCase() === 'bh' && brand === 'nimbra' ? 'elphin' : brand;
-};
-
 export const ImageUtils = {
   getConceptSvgLogoSize: (code: string): Size => logoSizes[code.toLowerCase()] ?? { height: 32, width: 32 },
   getCheckoutPageConceptLogoHeight: (): number => 18,
@@ -64,12 +57,14 @@ export const ImageUtils = {
   getConceptIconResource(code?: string, place?: Pick<Place, 'country' | 'language'>): string {
     if (!code || !place) return '';
     const isIndianOrvella = place.country.toLowerCase() === 'in' && code.toLowerCase() === 'orvella';
-    return isIndianOrvella ? 'orvellaIN' : `${brandIn(place.country, code)}${place.language.toUpperCase()}`;
+    return isIndianOrvella
+      ? 'orvellaIN'
+      : `${tradingBrand(place.country, code)}${place.language.toUpperCase()}`;
   },
   /** The name of a brand's logo among the pictures. */
   getConceptLogoResource(code?: string, place?: Pick<Place, 'country' | 'language'>): string {
     if (!code || !place) return '';
-    const logo = `${brandIn(place.country, code)}Logo`;
+    const logo = `${tradingBrand(place.country, code)}Logo`;
     return place.country.toLowerCase() === 'in' ? logo : `${logo}${place.language.toUpperCase()}`;
   },
 
@@ -79,11 +74,12 @@ export const ImageUtils = {
     (targetWidth * height) / width,
 
   getCNCIconBasedOnConcept(withShadow: boolean): ImageSourcePropType {
-    if (isKarvel()) return withShadow ? Images.kvStoreMapIcon : Images.kvCncStoreIconNoShadow;
+    if (ConfigHelper.isConceptKarvel())
+      return withShadow ? Images.kvStoreMapIcon : Images.kvCncStoreIconNoShadow;
     return withShadow ? Images.cncStoreIcon : Images.cncStoreIconNoShadow;
   },
   getDefaultStoreIconBasedOnConcept(onMap: boolean): ImageSourcePropType {
-    if (isKarvel()) return onMap ? Images.kvStoreMapIcon : Images.kvStoreIcon;
+    if (ConfigHelper.isConceptKarvel()) return onMap ? Images.kvStoreMapIcon : Images.kvStoreIcon;
     return onMap ? Images.blueStoreMapIcon : Images.blueStoreIcon;
   },
 };
