@@ -1,22 +1,10 @@
+import { brandNames } from '#/config/brandNames';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { shopDomain } from '#/config/deployment';
 import { StoreUrl } from '#/config/StoreUrl';
 import { I18nService } from '#/i18n/I18nService';
 import { platformOS } from '#/platform/platformOS';
 import { tradingBrand } from './tradingBrand';
-
-const names: Readonly<Record<string, { readonly en: string; readonly ar: string }>> = {
-  nimbra: { en: 'Nimbra', ar: 'نيمبرا' },
-  dastrel: { en: 'Dastrel', ar: 'داستريل' },
-  quillon: { en: 'Quillon', ar: 'كويلون' },
-  karvel: { en: 'Karvel', ar: 'كارفل' },
-  orvella: { en: 'Orvella', ar: 'أورفيلا' },
-  vorn: { en: 'Vorn', ar: 'فورن' },
-  elphin: { en: 'Elphin', ar: 'إلفين' },
-  brasko: { en: 'Brasko', ar: 'براسكو' },
-  gaddro: { en: 'Gaddro', ar: 'جادرو' },
-  tamsik: { en: 'Tamsik', ar: 'تامسيك' },
-};
 
 /** These brands' shops have a domain whose name may differ from the brand's code. */
 const brandsWithDomain = ['nimbra', 'tamsik', 'dastrel', 'orvella', 'brasko', 'quillon'] as const;
@@ -31,7 +19,7 @@ export const ConceptUtils = {
   /** The brand's name in the shopper's language; a code without a name stands for itself. */
   getConceptName(code: string): string {
     const brand = shownBrand(code);
-    return Object.hasOwn(names, brand) ? names[brand][ConfigHelper.getLanguage()] : code;
+    return Object.hasOwn(brandNames, brand) ? brandNames[brand][ConfigHelper.getLanguage()] : code;
   },
   getConceptLogoHeight: (code: string): number => (code.toLowerCase() === 'dastrel' ? 20 : 24),
   getConceptLogo: (code: string, logoUrl: string): string =>

@@ -1,3 +1,4 @@
+import { brandNames } from '../brandNames';
 import type { CountryCode } from '../countryFacts';
 import type { Text, TextTable } from './Text';
 
@@ -11,25 +12,16 @@ const countries: Record<CountryCode, Text> = {
   qa: { en: 'Qatar', ar: 'قطر' },
   sa: { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
 };
-const brands: TextTable = {
-  VORN: { en: 'Vorn', ar: 'فورن' },
-  ORVELLA: { en: 'Orvella', ar: 'أورفيلا' },
-  KARVEL: { en: 'Karvel', ar: 'كارفل' },
-  NIMBRA: { en: 'Nimbra', ar: 'نيمبرا' },
-  BRASKO: { en: 'Brasko', ar: 'براسكو' },
-  TAMSIK: { en: 'Tamsik', ar: 'تامسيك' },
-  QUILLON: { en: 'Quillon', ar: 'كويلون' },
-  DASTREL: { en: 'Dastrel', ar: 'داستريل' },
-};
+const brands = ['vorn', 'orvella', 'karvel', 'nimbra', 'brasko', 'tamsik', 'quillon', 'dastrel'];
 
 /** Backend errors for a gift card of another brand. */
 export const giftCardBrandMessages = (country: CountryCode): TextTable =>
   Object.fromEntries(
-    Object.entries(brands).map(([code, brand]) => [
-      `tvg.giftcard.applicable.for.concept.${code}`,
+    brands.map((brand) => [
+      `tvg.giftcard.applicable.for.concept.${brand.toUpperCase()}`,
       {
-        en: `This Gift Card is only valid for ${brand.en} products in ${countries[country].en}.`,
-        ar: `بطاقة الهدايا هذه صالحة لمنتجات ${brand.ar} فقط في ${countries[country].ar}.`,
+        en: `This Gift Card is only valid for ${brandNames[brand].en} products in ${countries[country].en}.`,
+        ar: `بطاقة الهدايا هذه صالحة لمنتجات ${brandNames[brand].ar} فقط في ${countries[country].ar}.`,
       },
     ]),
   );
