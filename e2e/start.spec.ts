@@ -87,17 +87,9 @@ test('a start without a connection, or without a sign-in, can be tried again', a
   await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
 });
 
-test('a sibling app changes the country while this one is in the background', async ({
-  page,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
-  await sandbox.forgetRequests();
-
-  await page.evaluate(() => {
+/** The shopper leaves the app, moves a sibling app to Kuwait and comes back. */
+const visitSibling = (page: Page) =>
+  page.evaluate(() => {
     const turn = (state: string) => {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
@@ -107,10 +99,33 @@ test('a sibling app changes the country while this one is in the background', as
     localStorage.setItem('secure:app_state_changed', 'dastrel');
     turn('visible');
   });
-  await expect
-    .poll(() => paths(sandbox))
-    .toEqual(expect.arrayContaining(['/mobile/rn/ver/kw/orvella.json', '/mobile/rn/config/kw/orvella.json']));
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('secure:app_state_changed')))
-    .toBe('dastrel$orvella');
-});
+
+for (const when of ['in the shop', 'while the launch screen waits'])
+  test(`a change that a sibling app makes ${when} is taken over`, async ({
+    page,
+    sandbox,
+    sandboxUrl,
+    byId,
+  }) => {
+    await settlePhone(page, sandboxUrl);
+    if (when === 'in the shop') {
+      await page.goto('/');
+      await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
+    } else {
+      await page.addInitScript(() => localStorage.removeItem('secure:ACCESSTOKEN'));
+      await sandbox.answer({ path: 'oauth/token', status: 500 });
+      await page.goto('/');
+      await expect(byId('btnRetry')).toBeVisible();
+    }
+    await sandbox.forgetRequests();
+
+    await visitSibling(page);
+    await expect
+      .poll(() => paths(sandbox))
+      .toEqual(
+        expect.arrayContaining(['/mobile/rn/ver/kw/orvella.json', '/mobile/rn/config/kw/orvella.json']),
+      );
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('secure:app_state_changed')))
+      .toBe('dastrel$orvella');
+  });

@@ -1,24 +1,38 @@
 import type { AppStateStatus } from 'react-native';
+import { StorageService } from '#/api/StorageService';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
 import { watchAppState } from '#/platform/appState';
+import { restartApp } from '#/platform/restartApp';
 import { logger } from '#/utils/logger';
 import { BootUpSystemService } from './BootUpSystemService';
 
 let unwatch: (() => void) | undefined;
+
+async function followSiblings(): Promise<void> {
+  if (NavigationService.getCurrentScreen() !== RouteNames.splash) await BootUpSystemService.checkStatus();
+  // The launch screen goes by what it found at the start: beside it only a new start can take the change over.
+  else if (AppStateService.appState === 'background' && (await StorageService.checkAppRefresh()))
+    restartApp();
+}
 
 /** Runs the check for changes of sibling apps whenever the app comes back to the foreground. */
 export const AppStateService = {
   appState: 'inactive' as AppStateStatus,
 
   subscribe(): void {
+    let latest: AppStateStatus;
     unwatch?.();
     unwatch = watchAppState(async (next) => {
+      latest = next;
       if (AppStateService.appState !== 'active' && next === 'active')
         try {
-          await BootUpSystemService.checkStatus();
+          await followSiblings();
         } catch (error) {
           logger.error('The check on return to the app failed', error);
         }
-      AppStateService.appState = next;
+      // The shopper may have left again during the check.
+      if (latest === next) AppStateService.appState = next;
     });
   },
   unsubscribe(): void {
