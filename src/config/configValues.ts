@@ -1,3 +1,5 @@
+import { JSONUtils } from '#/utils/JSONUtils';
+
 // A downloaded file can hold anything: these give what an accessor promises, or its neutral value.
 
 export const own = (record: unknown, key: string): unknown =>
@@ -13,4 +15,4 @@ export const asNumber = (value: unknown): number => (typeof value === 'number' ?
 export const asList = <T = string>(value: unknown): readonly T[] => (Array.isArray(value) ? value : []);
 
 export const asRecord = <T = unknown>(value: unknown): Readonly<Record<string, T>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Record<string, T>) : {};
+  JSONUtils.isObject(value) ? (value as Record<string, T>) : {};

@@ -149,7 +149,7 @@ const elsewhere: CountryFacts = {
   phoneNumberLength: 10,
 };
 
-export const isKnownCountry = (code: string): code is CountryCode => Object.hasOwn(COUNTRIES, code);
+const isKnownCountry = (code: string): code is CountryCode => Object.hasOwn(COUNTRIES, code);
 
 /** The facts of a country code in any case; neutral ones for a country the app does not know. */
 export function countryFacts(code: string): CountryFacts {

@@ -1,4 +1,5 @@
 import { pictures } from '#/assets/img/pictures';
+import type { Brand } from '#/config/Brand';
 
 type Load = () => unknown;
 
@@ -23,8 +24,6 @@ export interface ConceptImages<Picture> {
 }
 
 const { brands, concepts } = pictures;
-type Brand =
-  'orvella' | 'nimbra' | 'dastrel' | 'quillon' | 'brasko' | 'tamsik' | 'vorn' | 'karvel' | 'elphin';
 
 const logos = (brand: Brand) => ({
   logo: brands[`${brand}LogoEN`],

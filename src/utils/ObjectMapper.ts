@@ -1,3 +1,4 @@
+import { JSONUtils } from './JSONUtils';
 import type { Field, Member, ModelClass } from './model';
 
 export type JsonRecord = Record<string, unknown>;
@@ -8,8 +9,7 @@ export class MappingError extends Error {
 
 const scalarTypes = { text: 'string', number: 'number', flag: 'boolean' } as const;
 
-const isRecord = (value: unknown): value is JsonRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const { isObject } = JSONUtils;
 
 const fail = (owner: string, { name, key }: Member, problem: string): never => {
   throw new MappingError(`${owner}.${name} ("${key}"): ${problem}`);
@@ -20,7 +20,7 @@ function readValue(owner: string, member: Member, value: unknown): unknown {
   if (kind === 'any') return value;
   if (typeof kind === 'function') {
     const type = kind();
-    return isRecord(value)
+    return isObject(value)
       ? readRecord(type, value)
       : fail(owner, member, `expected a ${type.jsonName} record`);
   }
@@ -48,7 +48,7 @@ function readList(owner: string, member: Member, values: readonly unknown[]): un
   return result;
 }
 
-const isModel = (value: unknown): value is object => isRecord(value) && 'members' in value.constructor;
+const isModel = (value: unknown): value is object => isObject(value) && 'members' in value.constructor;
 
 function writeValue(kind: Field<unknown>['kind'], value: unknown): unknown {
   // A raw value can have been replaced by the model read from it.
@@ -76,7 +76,7 @@ function writeRecord(instance: object): JsonRecord {
 /** Turns JSON records into model instances and back. A failure anywhere fails the whole call. */
 export const ObjectMapper = {
   deserialize<T>(type: ModelClass<T>, json: unknown): T {
-    if (!isRecord(json)) throw new MappingError(`${type.jsonName}: expected a record`);
+    if (!isObject(json)) throw new MappingError(`${type.jsonName}: expected a record`);
     return readRecord(type, json);
   },
   deserializeArray<T>(type: ModelClass<T>, json: unknown): T[] {

@@ -1,13 +1,13 @@
+import { JSONUtils } from '#/utils/JSONUtils';
 import type { StorefrontConfig } from '../StorefrontConfig';
 
 type Layer = { readonly [key: string]: unknown };
 
-const isRecord = (value: unknown): value is Layer =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const { isObject } = JSONUtils;
 
 const copy = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(copy);
-  return isRecord(value) ? merged([value]) : value;
+  return isObject(value) ? merged([value]) : value;
 };
 
 const merged = (layers: readonly Layer[]): Layer => {
@@ -15,7 +15,7 @@ const merged = (layers: readonly Layer[]): Layer => {
   for (const [key, value] of layers.flatMap((layer) => Object.entries(layer))) {
     const lower = result[key];
     if (value === undefined) delete result[key];
-    else result[key] = isRecord(value) && isRecord(lower) ? merged([lower, value]) : copy(value);
+    else result[key] = isObject(value) && isObject(lower) ? merged([lower, value]) : copy(value);
   }
   return result;
 };
