@@ -93,6 +93,17 @@ test.each(['ios', 'android'] as const)('on %s a guest comes back as a guest', as
   expect(await StorageService.isLoggedInUser()).toBe(false);
 });
 
+test.each(['ios', 'android'] as const)('on %s a broken secure store keeps nobody out', async (os) => {
+  const { StorageService, token } = start(os);
+  jest.spyOn(secure, 'set').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  await StorageService.saveUserToken({ access_token: 'G', user_type: 'guest' }, false, false);
+  await StorageService.resetApplicationStateChangedFlag();
+  jest.restoreAllMocks();
+  expect(await token()).toMatchObject({ access_token: 'G' });
+});
+
 test.each(['ios', 'android'] as const)('on %s each app of the group learns once of a change', async (os) => {
   const first = start(os, { CONCEPT: 'orvella' }).StorageService;
   const second = start(os, { CONCEPT: 'nimbra' }).StorageService;

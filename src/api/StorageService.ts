@@ -30,7 +30,15 @@ const signInKinds: Readonly<Record<string, string>> = {
 
 const sharedText = async (key: string): Promise<string> => String((await SharedStorage.get(key)) ?? '');
 const secureText = async (key: string): Promise<string> => (await KeychainStorage.get(key)) ?? '';
-const isLanguage = (text: string): boolean => text === LANGUAGE.EN || text === LANGUAGE.AR;
+
+async function sharedLanguage(): Promise<string> {
+  const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
+  return shared === LANGUAGE.EN || shared === LANGUAGE.AR ? shared : ConfigHelper.getDefaultLanguage();
+}
+
+/** Without it the other apps go on as before; that is no reason for this one to stop. */
+const notToldOthers = (error: unknown) => logger.warn('The sibling apps could not be told', error);
+
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
 const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
 
@@ -92,9 +100,8 @@ export const StorageService = {
   },
 
   async loadLanguageFromKeychain(): Promise<void> {
-    const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
     await LocaleService.setLocale({
-      language: isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage(),
+      language: await sharedLanguage(),
       country: StorageService.isCountrySharingSupport
         ? await StorageService.getSharedCountryCode()
         : await LocaleService.getCountry(),
@@ -180,21 +187,20 @@ export const StorageService = {
     return LocaleService.setLanguage(language);
   },
   async setDefaultStorage(): Promise<void> {
-    const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
     await LocaleService.setLocale({
-      language: isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage(),
+      language: await sharedLanguage(),
       country: ConfigHelper.getDefaultLocale().country.toLowerCase(),
     });
   },
 
-  setApplicationStateChangedFlag: raiseStateChanged,
+  setApplicationStateChangedFlag: () => raiseStateChanged().catch(notToldOthers),
   getApplicationStateChangedFlag: () => secureText(keys.appStateChanged),
   clearApplicationStateChangedFlag: () => KeychainStorage.delete(keys.appStateChanged),
   async isCurrentAppRefreshed(): Promise<boolean> {
     return (await StorageService.getApplicationStateChangedFlag()).split('$').includes(ownCode());
   },
   async resetApplicationStateChangedFlag(): Promise<void> {
-    if (isAndroid) return KeychainStorage.updateUserData('false');
+    if (isAndroid) return KeychainStorage.updateUserData('false').catch(notToldOthers);
     if (await StorageService.isCurrentAppRefreshed()) return;
     const others = await StorageService.getApplicationStateChangedFlag();
     await KeychainStorage.set(keys.appStateChanged, others ? `${others}$${ownCode()}` : ownCode());

@@ -2,7 +2,6 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import { LANGUAGE, type LocaleRecord } from '#/config/language';
 import { forceDirection, layoutDirection } from '#/platform/direction';
-import { platformOS } from '#/platform/platformOS';
 import { restartApp } from '#/platform/restartApp';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -44,7 +43,6 @@ export const LocaleService = {
   },
 
   async setLocale(locale: LocaleRecord): Promise<void> {
-    if (platformOS() === 'android') await LocalStorage.remove(LocalStorageKeys.LOCALE);
     await LocalStorage.set(LocalStorageKeys.LOCALE, locale);
     writes += 1;
     LocaleService.localeHelper = undefined;
