@@ -41,6 +41,16 @@ test('an event is lost when the trackers do not start, and the next one starts t
   expect(received()).toEqual([{ type: 'appLaunch', payload: {} }, { type: 'sign-out' }]);
 });
 
+test('a tracker that fails is no reason to miss the next event', async () => {
+  const log = jest.spyOn(logger, 'warn').mockImplementation(() => {});
+  tracker.trackEvent.mockRejectedValueOnce(new Error('storage is full'));
+  dispatch(AnalyticsActions.trackAppLaunch());
+  dispatch(AnalyticsActions.trackSignOut());
+  await settled();
+  expect(log).toHaveBeenCalledWith('A tracker lost the event appLaunch', expect.any(Error));
+  expect(received()).toHaveLength(2);
+});
+
 test.each([
   [false, false, 0],
   [true, false, 1],

@@ -1,13 +1,23 @@
 import type { AnalyticsEvent } from '#/events/TrackingAction';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
+import { logger } from '#/utils/logger';
 import type { AnalyticsTracker } from './AnalyticsTracker';
 import { RecordingTracker } from './RecordingTracker';
 
 /** Who is asked to receive the app's events, in this order. */
 const available: readonly AnalyticsTracker[] = [RecordingTracker];
 
+type Receiver = Pick<AnalyticsTracker, 'trackEvent'>;
+
+/** Nobody waits for it, and a failure stays with this one tracker. */
+function send(event: AnalyticsEvent, tracker: Receiver): void {
+  tracker
+    .trackEvent(event)
+    .catch((error: unknown) => logger.warn(`A tracker lost the event ${event.type}`, error));
+}
+
 class EventService {
-  private trackers: Pick<AnalyticsTracker, 'trackEvent'>[] = [];
+  private trackers: Receiver[] = [];
   private running?: Promise<void>;
   private isReady = false;
 
@@ -36,13 +46,13 @@ class EventService {
   }
 
   trackEvent(event: AnalyticsEvent): void {
-    for (const tracker of this.trackers) void tracker.trackEvent(event);
+    for (const tracker of this.trackers) send(event, tracker);
   }
 
   /** Impressions of the personalisation engine say themselves which services are to know of them. */
   trackMonetateEvent(event: AnalyticsEvent): void {
     const { isGARequired, isCSRequired } = (event.payload ?? {}) as Record<string, unknown>;
-    if (isGARequired === true || isCSRequired === true) void RecordingTracker.trackEvent(event);
+    if (isGARequired === true || isCSRequired === true) send(event, RecordingTracker);
   }
 }
 

@@ -3,6 +3,6 @@ import type { AnalyticsEvent } from '#/events/TrackingAction';
 export interface AnalyticsTracker {
   initialize(): Promise<void>;
   didInitializeSuccessfully(): boolean;
-  /** Acts on the events it knows. Nobody waits for it, and its failures are its own. */
+  /** Acts on the events it knows. */
   trackEvent(event: AnalyticsEvent): Promise<void>;
 }
