@@ -2,10 +2,10 @@ import { I18nService } from '#/i18n/I18nService';
 import { exitApp } from '#/platform/backButton';
 import { showSystemToast } from '#/platform/systemToast';
 
-const window = 2500;
+const longestPause = 2500;
 let isPressedOnce = false;
 
-/** A second back press within the window leaves the app. */
+/** Two back presses, one soon after the other, leave the app. */
 export const BackExitHandler = {
   onBackExit(): void {
     if (isPressedOnce) {
@@ -16,6 +16,6 @@ export const BackExitHandler = {
     showSystemToast(I18nService.t('common:toastBack'));
     setTimeout(() => {
       isPressedOnce = false;
-    }, window);
+    }, longestPause);
   },
 };

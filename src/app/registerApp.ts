@@ -5,14 +5,12 @@ import { storyRequest } from '#/platform/storyRequest';
 import { AppRoot } from './AppRoot';
 import { createStore } from './store';
 
-const app = { name: 'torvanegroupShopApp', displayName: 'Torvane Shop' };
-
 const request = storyRequest();
 if (request)
   import('#/devtools/catalogue/ComponentCatalogueRoot').then(({ ComponentCatalogueRoot }) =>
     registerRootComponent(() => createElement(ComponentCatalogueRoot, { request, store: createStore() })),
   );
 else {
-  AppRegistry.registerComponent(app.name, () => AppRoot);
+  AppRegistry.registerComponent('torvanegroupShopApp', () => AppRoot);
   registerRootComponent(AppRoot); // the name under which the generated native projects and the browser page ask for it
 }

@@ -35,7 +35,11 @@ const isBlocked = () =>
 
 const dispatch = (action: { readonly type: string }) => StoreProviderService.getStore()?.dispatch(action);
 
-let running: Promise<void> | undefined;
+/** No reason to keep the shop closed. */
+const notTracked = (error: unknown) => logger.error('The trackers did not start', error);
+
+/** The latest re-boot. */
+let running: Promise<void> = Promise.resolve();
 
 /** Brings configuration, texts and clients up, and keeps them in step with the sibling apps. */
 export const BootUpSystemService = {
@@ -45,7 +49,7 @@ export const BootUpSystemService = {
     logger.setDebugMode(ConfigHelper.isDebugMode);
     await BootUpSystemService.loadLocalizationStringFromConfig();
     HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
-    if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers();
+    if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers().catch(notTracked);
     await StorageService.resetApplicationStateChangedFlag();
     const locale = await LocaleService.getLocaleHelper();
     await StorageService.saveUserCountryCode(locale.country, locale);
@@ -73,7 +77,7 @@ export const BootUpSystemService = {
 
   /** After a return to the foreground: a sibling app may have signed in, out or changed the country. */
   async checkStatus(): Promise<void> {
-    await running?.catch(noop); // the change may be the one that is being taken over
+    await running.catch(noop); // the change may be the one that is being taken over
     const hasChanged = await StorageService.checkAppRefresh();
     logger.info('appStateRefreshed ', hasChanged);
     if (hasChanged)
@@ -85,9 +89,8 @@ export const BootUpSystemService = {
 
   /** One at a time: a second request waits for the first. */
   reBoot(options: ReBootOptions = {}): Promise<void> {
-    const next = (running ?? Promise.resolve()).catch(noop).then(() => restart(options));
-    running = next;
-    return next;
+    running = running.catch(noop).then(() => restart(options));
+    return running;
   },
 
   async onAuthCallback(): Promise<void> {
