@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import appConfig from '../app.config.js';
 
 /** `WEB_ROOT` names another place, for whoever works beside somebody else. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
@@ -28,12 +29,20 @@ function sources(): string {
   return hash.digest('hex');
 }
 
-/** Exports one platform's bundle. Build settings stay outside: the served page, or the phone's build, brings them. */
+const settingNames = new Set(Object.keys(appConfig.extra?.settings ?? {}));
+
+/** A browser gets its settings with the served page: none may end up in the bundle that everybody can read. */
+const browserEnvironment = (): NodeJS.ProcessEnv => {
+  const env = { ...process.env };
+  for (const name of settingNames) delete env[name];
+  return env;
+};
+
 export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string): void {
-  const { CONCEPT, REGION, ENV, SCHEME, ...env } = process.env;
+  const env = platform === 'web' ? browserEnvironment() : process.env;
   const { status } = spawnSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     stdio: 'inherit',
-    env: { ...(platform === 'web' ? env : process.env), CI: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
 }

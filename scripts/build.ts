@@ -1,5 +1,5 @@
-import { exportBundle, webRoot } from './browserBuild';
+import { ensureBrowserBuild, exportBundle } from './browserBuild';
 
-exportBundle('web', webRoot);
+ensureBrowserBuild();
 exportBundle('android', 'dist/android');
 exportBundle('ios', 'dist/ios');
