@@ -1,0 +1,27 @@
+/**
+ * The app on an emulator, a simulator or a phone at the cable, against the sandbox that `npm start` runs beside it:
+ * `npm run phone android` or `npm run phone ios`, with the options of `expo run`.
+ */
+import { spawnSync } from 'node:child_process';
+import { completeSettings } from '../sandbox/settings';
+
+const { CONCEPT, REGION, SCHEME, PORT = '8080', ...env } = process.env;
+const [platform = 'android', ...options] = process.argv.slice(2);
+
+/** The iPhone's simulator shares this machine's network; Android's emulator has a name for it. */
+const host = platform === 'android' ? '10.0.2.2' : '127.0.0.1';
+// Sharing with sibling apps takes a signed app.
+const given = { CONCEPT, REGION, SCHEME, APP_GROUPS: '' };
+
+const run = (...command: string[]): void => {
+  const { status } = spawnSync('npx', ['expo', ...command], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...env, ...completeSettings(given, `http://${host}:${PORT}`) },
+  });
+  if (status !== 0) process.exit(status ?? 1);
+};
+
+/** The newest template would be for a later React Native. */
+run('prebuild', '--no-install', '--template', 'expo-template-bare-minimum@56.0.9', '--platform', platform);
+run(`run:${platform}`, ...options);
