@@ -110,17 +110,19 @@ export function WebPage(props: WebPageProps) {
     onLoadEnd?.();
   };
 
-  const content =
-    'html' in props.source ? { srcDoc: withScripts(props.source.html, props.script) } : { src: uri };
+  const srcDoc = 'html' in props.source ? withScripts(props.source.html, props.script) : undefined;
   return (
     <View style={[styles.fill, props.style]} {...props.testProps}>
       <iframe
+        // A frame that is still loading its first text ignores a second one.
+        key={srcDoc}
         ref={frame}
         title="page"
         sandbox={`allow-scripts allow-forms allow-popups${uri === undefined ? '' : ' allow-same-origin'}`}
         style={{ border: 0, width: '100%', height: '100%' }}
         onLoad={loaded}
-        {...content}
+        src={uri}
+        srcDoc={srcDoc}
       />
     </View>
   );

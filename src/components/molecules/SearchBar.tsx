@@ -254,7 +254,16 @@ const styles = StyleSheet.create({
     elevation: 4,
   },
   glyph: { marginStart: 12, marginEnd: 8 },
-  field: { flex: 1, height: '100%', minWidth: 0, padding: 0, fontSize: 16, color: colors.jaguar },
+  field: {
+    flex: 1,
+    height: '100%',
+    minWidth: 0,
+    padding: 0,
+    fontSize: 16,
+    color: colors.jaguar,
+    // A browser would frame the field inside its box; the caret shows the focus.
+    outlineWidth: 0,
+  },
   rightButton: { borderWidth: 0, paddingHorizontal: 12 },
   borderless: { borderWidth: 0 },
   cancelTitle: { color: colors.primaryColor },

@@ -11,7 +11,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { sheetListTouch } from '#/platform/sheetList';
+import { sheetListTouch } from '#/platform/sheetListTouch';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { restingPoint } from './restingPoint';
@@ -72,6 +72,7 @@ export function GestureHandler({
     };
     const follow = (pan: PanGesture) =>
       pan.onEnd((event) => {
+        'worklet';
         const distance = event.translationY - listOffset.value;
         rest.value = clamp(rest.value + distance, first, last);
         drag.value = 0;
