@@ -10,7 +10,7 @@ export class Feature extends model('Feature', {
   featureValues: required(many(() => FeatureValue, 'featureValues')),
 }) {}
 
-/** A group of specifications. */
+/** A group of product features. */
 export class Classification extends model('Classification', {
   code: required(text('code')),
   features: required(many(() => Feature, 'features')),
