@@ -1,5 +1,5 @@
 /**
- * The app on an emulator, a simulator or a phone at the cable, against the sandbox that `npm start` runs beside it:
+ * The app in an Android emulator or iPhone simulator, against the sandbox that `npm start` runs beside it:
  * `npm run phone android` or `npm run phone ios`, with the options of `expo run`.
  */
 import { spawnSync } from 'node:child_process';
