@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { type ColorRecord, type ColorTable, getFallBackColor } from './colors/getFallBackColor';
@@ -62,11 +62,21 @@ function getFontFamily(weight: string, language: FontLanguage): string {
   return member<string>(defaults, weight) ?? defaults.normal;
 }
 
+/** Nearly every text asks for one of these few, so each is made once. */
+const fontStyles = new Map<string, TextStyle>();
+
 function fontStyle(weight: string): TextStyle {
   const isRTL = I18nService.isRTL;
   const fontFamily = getFontFamily(weight, isRTL ? 'ar' : 'en');
   // Arabic has no medium face.
-  return isRTL && weight === 'medium' ? { fontFamily, fontWeight: '500' } : { fontFamily };
+  const isHeavier = isRTL && weight === 'medium';
+  const name = `${fontFamily} ${isHeavier}`;
+  let style = fontStyles.get(name);
+  if (!style) {
+    style = StyleSheet.create({ face: isHeavier ? { fontFamily, fontWeight: '500' } : { fontFamily } }).face;
+    fontStyles.set(name, style);
+  }
+  return style;
 }
 
 const allStyle = { fontStyle, componentStyle };

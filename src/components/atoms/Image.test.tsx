@@ -20,6 +20,15 @@ test('the placeholder stands until the picture has arrived or failed, and comes 
   expect(onLoadStart).toHaveBeenCalledTimes(2);
 });
 
+test('a picture that has come before is there at once', () => {
+  const picture = <Image source={{ uri }} width={10} height={10} testID="picture" />;
+  const { unmount } = render(picture);
+  fireEvent(screen.getByTestId('picture'), 'load', { nativeEvent: {} });
+  unmount();
+  render(picture);
+  expect(spinner()).toBeNull();
+});
+
 test('without an address nothing is loading', () => {
   render(<Image source={{ uri: '' }} width={10} height={10} />);
   expect(spinner()).toBeNull();

@@ -32,6 +32,9 @@ export interface ImageProps {
 const keyOf = (source: unknown): unknown =>
   typeof source === 'object' && source !== null && 'uri' in source ? source.uri : source;
 
+/** Pictures that have come before are in the cache: no placeholder flashes up for them in a list. */
+const arrived = new Set<unknown>();
+
 /** A picture in its frame, with the brand's sign until it has arrived. */
 export function Image({
   source,
@@ -46,6 +49,7 @@ export function Image({
 }: ImageProps) {
   const key = keyOf(source);
   const [settled, setSettled] = useState<unknown>();
+  const isSettled = settled === key || arrived.has(key);
   const [loadedWidth, setLoadedWidth] = useState<number>();
   const frameWidth = loadedWidth ?? width;
 
@@ -57,7 +61,7 @@ export function Image({
 
   return (
     <View style={[{ height, width: frameWidth }, style]} {...AutomationUtils.testProps(`img${prefix}`)}>
-      {(!key || settled !== key) && (
+      {(!key || !isSettled) && (
         <PicturePlaceholder
           size={typeof width === 'number' ? width : theme.viewport.width}
           pictureWidth={typeof frameWidth === 'number' ? frameWidth : undefined}
@@ -76,11 +80,14 @@ export function Image({
           testID={platformOS() === 'ios' ? testID : undefined}
           style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
           onLoad={({ source: loaded }) => {
+            arrived.add(key);
             if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
               setLoadedWidth((loaded.width * height) / loaded.height);
           }}
           // After a failure too: an empty area then, and no spinner that turns for ever.
-          onLoadEnd={() => setSettled(key)}
+          onLoadEnd={() => {
+            if (!isSettled) setSettled(key);
+          }}
         />
       )}
     </View>

@@ -1,13 +1,13 @@
-import { Text as PlatformText } from 'react-native';
+import { Text as PlatformText, StyleSheet } from 'react-native';
 import { useTheme } from '#/theme/useTheme';
 import { type TextAtomProps, textSize, useTextAtom } from './useTextAtom';
 
-const sizes = {
+const sizes = StyleSheet.create({
   smaller: textSize(12, 20),
   small: textSize(14, 20),
   regular: textSize(16, 24),
   large: textSize(18, 26),
-};
+});
 
 interface Props extends TextAtomProps<keyof typeof sizes> {
   /** A colour class "<group>:<key>" of the brand, laid over every other colour. */
