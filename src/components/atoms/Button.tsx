@@ -32,6 +32,7 @@ export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibi
   textType?: TextAtomProps<string>['textType'];
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
+  maxFontSizeMultiplier?: number;
   titleStyle?: StyleProp<TextStyle>;
   /** Colour classes "<group>:<key>" of the brand: they win over every other colour. */
   textClassName?: string;
@@ -79,6 +80,7 @@ export function Button({
   textType = 'normal',
   numberOfLines = 1,
   adjustsFontSizeToFit = false,
+  maxFontSizeMultiplier,
   titleStyle,
   textClassName,
   iconClassname,
@@ -118,6 +120,7 @@ export function Button({
       textType={textType}
       numberOfLines={numberOfLines}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={[
         styles.title,
         { color: look.color },

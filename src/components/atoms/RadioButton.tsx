@@ -69,7 +69,7 @@ export function RadioButton({
         </View>
         {!hideLabel && (
           <View style={styles.label}>
-            {icon && <Icon name={icon} size={iconSize} style={iconStyle} />}
+            {icon && <Icon name={icon} size={iconSize} style={[styles.icon, iconStyle]} />}
             <Text type="regular" textType={titleTextType} style={[styles.title, textStyle]}>
               {title}
             </Text>
@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
   dot: { backgroundColor: theme.colors.primaryColor },
   label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  icon: { marginStart: 5 },
   title: { marginStart: 5, flexShrink: 1 },
 });

@@ -11,6 +11,7 @@ const end = layoutDirection() === 'rtl' ? 'left' : 'right';
 export const pickerLook = {
   ...theme.font.fontStyle.regular,
   width: '100%',
+  textOverflow: 'ellipsis',
   fontSize: 14,
   paddingLeft: end === 'left' ? 32 : 16,
   paddingRight: end === 'right' ? 32 : 16,

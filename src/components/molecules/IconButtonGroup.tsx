@@ -36,6 +36,7 @@ export function IconButtonGroup({
           title={buttonTextTitle}
           numberOfLines={2}
           titleStyle={styles.title}
+          touchableStyle={styles.link}
           onPress={onPressTextButton}
           testIdButton={testIdButton}
           testIdTitle="txtIdButton"
@@ -49,5 +50,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { flex: 1 },
   button: { flex: 9, flexDirection: 'row' },
+  link: { flexShrink: 1 },
   title: { ...textStart, color: theme.colors.gray },
 });

@@ -83,7 +83,7 @@ export const ListItem = memo(function ListItem({
           <ListItemTitle title={title} isNewFlag={isNewFlag} />
         )}
       </View>
-      {endPart(rightContainer, onRightContainerPress, rightContainerStyle)}
+      {endPart(rightContainer, onRightContainerPress, [styles.right, rightContainerStyle])}
     </Touchable>
   );
 });
@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   left: { marginEnd: 8 },
+  right: { marginStart: 8 },
   middle: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -34,6 +33,7 @@ export function LoyaltyLinkStatus({ state, initialStatusLabel, finalStatusLabel 
       type="regular"
       textType="bold"
       numberOfLines={2}
+      maxFontSizeMultiplier={1}
       style={[styles.label, { color }]}
       {...AutomationUtils.testProps(id)}
     >
@@ -55,9 +55,12 @@ export function LoyaltyLinkStatus({ state, initialStatusLabel, finalStatusLabel 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   label: {
-    flex: 1,
+    // Each word stays whole, a longer text takes two lines.
+    flexGrow: 1,
+    flexShrink: 1,
+    maxWidth: 96,
     marginHorizontal: 8,
-    fontSize: I18nService.isRTL ? 12 : 14,
+    fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
   },

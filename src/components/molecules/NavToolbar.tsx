@@ -72,6 +72,7 @@ export function NavToolbar(props: Props) {
               type={props.titleType ?? 'large'}
               textType={props.titleTextType ?? 'medium'}
               numberOfLines={1}
+              maxFontSizeMultiplier={1.5}
               accessibilityRole="header"
               style={[styles.title, isTitleCentered && styles.centeredTitle, props.titleStyle]}
               {...AutomationUtils.testProps('tToolbarTitle')}
@@ -113,6 +114,7 @@ function LeftControl({ displayBackArrow, leftButtonText, onBackPress, leftTextSt
         type="regular"
         textType="medium"
         numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
         style={[styles.leftText, leftTextStyle]}
         {...AutomationUtils.testProps('tButtonLeftText')}
       >

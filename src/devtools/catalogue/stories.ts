@@ -31,5 +31,6 @@ export const stories: Readonly<Record<string, () => StoryModule>> = {
   CmsCarouselLayout: () => import('#/components/organisms/cms/CmsCarouselLayout.stories'),
   ContentStateView: () => import('#/components/organisms/ContentStateView.stories'),
   LongList: () => import('#/components/stories/LongList.stories'),
+  LongTexts: () => import('#/components/stories/LongTexts.stories'),
   ToastMessageView: () => import('#/components/alerts/ToastMessageView.stories'),
 };

@@ -43,13 +43,13 @@ export const underlinedTabs = {
   ...both(
     {
       flex: 1,
-      marginLeft: 4,
+      marginStart: 4,
       height: 2,
       width: '100%',
       borderBottomWidth: 2,
       borderBottomColor: '#242428',
     },
-    { marginLeft: 4, ...centred, width: '100%' },
+    { marginStart: 4, ...centred, width: '100%' },
   ),
   renderDeptSeparator: true,
   hasDynamicDeptWidth: false,
@@ -102,7 +102,7 @@ const pill: ViewStyle = {
 };
 const selectedPill: ViewStyle = {
   flex: 1,
-  marginLeft: 4,
+  marginStart: 4,
   ...pill,
   backgroundColor: '#8eab90',
   borderColor: '#6d9470',

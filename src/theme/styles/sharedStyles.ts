@@ -74,7 +74,7 @@ export const addToBasket = (accent: string) => ({
 export const newListing = {
   contentContainerNewPLP: { flex: 1, marginTop: -1 } as ViewStyle,
   starRatingStyleNewPLP: { flexDirection: 'row', alignItems: 'center', marginTop: 2 } as ViewStyle,
-  variantItemNewPLP: { marginRight: 8, borderRadius: 2, overflow: 'hidden' } as ViewStyle,
+  variantItemNewPLP: { marginEnd: 8, borderRadius: 2, overflow: 'hidden' } as ViewStyle,
 };
 
 export const searchText = (fontSize: number, fontFamily: string): TextStyle => ({
