@@ -31,9 +31,10 @@ export function BackArrow({
 }: Props) {
   const { os, direction } = useFace();
   const isMirrored = direction === 'rtl';
-  const area = (testId: string, content: ReactNode) => (
+  const area = (testId: string, name: string, content: ReactNode) => (
     <Touchable
       accessibilityRole="button"
+      accessibilityLabel={name}
       onPress={onBackPress}
       style={[styles.area, style]}
       {...AutomationUtils.testProps(testId)}
@@ -45,6 +46,7 @@ export function BackArrow({
   if (displayCrossForAll || (displayCross && os === 'android')) {
     return area(
       'toCross',
+      I18nService.t('common:close'),
       <Icon
         name="clear"
         size={24}
@@ -69,6 +71,7 @@ export function BackArrow({
   const testProps = AutomationUtils.testProps(`iBackArrow_${os}`);
   return area(
     'toBackArrow',
+    I18nService.t('fodel:back'),
     os === 'android' ? (
       <Image
         source={isMirrored ? Images.arrowRight : Images.arrowLeft}

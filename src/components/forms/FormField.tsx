@@ -7,6 +7,7 @@ import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';
 import { Touchable } from '../atoms/Touchable';
 import type { TextAtomProps } from '../atoms/useTextAtom';
+import { FieldLabel } from './FieldLabel';
 
 interface Props {
   children?: ReactNode;
@@ -64,6 +65,7 @@ export const FormField = memo(function FormField({
           {showToolTip && (
             <Touchable
               accessibilityRole="button"
+              accessibilityLabel={label}
               style={styles.tooltip}
               onPress={onTooltipPress}
               {...AutomationUtils.testProps('toTooltipCVV')}
@@ -79,7 +81,7 @@ export const FormField = memo(function FormField({
         </View>
       )}
       {helpTextPosition === 'default' && help}
-      {children}
+      <FieldLabel value={label}>{children}</FieldLabel>
       {helpTextPosition === 'bottom' && help}
     </View>
   );

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type ReactNode, type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   type StyleProp,
@@ -17,6 +17,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';
+import { FieldLabel } from './FieldLabel';
 import { FontUtils } from './FontUtils';
 import type { FieldProps } from './FormHandle';
 import { readField } from './readField';
@@ -31,7 +32,7 @@ export interface FormTextInputRef {
 interface Props extends TextInputProps, FieldProps {
   ref?: Ref<FormTextInputRef>;
   inputType?: InputType;
-  /** Tells a screen reader what the field is for; `FormField` draws it. */
+  /** `FormField` draws it. */
   label?: string;
   hideFloatingLabel?: boolean;
   /** The dialling code before a phone number. */
@@ -83,6 +84,7 @@ export const FormTextInput = memo(function FormTextInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const [isRevealed, setRevealed] = useState(false);
+  const fieldLabel = useContext(FieldLabel);
   const { value, error, title } = readField({ name, formProps });
   const text = String(value ?? '');
   const isPassword = inputType === 'password';
@@ -98,6 +100,7 @@ export const FormTextInput = memo(function FormTextInput({
   const revealer = hasRevealer && (
     <Button
       type="ghost"
+      accessibilityLabel={I18nService.t('myAccount:password')}
       image={isRevealed ? Images.eyeOpen : Images.eyeClosed}
       imageStyle={styles.eye}
       containerStyle={styles.revealer}
@@ -121,7 +124,7 @@ export const FormTextInput = memo(function FormTextInput({
           keyboardType={keyboards[inputType]}
           secureTextEntry={isPassword && !isRevealed}
           maxFontSizeMultiplier={largestInBox}
-          accessibilityLabel={label ?? rest.placeholder}
+          accessibilityLabel={label || fieldLabel || rest.placeholder}
           {...AutomationUtils.testProps(`inp${title}`)}
           onChangeText={changeText}
           onBlur={() => formProps.setFieldTouched(name, isTouched)}
@@ -149,7 +152,12 @@ export const FormTextInput = memo(function FormTextInput({
 
 const DiallingCode = ({ code }: { code: string }) => (
   <View style={styles.prefixBox}>
-    <Text type="small" style={styles.prefix} {...AutomationUtils.testProps('txtCode')}>
+    <Text
+      type="small"
+      maxFontSizeMultiplier={1.5}
+      style={styles.prefix}
+      {...AutomationUtils.testProps('txtCode')}
+    >
       {I18nService.isRTL ? StringUtils.getLTRUnicodeEmbededText(code) : code}
     </Text>
   </View>

@@ -60,6 +60,7 @@ export function LabelWithAlert({
           icon={iconName}
           iconSize={16}
           iconColor={colors.gray}
+          accessibilityLabel={modelTitle ?? labelMessage}
           containerStyle={styles.glyph}
           hitSlop={14}
           onPress={onToggleModel}

@@ -51,6 +51,7 @@ export function ModalNavToolbar({
           icon={backGlyph()}
           iconSize={32}
           iconStyle={styles.backGlyph}
+          accessibilityLabel={I18nService.t('fodel:back')}
           testIdTitle="txtBackButton"
           testIdButton="btnBackButton"
         />
@@ -59,6 +60,7 @@ export function ModalNavToolbar({
           {...place}
           type="link"
           title={t('close')}
+          maxFontSizeMultiplier={1.3}
           titleStyle={styles.close}
           testIdTitle="ttlCloseButton"
           testIdButton="btnCloseButton"
@@ -78,6 +80,7 @@ export function ModalNavToolbar({
         type="large"
         textType="medium"
         numberOfLines={1}
+        maxFontSizeMultiplier={1.5}
         accessibilityRole="header"
         style={[styles.title, titleStyle]}
         {...AutomationUtils.testProps('txtScreenTitle')}
