@@ -15,6 +15,7 @@ const mostRequests = 200;
 const longestAnswer = 20_000;
 const requests: RecordedRequest[] = [];
 let isRecording = false;
+let sent = 0;
 
 async function textOf(answer: Response): Promise<string> {
   const text = (await answer.text()).slice(0, longestAnswer);
@@ -37,7 +38,7 @@ export const requestRecorder = {
     globalThis.fetch = async (input, init) => {
       const url = typeof input === 'string' ? input : 'url' in input ? input.url : input.href;
       const record: RecordedRequest = {
-        id: Date.now() + requests.length,
+        id: sent++,
         method: init?.method ?? 'GET',
         url: redact(url),
         startedAt: Date.now(),
