@@ -1,5 +1,4 @@
 import { Dimensions, type TextStyle, type ViewStyle } from 'react-native';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { fontFaces } from './fontFaces';
@@ -8,7 +7,6 @@ import { palette } from './palette';
 /** The look that all brands share, settled once for the run: a resized window changes nothing here. */
 function buildTheme() {
   const isIOS = PlatformUtils.isIOS();
-  const isEnglish = ConfigHelper.isEnglishLanguage();
   const isRTL = I18nService.isRTL;
 
   const colors = {
@@ -104,8 +102,8 @@ function buildTheme() {
     itemDividerPadding: 12,
     itemPadding: 20,
     multiRowMargin: 5.5,
-    kPaddingLeftiOS: isEnglish ? 1 : -1,
-    kPaddingLeftAndroid: isEnglish ? 0 : 1,
+    kPaddingLeftiOS: isRTL ? -1 : 1,
+    kPaddingLeftAndroid: isRTL ? 1 : 0,
   };
 
   const { width, height } = Dimensions.get('window');

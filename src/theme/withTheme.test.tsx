@@ -5,9 +5,7 @@ import type { InjectedTheme } from './ThemeContext';
 import { ThemeContextProvider } from './ThemeContextProvider';
 import { withTheme } from './withTheme';
 
-jest.mock('#/config/ConfigHelper', () => ({
-  ConfigHelper: { themeName: 'nb_theme', isEnglishLanguage: () => true },
-}));
+jest.mock('#/config/ConfigHelper', () => ({ ConfigHelper: { themeName: 'nb_theme' } }));
 
 test('themed components follow the configured theme and a new name', () => {
   const draw = jest.fn();

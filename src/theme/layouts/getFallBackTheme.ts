@@ -2,89 +2,65 @@ import { type BrandTables, pickTable } from '../pickTable';
 import { contentLayouts } from './contentLayouts';
 import type { LayoutSwitches, LayoutTable } from './LayoutTable';
 
-const orvella: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'true',
-    showSearchHeaderMiddle: 'false',
-    showSearchHeaderBottom: 'true',
-    isShowSearchHeaderRightIcon: 'true',
-  },
+type HeaderToolbar = NonNullable<LayoutSwitches['headerToolbar']>;
+
+const headerWith = (...shown: readonly (keyof HeaderToolbar)[]): HeaderToolbar => {
+  const flag = (name: keyof HeaderToolbar) => (shown.includes(name) ? 'true' : 'false');
+  return {
+    showLogo: flag('showLogo'),
+    showSearchHeaderMiddle: flag('showSearchHeaderMiddle'),
+    showSearchHeaderBottom: flag('showSearchHeaderBottom'),
+    isShowSearchHeaderRightIcon: flag('isShowSearchHeaderRightIcon'),
+  };
+};
+
+/** What most brands have in common. */
+const usual: LayoutSwitches = {
   partnerBrandsIcon: { isEnabled: 'false' },
   isDefaultNavigation: { isEnabled: false },
-  isShowCustomSearchBar: true,
   isBuyNowEnabled: true,
   isSocialLinksEnabled: true,
   isStoreLocatorEnabled: true,
   isEmiMsgEnabled: true,
-  isDynamicSuggestionsBrandEnabled: true,
   productOverviewUnCollapsed: false,
   noSearchResultPageID: 'noResultSearchpage',
+};
+
+const legacy: LayoutSwitches = { ...usual, isDynamicSuggestionsBrandEnabled: true };
+
+const orvella: LayoutSwitches = {
+  ...usual,
+  headerToolbar: headerWith('showLogo', 'showSearchHeaderBottom', 'isShowSearchHeaderRightIcon'),
+  isShowCustomSearchBar: true,
+  isDynamicSuggestionsBrandEnabled: true,
 };
 
 const dastrel: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'false',
-    showSearchHeaderMiddle: 'false',
-    showSearchHeaderBottom: 'false',
-    isShowSearchHeaderRightIcon: 'false',
-  },
+  ...usual,
+  headerToolbar: headerWith(),
   partnerBrandsIcon: { isEnabled: 'true' },
-  isDefaultNavigation: { isEnabled: false },
   isShowCustomSearchBar: false,
-  isBuyNowEnabled: true,
-  isSocialLinksEnabled: true,
-  isStoreLocatorEnabled: true,
-  isEmiMsgEnabled: true,
   isDynamicSuggestionsBrandEnabled: true,
-  productOverviewUnCollapsed: false,
-  noSearchResultPageID: 'noResultSearchpage',
 };
 
 const nimbra: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'true',
-    showSearchHeaderMiddle: 'false',
-    showSearchHeaderBottom: 'true',
-    isShowSearchHeaderRightIcon: 'false',
-  },
-  partnerBrandsIcon: { isEnabled: 'false' },
-  isDefaultNavigation: { isEnabled: false },
+  ...usual,
+  headerToolbar: headerWith('showLogo', 'showSearchHeaderBottom'),
   isShowCustomSearchBar: true,
-  isBuyNowEnabled: true,
-  isSocialLinksEnabled: true,
-  isStoreLocatorEnabled: true,
-  isEmiMsgEnabled: true,
   productOverviewUnCollapsed: true,
-  noSearchResultPageID: 'noResultSearchpage',
 };
 
 const quillon: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'true',
-    showSearchHeaderMiddle: 'true',
-    showSearchHeaderBottom: 'false',
-    isShowSearchHeaderRightIcon: 'false',
-  },
-  partnerBrandsIcon: { isEnabled: 'false' },
+  ...usual,
+  headerToolbar: headerWith('showLogo', 'showSearchHeaderMiddle'),
   isDefaultNavigation: { isEnabled: true },
   isShowCustomSearchBar: true,
-  isBuyNowEnabled: true,
-  isSocialLinksEnabled: true,
-  isStoreLocatorEnabled: true,
-  isEmiMsgEnabled: true,
   productOverviewUnCollapsed: true,
-  noSearchResultPageID: 'noResultSearchpage',
 };
 
 const vorn: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'true',
-    showSearchHeaderMiddle: 'false',
-    showSearchHeaderBottom: 'true',
-    isShowSearchHeaderRightIcon: 'true',
-  },
-  partnerBrandsIcon: { isEnabled: 'false' },
-  isDefaultNavigation: { isEnabled: false },
+  ...usual,
+  headerToolbar: headerWith('showLogo', 'showSearchHeaderBottom', 'isShowSearchHeaderRightIcon'),
   isShowCustomSearchBar: false,
   isBuyNowEnabled: false,
   isSocialLinksEnabled: false,
@@ -92,38 +68,16 @@ const vorn: LayoutSwitches = {
   isEmiMsgEnabled: false,
   isDynamicSuggestionsBrandEnabled: true,
   isFullWidthProductCarousalRails: true,
-  productOverviewUnCollapsed: false,
   noSearchResultPageID: 'emptySearchPage',
 };
 
 const karvel: LayoutSwitches = {
-  headerToolbar: {
-    showLogo: 'false',
-    showSearchHeaderMiddle: 'false',
-    showSearchHeaderBottom: 'false',
-    isShowSearchHeaderRightIcon: 'false',
-  },
+  ...usual,
+  headerToolbar: headerWith(),
   partnerBrandsIcon: { isEnabled: 'true' },
   isDefaultNavigation: { isEnabled: true },
   isShowCustomSearchBar: false,
-  isBuyNowEnabled: true,
-  isSocialLinksEnabled: true,
-  isStoreLocatorEnabled: true,
-  isEmiMsgEnabled: true,
   productOverviewUnCollapsed: true,
-  noSearchResultPageID: 'noResultSearchpage',
-};
-
-const legacy: LayoutSwitches = {
-  partnerBrandsIcon: { isEnabled: 'false' },
-  isDefaultNavigation: { isEnabled: false },
-  isBuyNowEnabled: true,
-  isSocialLinksEnabled: true,
-  isStoreLocatorEnabled: true,
-  isEmiMsgEnabled: true,
-  isDynamicSuggestionsBrandEnabled: true,
-  productOverviewUnCollapsed: false,
-  noSearchResultPageID: 'noResultSearchpage',
 };
 
 const table = (switches: LayoutSwitches): LayoutTable => ({ component: { ...contentLayouts, ...switches } });
