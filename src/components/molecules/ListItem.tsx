@@ -9,9 +9,10 @@ import {
 } from 'react-native';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { Image, type ImageProps } from '../atoms/Image';
+import type { ImageProps } from '../atoms/Image';
 import { Touchable } from '../atoms/Touchable';
 import { ListItemPart, type ListItemPartContent } from './ListItemPart';
+import { ListItemPicture } from './ListItemPicture';
 import { ListItemTitle, type ListItemTitleContent } from './ListItemTitle';
 
 const { colors, viewport } = theme;
@@ -45,7 +46,7 @@ interface Props {
 export const ListItem = memo(function ListItem({
   title,
   isNewFlag,
-  imageContainer,
+  imageContainer: picture,
   leftContainer,
   rightContainer,
   onPress,
@@ -77,34 +78,21 @@ export const ListItem = memo(function ListItem({
     >
       {endPart(leftContainer, onLeftContainerPress, [styles.left, leftContainerStyle])}
       <View style={styles.middle}>
-        {imageContainer?.imageSource ? (
-          <Picture {...imageContainer} />
-        ) : (
-          <ListItemTitle title={title} isNewFlag={isNewFlag} />
+        {!picture?.imageSource && <ListItemTitle title={title} isNewFlag={isNewFlag} />}
+        {picture?.imageSource && picture.type === 'image' && (
+          <ListItemPicture
+            source={picture.imageSource}
+            resizeMode={picture.imageResizeMode}
+            fixedAxis={picture.imageFixedAxis}
+            size={pictureSize}
+            style={picture.style}
+          />
         )}
       </View>
       {endPart(rightContainer, onRightContainerPress, [styles.right, rightContainerStyle])}
     </Touchable>
   );
 });
-
-function Picture({ type, imageSource, style, imageResizeMode = 'stretch', imageFixedAxis }: PictureTitle) {
-  if (type !== 'image' || !imageSource) return null;
-  const { width, height, ...frame } = { ...pictureSize, ...style };
-  return (
-    <View {...AutomationUtils.testProps('imgCategoryThumbnail')}>
-      <Image
-        width={width as number}
-        height={height as number}
-        source={imageSource}
-        resizeMode={imageResizeMode}
-        fixedAxis={imageFixedAxis}
-        style={frame}
-        testID="imgCategory"
-      />
-    </View>
-  );
-}
 
 const pictureSize = { width: viewport.width * 0.4, height: viewport.width * 0.096 };
 

@@ -1,20 +1,13 @@
-import {
-  type ImageSourcePropType,
-  type ImageStyle,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
-import { Image } from '../atoms/Image';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
 import type { TextAtomProps } from '../atoms/useTextAtom';
+import { ListItemPicture } from './ListItemPicture';
 
 const { colors, viewport } = theme;
 
@@ -44,19 +37,14 @@ interface Props {
 export function ListItemPart({ content, testPropString = '' }: Props) {
   const { type, source, imageSource, iconName, style } = content;
   if (type === 'image' && (imageSource || source)) {
-    const { width, height, ...frame } = { ...pictureSize, ...style };
     return (
-      <View {...AutomationUtils.testProps('imgCategoryThumbnail')}>
-        <Image
-          width={width as number}
-          height={height as number}
-          source={imageSource ?? { uri: source }}
-          resizeMode="contain"
-          prefix={content.imagePrefix}
-          style={frame as ViewStyle}
-          testID="imgCategory"
-        />
-      </View>
+      <ListItemPicture
+        source={imageSource ?? { uri: source }}
+        resizeMode="contain"
+        prefix={content.imagePrefix}
+        size={pictureSize}
+        style={style}
+      />
     );
   }
   if (type === 'icon' && iconName) {

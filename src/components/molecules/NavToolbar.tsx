@@ -136,6 +136,7 @@ function Logo({ source }: { source?: ImageSourcePropType | '' }) {
   return (
     <Image
       source={source || brandLogo}
+      // The whole logo, whatever its shape: most brands' own style would cut it.
       resizeMode="contain"
       style={[place, !source && brandStyle]}
       {...AutomationUtils.testProps('iLogo')}
