@@ -45,6 +45,30 @@ test('links from outside land on the screens they stand for', async ({ page, san
   );
 });
 
+test('a link for a shopper who comes back starts the shop afresh below its screen', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  for (const name of ['HomeMore', 'signIn']) {
+    await openScreen(page, name);
+    await screenInFront(page).toBe(name);
+  }
+  await openLink(page, '/p/1001');
+  await screenInFront(page).toBe('HomeProductDetails');
+  await byId('toBackArrow').click();
+  await screenInFront(page).toBe('HomeScreen');
+});
+
 test('a link that comes before the country is chosen opens after the first run', async ({ page, byId }) => {
   await page.goto('/?link=%2Fquick-view%2Fp%2F1001');
   await byId('btnContinue').click();

@@ -2,6 +2,7 @@ import { recordScreenView } from '#/platform/screenViews';
 import { navigatorTree } from './navigatorTree';
 import { RouteNames } from './RouteNames';
 import {
+  entryFor,
   frontRouteName,
   type NavigationParams,
   type NavigationRequest,
@@ -43,11 +44,7 @@ export const NavigationService = {
     const root = navigator?.getRootState();
     const app = root?.routes[root.index ?? 0];
     if (app?.name !== RouteNames.app) return;
-    const state = {
-      ...(app.state?.key ? { key: app.state.key } : {}),
-      index: 0,
-      routes: [{ name: RouteNames.appStack }],
-    };
+    const state = { ...app.state, index: 0, routes: [entryFor({ name: RouteNames.appStack })] };
     navigator?.resetRoot({ ...root, index: 0, routes: [{ ...app, state }] });
   },
 

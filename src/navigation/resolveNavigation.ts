@@ -33,40 +33,28 @@ const childOf = (node: Container, name: string): Container | undefined => {
 const registers = (node: Container, name: string) => node.routes.some((route) => route.name === name);
 const topOf = (state: NavigationTreeState) => state.index ?? state.routes.length - 1;
 
+let made = 0;
+/** With a key the library takes the entry as it is: the next request of the same moment finds it in place. */
+export const entryFor = ({ name, params, key }: Omit<NavigationRequest, 'kind'>): NavigationEntry => {
+  made += 1;
+  return { name, key: key ?? `${name}-${made}`, ...(params && { params }) };
+};
+
 /** How a container opens by itself. */
 const fresh = (node: Container): NavigationTreeState => ({
   index: 0,
-  routes: (node.type === 'tab' ? node.routes : node.routes.slice(0, 1)).map(({ name }) => ({ name })),
+  routes: (node.type === 'tab' ? node.routes : node.routes.slice(0, 1)).map(({ name }) => entryFor({ name })),
 });
 
+/** Keeps what else the library knows about the container. */
 const put = (
   state: NavigationTreeState,
   routes: readonly NavigationEntry[],
   index: number,
-): NavigationTreeState => ({ ...(state.key ? { key: state.key } : {}), routes, index });
-
-const entryFor = ({ name, params, key }: NavigationRequest): NavigationEntry => ({
-  name,
-  params,
-  ...(key ? { key } : {}),
-});
+): NavigationTreeState => ({ ...state, routes, index });
 
 const merged = (entry: NavigationEntry, params: NavigationParams | undefined): NavigationEntry =>
   params ? { ...entry, params: { ...entry.params, ...params } } : entry;
-
-/** Opens a container that is not open: on the asked screen alone, or with the tab that has it in front. */
-function openAt(node: Container, request: NavigationRequest): NavigationTreeState | undefined {
-  if (node.type === 'stack' && registers(node, request.name))
-    return { index: 0, routes: [entryFor(request)] };
-  for (const route of node.routes) {
-    const state = 'child' in route ? openAt(route.child, request) : undefined;
-    if (state)
-      return node.type === 'tab'
-        ? focusChild(node, fresh(node), route.name, { state })
-        : { index: 0, routes: [{ name: route.name, state }] };
-  }
-  return undefined;
-}
 
 function focusChild(
   node: Container,
@@ -79,7 +67,7 @@ function focusChild(
     ...(change.state ? { state: change.state } : {}),
   });
   const index = state.routes.findIndex((entry) => entry.name === name);
-  if (node.type === 'switch') return put(state, [apply(state.routes[index] ?? { name })], 0);
+  if (node.type === 'switch') return put(state, [apply(state.routes[index] ?? entryFor({ name }))], 0);
   return put(
     state,
     state.routes.map((entry, i) => (i === index ? apply(entry) : entry)),
@@ -146,13 +134,13 @@ export function resolveNavigation(
     if (!('child' in route) || state.routes[top].name === route.name) continue;
     const open = state.routes.find((entry) => entry.name === route.name);
     if (node.type === 'stack') {
-      const inner = open ? undefined : openAt(route.child, request);
-      if (inner)
-        return put(state, [...state.routes, { name: route.name, state: inner }], state.routes.length);
-    } else {
-      const inner = resolveNavigation(route.child, open?.state, request);
-      if (inner) return focusChild(node, state, route.name, { state: inner });
+      if (open || !registers(route.child, request.name)) continue;
+      // It opens on the asked screen alone.
+      const opened = { ...entryFor(route), state: { index: 0, routes: [entryFor(request)] } };
+      return put(state, [...state.routes, opened], state.routes.length);
     }
+    const inner = resolveNavigation(route.child, open?.state, request);
+    if (inner) return focusChild(node, state, route.name, { state: inner });
   }
   return undefined;
 }
