@@ -29,7 +29,8 @@ test('in Arabic a carousel begins at the right and is pulled to the right', asyn
   await expect.poll(() => left(0)).toBe(0);
   expect(await left(1)).toBe(-390);
 
-  for (const index of [1, 2]) {
+  // The last pull finds no further page, and the browser must not take it for its own "back".
+  for (const index of [1, 2, 2]) {
     await fling(touch, page, [40, 250], [340, 250]);
     await expect.poll(() => left(index)).toBe(0);
   }

@@ -63,7 +63,6 @@ export function SnapScroller(props: SnapScrollerProps) {
     scrollSnapType: 'x mandatory',
     scrollPaddingInlineStart: edges[0],
     scrollbarWidth: props.showsIndicator ? 'auto' : 'none',
-    overscrollBehaviorX: 'contain',
   };
   return (
     <View style={[styles.frame, props.style]} {...props.testProps}>
