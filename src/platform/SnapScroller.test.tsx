@@ -31,3 +31,19 @@ test('on a phone in Arabic offsets count from the right edge', () => {
   ref.current?.scrollTo(800, true);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
 });
+
+test.each([
+  ['right at a page it has come to rest', 400, [400]],
+  ['elsewhere it moves on', 150, []],
+])('a finger that lets the row go: %s', (_, x, rests) => {
+  const onRest = jest.fn();
+  render(
+    <SnapScroller interval={400} onRest={onRest}>
+      <View />
+    </SnapScroller>,
+  );
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollEndDrag', {
+    nativeEvent: { contentOffset: { x }, contentSize: { width: 1200 }, layoutMeasurement: { width: 400 } },
+  });
+  expect(onRest.mock.calls.flat()).toEqual(rests);
+});

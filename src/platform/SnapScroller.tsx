@@ -30,6 +30,13 @@ export function SnapScroller(props: SnapScrollerProps) {
     listener?.(isMirrored ? fromOtherEdge(contentOffset.x) : contentOffset.x);
   };
 
+  const dragEnded = (offset: number) => {
+    props.onDragEnd?.(offset);
+    // From right there the row moves no further, and an iPhone says no more.
+    const isAtPage = Math.abs(offset - Math.round(offset / interval) * interval) < 1;
+    if (isAtPage) props.onRest?.(offset);
+  };
+
   return (
     <ScrollView
       ref={view}
@@ -54,7 +61,7 @@ export function SnapScroller(props: SnapScrollerProps) {
       }}
       onScroll={tell(props.onScroll)}
       onScrollBeginDrag={props.onDragStart}
-      onScrollEndDrag={tell(props.onDragEnd)}
+      onScrollEndDrag={tell(dragEnded)}
       onMomentumScrollEnd={tell(props.onRest)}
       {...props.testProps}
     >

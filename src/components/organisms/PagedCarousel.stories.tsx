@@ -13,10 +13,8 @@ const { width } = theme.viewport;
 /** A screen that is always in front. */
 const screen = {
   getId: () => undefined,
-  addListener: (event: string, listener: () => void) => {
-    if (event === 'focus') listener();
-    return () => undefined;
-  },
+  isFocused: () => true,
+  addListener: () => () => undefined,
 } as unknown as ComponentProps<typeof NavigationContext>['value'];
 
 function Slides(props: Partial<ComponentProps<typeof PagedCarousel<string>>>) {

@@ -57,7 +57,7 @@ function Carousel<Item>({
   const { data, onSnapToItem, setCarouselSlideIndex } = props;
   const navigation = useAppNavigation();
   const [activeSlide, setActiveSlide] = useState(carouselSlideIndex);
-  const [isInFront, setInFront] = useState(false);
+  const [isInFront, setInFront] = useState(navigation.isFocused);
   const view = useRef<SnapCarouselHandle>(null);
   const returnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastDragEnd = useRef(-1);

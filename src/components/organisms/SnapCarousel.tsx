@@ -68,10 +68,16 @@ export function SnapCarousel<Item>(props: Props<Item>) {
     const next = current.current + 1;
     snapToPlace(next < data.length || isEndless ? next + before : 0);
   };
+  const playTimer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const pause = () => clearInterval(playTimer.current);
+  const play = () => {
+    pause();
+    if (props.isPlaying) playTimer.current = setInterval(() => playNext.current(), playInterval);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new draw does not start the wait anew
   useEffect(() => {
-    if (!props.isPlaying) return;
-    const timer = setInterval(() => playNext.current(), playInterval);
-    return () => clearInterval(timer);
+    play();
+    return pause;
   }, [props.isPlaying]);
 
   const free = sliderWidth - itemWidth;
@@ -84,7 +90,11 @@ export function SnapCarousel<Item>(props: Props<Item>) {
       initialOffset={(firstItem + before) * itemWidth}
       isScrollEnabled={props.isScrollEnabled}
       style={{ width: sliderWidth }}
-      onDragEnd={props.onDragEnd}
+      onDragStart={pause}
+      onDragEnd={(offset) => {
+        play();
+        props.onDragEnd(offset);
+      }}
       onRest={rested}
       testProps={props.testProps}
     >
