@@ -68,6 +68,8 @@ export function GestureHandler({
     const release = (distance: number, velocity: number) => {
       const target = restingPoint(snapPoints, lastSnap, distance, velocity);
       setLastSnap(target);
+      // It scrolls only in an open sheet, so a lower one has to show how it begins.
+      if (target !== first) list.current?.scrollTo({ y: 0 });
       rest.value = withSpring(target, { ...spring, velocity });
     };
     const follow = (pan: PanGesture) =>
@@ -113,7 +115,7 @@ export function GestureHandler({
       >
         {(!shouldHideSlider || isHalfOpen) && (
           <GestureDetector gesture={knob}>
-            <View style={styles.knob} hitSlop={knobReach}>
+            <View style={styles.knob}>
               <Image source={Images.minus} />
             </View>
           </GestureDetector>
@@ -138,8 +140,6 @@ export function GestureHandler({
   );
 }
 
-const knobReach = { top: 17, bottom: 17 };
-
 const styles = StyleSheet.create({
   open: { padding: 12, backgroundColor: theme.colors.white },
   lower: {
@@ -153,5 +153,6 @@ const styles = StyleSheet.create({
     elevation: 24,
   },
   list: { flexGrow: 1 },
-  knob: { height: 10, alignItems: 'center', justifyContent: 'center' },
+  // Ten points high, but a finger may take it by the sheet's edge.
+  knob: { height: 22, marginTop: -12, paddingTop: 12, alignItems: 'center', justifyContent: 'center' },
 });
