@@ -262,6 +262,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: colors.jaguar,
     // A browser would frame the field inside its box; the caret shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   rightButton: { borderWidth: 0, paddingHorizontal: 12 },

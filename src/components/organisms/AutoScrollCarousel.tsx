@@ -98,5 +98,12 @@ export function AutoScrollCarousel<Item>({ ref, options, testProps }: Props<Item
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center' },
-  dot: { width: 7, height: 7, borderRadius: 3.5, marginStart: 4 },
+  dot: {
+    width: 7,
+    height: 7,
+    borderRadius: 3.5,
+    marginStart: 4,
+    // White dots stand on white pictures, too.
+    boxShadow: '0 0 2px rgba(0, 0, 0, 0.5)',
+  },
 });
