@@ -5,10 +5,8 @@ import type { Banner } from '#/features/home/models/Banner';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BannerView } from './BannerView';
-import { bannerVideo } from './bannerVideo';
 import { useBannerReport } from './useBannerReport';
-import { VideoBanner } from './VideoBanner';
-import { VideoButton } from './VideoButton';
+import { VideoBlock } from './VideoBlock';
 
 const { viewport, layout } = theme;
 
@@ -44,7 +42,7 @@ export function CmsBannerBlock({
   categoryName,
   actionName,
 }: Props) {
-  const { urlLinkList, medias, bannerType, buttons } = cmsComponent;
+  const { urlLinkList, medias, bannerType } = cmsComponent;
   const report = useBannerReport();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback shows no new banner
@@ -67,22 +65,15 @@ export function CmsBannerBlock({
   const trailing = () => press(isSwapped ? first : second);
 
   if (ConfigHelper.isVideoBannerEnabled() && bannerType === 'VIDEO' && medias.length > 0) {
-    const { video, placeholder } = bannerVideo(medias);
-    const square = { width: bannerWidth, height: bannerWidth };
-    const [button] = buttons;
     return (
-      <View style={[square, bannerStyle]} {...AutomationUtils.testProps('VideoBlock')} accessible={false}>
-        <VideoBanner
-          videoSource={video}
-          containerStyle={square}
-          shouldShowPlacholderImage
-          placeholderWidth={bannerWidth}
-          placeholderHeight={bannerWidth}
-          placeholderSource={placeholder}
-          onVideoPress={leading}
-        />
-        {button && <VideoButton buttonTitle={button.title} onButtonPress={() => press(button.linkUrlText)} />}
-      </View>
+      <VideoBlock
+        banner={cmsComponent}
+        side={bannerWidth}
+        style={bannerStyle}
+        onPress={leading}
+        onButtonPress={press}
+        testProps={AutomationUtils.testProps('VideoBlock')}
+      />
     );
   }
   return (

@@ -30,7 +30,7 @@ export function CmsBannerList({
       <CmsBannerTile {...host} banner={banner} columnCount={columnCount} />
     </View>
   );
-  const style = [isMultipleRow && styles.gridRow, containerStyle];
+  const style = [isMultipleRow ? styles.gridRow : styles.group, containerStyle];
 
   // Beside other groups the line is part of their list, which scrolls; a row that fits has nothing to scroll.
   if (!isMultipleRow || !scrollEnabled || banners.length <= (columnCount ?? 1)) {
@@ -50,6 +50,7 @@ export function CmsBannerList({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  group: { gap: theme.layout.itemDividerPadding },
   gridRow: { marginHorizontal: -4 },
   gridCell: { margin: theme.layout.multiRowMargin },
 });

@@ -8,11 +8,9 @@ import { ViewConstants } from '#/theme/ViewConstants';
 import { Image } from '../../atoms/Image';
 import { ScaledImage } from '../../atoms/ScaledImage';
 import { Text } from '../../atoms/Text';
-import { bannerVideo } from './bannerVideo';
 import type { BannerHost } from './CmsBannerBlock';
 import { useBannerReport } from './useBannerReport';
-import { VideoBanner } from './VideoBanner';
-import { VideoButton } from './VideoButton';
+import { VideoBlock } from './VideoBlock';
 
 const { viewport, layout, colors } = theme;
 
@@ -42,7 +40,7 @@ function basicSize(ratio: string) {
 
 /** A banner with its title below, one of several in a line. */
 export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPress, ...props }: Props) {
-  const { medias, bannerTitle, urlLink, buttons } = banner;
+  const { medias, bannerTitle, urlLink } = banner;
   const { columnCount, componentTheme, categoryName, actionName } = props;
   const report = useBannerReport();
   const basic = basicSize(componentTheme?.aspectRatio ?? banner.aspectRatio);
@@ -69,30 +67,15 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
     );
 
   if (columnCount !== undefined && ConfigHelper.isVideoBannerEnabled() && banner.bannerType === 'VIDEO') {
-    const { video, placeholder } = bannerVideo(medias);
-    const side = columnCount === 1 ? width : columnCount * basic.height;
-    const square = { width: side, height: side };
-    const [button] = buttons;
     return (
       <View>
-        <View
-          style={square}
-          {...AutomationUtils.testPropsCarousal(`VideoBlock${parentIndex}`)}
-          accessible={false}
-        >
-          <VideoBanner
-            videoSource={video}
-            containerStyle={square}
-            shouldShowPlacholderImage
-            placeholderWidth={side}
-            placeholderHeight={side}
-            placeholderSource={placeholder}
-            onVideoPress={hasLink ? press : undefined}
-          />
-          {button && (
-            <VideoButton buttonTitle={button.title} onButtonPress={() => onPress?.(button.linkUrlText)} />
-          )}
-        </View>
+        <VideoBlock
+          banner={banner}
+          side={columnCount === 1 ? width : columnCount * basic.height}
+          onPress={hasLink ? press : undefined}
+          onButtonPress={(link) => onPress?.(link)}
+          testProps={AutomationUtils.testPropsCarousal(`VideoBlock${parentIndex}`)}
+        />
         {title(`iScaledVideoText ${bannerTitle}${parentIndex}`)}
       </View>
     );

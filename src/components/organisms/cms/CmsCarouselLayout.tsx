@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CMSComponent } from '#/features/home/models/CMSComponent';
+import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 import { bannersOf } from './bannersOf';
@@ -52,7 +53,11 @@ export function CmsCarouselLayout({
     onVisibleViewChange: bannerViewed,
   };
   if (length === 1) {
-    return <CmsSingleImageLayout {...shared} isDeptEnabledAmplience={isDeptEnabledAmplience} />;
+    return (
+      <View {...AutomationUtils.testProps('cLSingleImage')} accessible={false}>
+        <CmsSingleImageLayout {...shared} isDeptEnabledAmplience={isDeptEnabledAmplience} />
+      </View>
+    );
   }
   return (
     <CmsTrendingCarousel

@@ -23,7 +23,11 @@ function SingleImage({ trendingListData, componentTheme: _, containerStyle, onLi
     <View style={containerStyle} {...AutomationUtils.testProps('viwTrending')} accessible={false}>
       <CmsPlainHeader component={trendingListData} onLinkPress={onLinkPress} />
       <View style={styles.picture} {...AutomationUtils.testProps('viwTrendingImage')} accessible={false}>
-        {banner && <CmsBannerBlock {...host} cmsComponent={banner} />}
+        {banner && (
+          <View {...AutomationUtils.testProps('sImage')} accessible={false}>
+            <CmsBannerBlock {...host} cmsComponent={banner} />
+          </View>
+        )}
       </View>
     </View>
   );

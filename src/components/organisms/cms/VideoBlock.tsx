@@ -1,0 +1,39 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Banner } from '#/features/home/models/Banner';
+import { bannerVideo } from './bannerVideo';
+import { VideoBanner } from './VideoBanner';
+import { VideoButton } from './VideoButton';
+
+interface Props {
+  banner: Banner;
+  /** Of the square. */
+  side: number;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** Given the link of the button over the video. */
+  onButtonPress: (link: string) => void;
+  testProps: object;
+}
+
+/** A banner's endless video, with the button that the banner may have. */
+export function VideoBlock({ banner, side, style, onPress, onButtonPress, testProps }: Props) {
+  const { video, placeholder } = bannerVideo(banner.medias);
+  const square = { width: side, height: side };
+  const [button] = banner.buttons;
+  return (
+    <View style={[square, style]} {...testProps} accessible={false}>
+      <VideoBanner
+        videoSource={video}
+        containerStyle={square}
+        shouldShowPlacholderImage
+        placeholderWidth={side}
+        placeholderHeight={side}
+        placeholderSource={placeholder}
+        onVideoPress={onPress}
+      />
+      {button && (
+        <VideoButton buttonTitle={button.title} onButtonPress={() => onButtonPress(button.linkUrlText)} />
+      )}
+    </View>
+  );
+}
