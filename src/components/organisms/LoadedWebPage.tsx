@@ -5,7 +5,7 @@ import type { WebPageProps } from '#/platform/WebPageProps';
 import { theme } from '#/theme/theme';
 
 /** A web page with a spinner until it has loaded for the first time. */
-export function LoadedWebPage(props: WebPageProps) {
+export function LoadedWebPage(props: Omit<WebPageProps, 'onLoadEnd'>) {
   const [isLoaded, setLoaded] = useState(false);
   return (
     <View style={styles.frame}>

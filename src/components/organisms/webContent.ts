@@ -21,6 +21,5 @@ export const webContent = {
     const viewport = document.createElement('meta');
     viewport.name = 'viewport';
     viewport.content = 'width=${width}, height=${height}, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0';
-    document.head.appendChild(viewport);
-    true;`,
+    document.head.appendChild(viewport);`,
 };
