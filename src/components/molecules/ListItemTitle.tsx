@@ -27,14 +27,21 @@ interface Props {
 export function ListItemTitle({ title, isNewFlag }: Props) {
   if (title?.renderCustomTitle) return title.renderCustomTitle;
   if (!title?.text) return null;
+  const text = (
+    <Text type={title.fontSizeType ?? 'regular'} numberOfLines={1} style={[styles.text, title.style]}>
+      {title.text}
+    </Text>
+  );
   return (
-    <View>
-      <View style={styles.row}>
-        <Text type={title.fontSizeType ?? 'regular'} numberOfLines={1} style={[styles.text, title.style]}>
-          {title.text}
-        </Text>
-        {isNewFlag && <NewBadge />}
-      </View>
+    <>
+      {isNewFlag ? (
+        <View style={styles.row}>
+          {text}
+          <NewBadge />
+        </View>
+      ) : (
+        text
+      )}
       {!!title.subTitle && (
         <Label
           type="regular"
@@ -45,7 +52,7 @@ export function ListItemTitle({ title, isNewFlag }: Props) {
           {title.subTitle}
         </Label>
       )}
-    </View>
+    </>
   );
 }
 
