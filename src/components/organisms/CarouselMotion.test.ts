@@ -97,14 +97,14 @@ test('without automatic movement only a finger moves it', () => {
   expect(dots).toEqual([0]);
 });
 
-test('after automatic movement was switched on, a carousel on its first page starts', () => {
-  const options = { autoScroll: false };
-  const { motion, visited, options: current } = carousel(options);
-  Object.assign(current, { autoScroll: true });
+test.each([0, 1])('after automatic movement was switched on, it goes on from page %d', (page) => {
+  const { motion, visited, move, options } = carousel({ autoScroll: false });
+  move(page * width);
+  Object.assign(options, { autoScroll: true });
   motion.refresh();
   jest.advanceTimersByTime(3000);
-  expect(visited).toEqual([1]);
+  expect(visited).toEqual([page + 1]);
   motion.stop();
   jest.advanceTimersByTime(30_000);
-  expect(visited).toEqual([1]);
+  expect(visited).toEqual([page + 1]);
 });

@@ -86,10 +86,10 @@ export class CarouselMotion {
     this.announced = undefined;
   };
 
-  /** Brings the dots in line, and starts a carousel again that stands on its first page. */
+  /** Brings the dots in line, and starts a carousel again that stood still. */
   refresh = (): void => {
     this.stage.showDot(this.selectedIndex);
-    if (this.selectedIndex === 0) this.arm();
+    this.arm();
   };
 
   stop = (): void => {
