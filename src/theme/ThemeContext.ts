@@ -3,7 +3,7 @@ import type { LayoutEntry } from './layouts/LayoutTable';
 import { type LayoutRequest, ThemeService } from './ThemeService';
 
 /** What a themed component gets: look-ups that follow the configured theme, made once per theme name. */
-export const createTheme = (themeName: string, setThemeName: (name: string) => void) => ({
+const createTheme = (themeName: string, setThemeName: (name: string) => void) => ({
   get themes() {
     return ThemeService.themes;
   },

@@ -7,9 +7,7 @@ import type { LayoutEntry, LayoutTable } from './layouts/LayoutTable';
 import { getFallBackStyle } from './styles/getFallBackStyle';
 import type { ComponentStyles, StyleTable } from './styles/StyleTable';
 import { type PerPlatform, ThemeUtils } from './ThemeUtils';
-import { type FontFamilies, type FontLanguage, themeConstants } from './themeConstants';
-
-export type FontWeight = keyof FontFamilies;
+import { type FontLanguage, themeConstants } from './themeConstants';
 
 export interface LayoutRequest<Name extends string> {
   readonly themeName?: string;

@@ -8,7 +8,7 @@ import { splitAtLink } from './splitAtLink';
 
 type TextSize = 'smaller' | 'small' | 'regular' | 'large';
 
-export interface AttributedLabelProps {
+interface Props {
   attributedString: string;
   /** The part of it that can be tapped. */
   activeString: string;
@@ -34,7 +34,7 @@ export function AttributedLabel({
   activeStringFontType,
   containerStyle,
   testId = 'AttributedLabelReferrals',
-}: AttributedLabelProps) {
+}: Props) {
   const pieces = splitAtLink(attributedString, activeString);
   if (!pieces) return null;
   const isForeign = I18nService.isRTL && !/[\u0600-\u06FF]/.test(attributedString);

@@ -5,7 +5,7 @@ interface Piece {
   readonly text: string;
 }
 
-export function linkLocation(whole: string, link: string): LinkLocation | undefined {
+function linkLocation(whole: string, link: string): LinkLocation | undefined {
   if (!whole.includes(link)) return undefined;
   if (whole.startsWith(link)) return LinkLocation.Start;
   return whole.endsWith(link) ? LinkLocation.End : LinkLocation.Middle;
