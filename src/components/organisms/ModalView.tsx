@@ -13,7 +13,7 @@ import { theme } from '#/theme/theme';
 interface Props {
   visible?: boolean;
   animationType?: ModalProps['animationType'];
-  /** A tap beside the content, and Android's back button. */
+  /** A tap beside the content. */
   onClose?: () => void;
   /** Of the dimmed ground, and of the box with the content. */
   modalStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ export const ModalView = ({
   modalContainerStyle,
   children,
 }: Props) => (
-  <Modal transparent animationType={animationType} visible={visible} onRequestClose={onClose}>
+  <Modal transparent animationType={animationType} visible={visible}>
     <View style={[styles.ground, modalStyle]}>
       <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
       <View style={modalContainerStyle}>{children}</View>
