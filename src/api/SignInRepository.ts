@@ -29,14 +29,15 @@ async function authenticate(payload: object, countryCode: string, options: CallO
   return withToken(await HybrisClient.instance.post<UserTokenRecord>(tokenPath, body, {}, options));
 }
 
-const authenticateAs = (apiName: string) => (payload: object, countryCode: string) =>
-  authenticate(payload, countryCode, { apiName });
+const authenticateAs = (apiName: string, timeout?: number) => (payload: object, countryCode: string) =>
+  authenticate(payload, countryCode, { apiName, timeout });
 
 /** Tokens, sign-in, registration, password reset and one-time codes. */
 export const SignInRepository = {
   authenticate,
   login: authenticateAs(names.login),
-  guestLogin: authenticateAs(names.guestLogin),
+  /** Nobody shops without: on a line that broke, the next try must not wait long for the lost one. */
+  guestLogin: authenticateAs(names.guestLogin, 20_000),
   refreshTokens: authenticateAs(names.refreshTokens),
 
   loginWithFacebook: endpoint(

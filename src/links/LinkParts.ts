@@ -2,6 +2,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import type { NavigationModel } from '#/features/home/models/NavigationModel';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
+import { withoutQuery } from '#/utils/withoutQuery';
 import { categoryShopKeyword, LinkTests } from './LinkTests';
 
 /** A menu entry that the app makes itself. */
@@ -12,8 +13,6 @@ export interface StaticNavigationNode {
   readonly nodeType: 'STATIC';
   readonly title: string;
 }
-
-const withoutQuery = (text = ''): string => text.split(/[?#]/, 1)[0];
 
 const extractProductCodeFromURL = (url: string): string =>
   (url.split('item-').at(-1) ?? '').replace('.html', '');

@@ -8,6 +8,7 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationParams } from '#/navigation/resolveNavigation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { withoutQuery } from '#/utils/withoutQuery';
 
 interface ProductToOpen {
   readonly code: string;
@@ -58,7 +59,7 @@ export const ScreenMoves = {
     navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
   openDastrelBrands: (link: string): void =>
     NavigationService.navigationToScreen(RouteNames.homeConceptLandingScreen, {
-      navigationLink: link.split('?', 1)[0],
+      navigationLink: withoutQuery(link),
       stackName: RouteNames.homeStack,
     }),
 

@@ -7,6 +7,7 @@ import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationParams } from '#/navigation/resolveNavigation';
 import { StackNames } from '#/navigation/StackNames';
 import { StringUtils } from '#/utils/StringUtils';
+import { withoutQuery } from '#/utils/withoutQuery';
 import { DefaultDepartment } from './DefaultDepartment';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
@@ -68,8 +69,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
     when(LinkTests.isDepartmentUrl),
     async ({ url }) => {
       // The home page opens on this path from now on: what only this link carries must not stay in it.
-      const [path] = url.slice(url.indexOf('/department/')).split(/[?#]/, 1);
-      await DefaultDepartment.saveDepartment(path);
+      await DefaultDepartment.saveDepartment(withoutQuery(url.slice(url.indexOf('/department/'))));
       open(RouteNames.home, { ...home, isDeeplinkNavigation: true });
     },
   ],
@@ -88,7 +88,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isLoyaltyUrl), ({ navigation }) => ScreenMoves.navigateToLoyaltyScreen(navigation)],
   [
     when(LinkTests.isBrandPageUrl),
-    ({ url }) => open(RouteNames.conceptLandingScreen, { ...home, navigationLink: url.split('?', 1)[0] }),
+    ({ url }) => open(RouteNames.conceptLandingScreen, { ...home, navigationLink: withoutQuery(url) }),
   ],
   [
     when(LinkTests.isInHouseLandingUrl),
@@ -101,7 +101,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
         ...home,
         navigationLink: url,
         pageType: 'modular',
-        deptName: url.split('/modular/')[1],
+        deptName: withoutQuery(url.split('/modular/')[1]),
       }),
   ],
   [

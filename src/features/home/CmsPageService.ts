@@ -1,5 +1,6 @@
 import { CommonService } from '#/api/CommonService';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { withoutQuery } from '#/utils/withoutQuery';
 import { AmpliencePageType } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { contentRequest, sitePage } from './contentRequest';
@@ -25,7 +26,7 @@ async function headlessRequest(contentKey: string, departmentId: string, pageTyp
 }
 
 /** The brand's code at the end of a link to its landing page. */
-const brandOf = (link: string): string => link.split(/[?#]/)[0]?.split('/').at(-1)?.toLowerCase() ?? '';
+const brandOf = (link: string): string => withoutQuery(link).split('/').at(-1)?.toLowerCase() ?? '';
 
 const brandPages = ['nimbra', 'tamsik', 'brasko', 'orvella', 'gaddro'];
 
@@ -58,12 +59,12 @@ export const CmsPageService = {
 
   async getDepartmentPage(departmentId: string): Promise<CMSPage> {
     const concept = ConfigHelper.getConcept();
-    const { pathParams, params } = await contentRequest({
+    const { pathParams, ...request } = await contentRequest({
       appId: appId(),
       fields: 'DEFAULT',
       concept: concept.includes('elphin') ? undefined : concept,
     });
-    return HomeRepository.getDepartmentPage({ pathParams: { ...pathParams, departmentId }, params });
+    return HomeRepository.getDepartmentPage({ pathParams: { ...pathParams, departmentId }, ...request });
   },
   async getDepartmentCMSPage({ pageId, pageType }: PageRequest): Promise<CMSPage> {
     const isHeadless =

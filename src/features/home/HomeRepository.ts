@@ -6,6 +6,7 @@ import { HybrisApiNames } from '#/http/HybrisApiNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { AmpliencePageType } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
+import { longestRead } from './contentRequest';
 import type { HeadlessDepartmentList, HeadlessPage } from './HeadlessContent';
 import { CMSPage } from './models/CMSPage';
 import { Department } from './models/Department';
@@ -41,6 +42,7 @@ const headless = <T>({ pathParams: { pageId }, params: { depth, format, locale }
   HybrisClient.instance.get<T>(
     `${ConfigHelper.getAmplienceURL()}/content/key/${encodeURIComponent(pageId)}`,
     { depth, format, locale },
+    { apiName: '', timeout: longestRead },
   );
 
 /** Reads what the shop's editors fill: pages, menu, offers, messages; and the products to rate. */

@@ -1,3 +1,4 @@
+import { CommonService } from '#/api/CommonService';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CMSProductRail } from '#/models/CMSProductRail';
@@ -71,10 +72,10 @@ export const watchGetCMSPageData = watcher(
     A.getEmptyMessages,
     request(
       async () => {
-        const { pathParams } = await contentRequest({});
+        const { language } = await CommonService.getBasePathParams();
         return HomeRepository.getAmplienceEmptyMessages({
           pathParams: { pageId: sitePage('message') },
-          params: CMSUtils.getAmplienceParameters(pathParams.language),
+          params: CMSUtils.getAmplienceParameters(language),
         });
       },
       (page) => [A.saveEmptyMessages(page)],

@@ -62,12 +62,11 @@ export function CountryLanguageScreen() {
   const open = async () => {
     const offered = ConfigHelper.getSupportedCountries();
     const locale = await LocaleService.getLocale();
+    start.current = locale;
     if (offered.length === 1 && locale.country === COUNTRY.IN) {
-      start.current = { language: 'en' };
       await select({ country: COUNTRY.IN, language: 'en' });
       return submit();
     }
-    start.current = locale;
     setCountries(offered.map(toOption));
     const isQatarOnly = offered.length === 1 && offered[0].code === COUNTRY.QA;
     await select(isQatarOnly ? { ...locale, country: COUNTRY.QA } : locale);

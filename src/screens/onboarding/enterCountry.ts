@@ -11,15 +11,22 @@ import { LocaleService } from '#/i18n/LocaleService';
 import { restartApp } from '#/platform/restartApp';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
+import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
 import { readFirstRunFacts } from './readFirstRunFacts';
 import { signInOutcome } from './signInOutcome';
 
+/** A slow line brings two configuration files before it signs anybody in. */
+const longestEntry = 60_000;
+
 /** Sign-in and baskets of Saudi Arabia and those of the other countries lie on different servers. */
 export const changesServer = (from: string | undefined, to: string): boolean =>
   !!from && from !== to && (from === COUNTRY.KSA || to === COUNTRY.KSA);
+
+/** No reason to keep anybody: some phones cannot. */
+const notRegistered = (error: unknown) => logger.warn('No notifications on this phone', error);
 
 async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<void> {
   await LocalStorage.clear();
@@ -42,7 +49,7 @@ export async function enterCountry(
   dispatch(AnalyticsActions.trackUserLanguage({ value: chosen.language }));
   dispatch(AnalyticsActions.trackUserCountry({ value: chosen.country }));
 
-  if (chosen.language !== start.language && chosen.country !== COUNTRY.IN) {
+  if (chosen.language !== start.language) {
     await I18nService.changeLanguage();
     I18nService.allowForceRTL(chosen.language === 'ar');
     restartApp();
@@ -54,13 +61,14 @@ export async function enterCountry(
     BootUpSystemService.reBoot({ onAuthCallback: callback }).catch(() =>
       callback({ status: false, message: '' }),
     );
-  });
+  }, longestEntry);
   if (await BootUpSystemService.isStopped()) return true;
   if (status) {
     dispatch(HomeActions.getTraceId());
     await openFirstRunStep(firstRun.afterCountry(await readFirstRunFacts()));
   }
-  if (PlatformUtils.isAndroid()) await NotificationManager.getInstance().promptForPushNotification();
+  if (PlatformUtils.isAndroid())
+    await NotificationManager.getInstance().promptForPushNotification().catch(notRegistered);
   await StorageService.setApplicationStateChangedFlag();
   return status;
 }

@@ -8,9 +8,6 @@ import { I18nService } from '#/i18n/I18nService';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { logger } from '#/utils/logger';
-import { withDeadline } from '#/utils/withDeadline';
-
-const longestWait = 20_000;
 
 function pageId(): string {
   const isOwnPage = ConfigHelper.isConceptVorn() && !ConfigHelper.isAmplienceOnboardingEnabled();
@@ -18,7 +15,7 @@ function pageId(): string {
 }
 
 async function loadCarousels(): Promise<readonly CMSComponent[]> {
-  const { slots } = await withDeadline(CmsPageService.getOnBoardingCmsPage(pageId()), longestWait);
+  const { slots } = await CmsPageService.getOnBoardingCmsPage(pageId());
   const slot = ConfigHelper.isAmplienceOnboardingEnabled()
     ? slots.find(({ components }) => components.length > 0)
     : slots[0];
