@@ -15,8 +15,12 @@ interface Tab {
   readonly getComponent: () => ComponentType<any>;
 }
 
-/** Arabic letters reach lower than the library leaves room for. */
-const labelStyle: TextStyle = { ...theme.font.fontStyle.regular, fontSize: 11, lineHeight: 18 };
+/** Arabic letters reach lower than the library leaves room for; small phones have narrow tabs. */
+const labelStyle: TextStyle = {
+  ...theme.font.fontStyle.regular,
+  fontSize: theme.viewport.width < 360 ? 10 : 11,
+  lineHeight: 18,
+};
 const barHeight = 56;
 
 const active = 'black';

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
-    paddingHorizontal: 8,
+    padding: 8,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: 'transparent',
