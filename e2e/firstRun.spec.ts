@@ -54,3 +54,17 @@ test('without departments to choose from there is still a way into the shop', as
   await screenInFront(page).toBe('HomeScreen');
   expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
 });
+
+test('pictures that a broken line kept away come once it is back', async ({ page, context, byId }) => {
+  await page.goto('/');
+  page.on('response', (response) => {
+    if (response.url().includes('getCmsPage')) context.setOffline(true);
+  });
+  await byId('btnContinue').click();
+  await expect(byId('btnShopAll')).toBeVisible();
+  await expect(byId(/^aiLoader/)).toBeHidden();
+  await expect(byId(/^iScaledImage/)).toBeHidden();
+
+  await context.setOffline(false);
+  await expect(byId(/^iScaledImage/)).toBeVisible();
+});

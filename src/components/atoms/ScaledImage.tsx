@@ -6,6 +6,7 @@ import { AutomationUtils } from '#/platform/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { PicturePlaceholder } from './PicturePlaceholder';
+import { useReconnection } from './useReconnection';
 
 interface Size {
   readonly width: number;
@@ -39,24 +40,29 @@ export function ScaledImage(props: ScaledImageProps) {
   const { width, height, style, parentIndex, verticalSlotIndex } = props;
   const [source] = useState({ uri: props.uri });
   const [size, setSize] = useState<Size>();
+  const [hasFailed, setFailed] = useState(false);
+  const reconnection = useReconnection(hasFailed);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, with the first wishes
   useEffect(() => {
     if (!source.uri) return;
     let isShown = true;
+    setFailed(false);
     Image.getSize(
       source.uri,
       (realWidth, realHeight) => {
         if (isShown) setSize(scale({ width: realWidth, height: realHeight }, width, height));
       },
-      () => {},
+      () => {
+        if (isShown) setFailed(true);
+      },
     );
     return () => {
       isShown = false;
     };
-  }, []);
+  }, [reconnection]);
 
-  if (!size?.width || !size.height) return <Waiting {...props} />;
+  if (!size?.width || !size.height) return <Waiting {...props} isLoading={!hasFailed} />;
   return (
     <Image
       source={source}
@@ -74,7 +80,8 @@ function Waiting({
   isThemeSupport,
   actionName = '',
   verticalSlotIndex,
-}: ScaledImageProps) {
+  isLoading,
+}: ScaledImageProps & { isLoading: boolean }) {
   if (isVisualNavigationEnabled) {
     const box = { width: basicWidth || 96, height: basicHeight || 45 };
     const picture = I18nService.isRTL ? Images.placeHolderImageVisualAR : Images.placeHolderImageVisualEN;
@@ -88,7 +95,13 @@ function Waiting({
     ? { width: 40, height: 40 }
     : { width: basicWidth || 200, height: basicHeight || 200 };
   return (
-    <PicturePlaceholder size={box.width} pictureWidth={box.width} pictureHeight={box.height} style={box} />
+    <PicturePlaceholder
+      size={box.width}
+      pictureWidth={box.width}
+      pictureHeight={box.height}
+      isLoading={isLoading}
+      style={box}
+    />
   );
 }
 
