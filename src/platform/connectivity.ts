@@ -5,6 +5,9 @@ export type ConnectivityReport = Omit<Partial<NetInfoState>, 'isConnected'> & {
   readonly isConnected: boolean;
 };
 
+// The library would ask a server of its own again and again, which costs a bad line dearly; nobody reads that.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 // "Not known yet" is no reason to keep a shopper out.
 const toReport = (state: NetInfoState): ConnectivityReport =>
   ({ ...state, isConnected: state.isConnected ?? true }) as ConnectivityReport;
