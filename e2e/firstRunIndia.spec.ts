@@ -26,3 +26,13 @@ for (const [phone, address, buttons, screens] of paths)
     await page.reload();
     await expect.poll(shown).toEqual(['HomeScreen']);
   });
+
+test.describe('on an Arabic phone', () => {
+  test.use({ locale: 'ar-IN' });
+
+  test('a storefront that speaks English only does so from the first page on', async ({ page, byId }) => {
+    await page.goto('/');
+    await expect(byId('btnStartShopping')).toHaveText('Start Shopping');
+    await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
+  });
+});

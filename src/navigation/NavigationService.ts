@@ -50,8 +50,8 @@ export const NavigationService = {
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',
   getCurrentScreenName: (): string => NavigationService.getCurrentScreen().replace('Screen', ''),
-  getRouteName: (state: NavigationTreeState | undefined): string | null => frontRouteName(state),
-  getCurrentRoute: (state: NavigationTreeState): string | null => frontRouteName(state),
+  getRouteName: frontRouteName,
+  getCurrentRoute: frontRouteName,
 
   onNavigationStateChange(
     previous: NavigationTreeState | undefined,
