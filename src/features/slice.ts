@@ -22,9 +22,39 @@ type CarriedBy<K> = K extends ActionCreator<infer P> ? P : unknown;
  * The words in which a slice's reducer is written: a list of rows, each saying what an action changes.
  * All rows that name an action apply, in their order; other actions leave the slice as it is.
  */
+export function plainSlice<S extends object>(initial: S) {
+  const stores =
+    <F extends keyof S>(field: F) =>
+    (state: S, value: S[F]): S => ({ ...state, [field]: value });
+  const resets = (): S => ({ ...initial });
+
+  const on = <K extends Kind>(
+    kinds: K | readonly K[],
+    ...changes: readonly Change<S, CarriedBy<K>>[]
+  ): Row<S> => ({
+    types: [kinds].flat().map((kind) => (typeof kind === 'string' ? kind : kind.type)),
+    changes,
+  });
+
+  const reducer = (rows: readonly (Row<S> | readonly Row<S>[])[]) => {
+    const changesOf = new Map<string, readonly Change<S, never>[]>();
+    for (const { types, changes } of rows.flat())
+      for (const type of types) changesOf.set(type, [...(changesOf.get(type) ?? []), ...changes]);
+    return (state: S = initial, action: Action): S => {
+      const carried = (action.error ?? action.payload) as never;
+      return changesOf.get(action.type)?.reduce((next, change) => change(next, carried), state) ?? state;
+    };
+  };
+
+  return { stores, resets, on, reducer };
+}
+
+/** The same for a slice that tracks its operations. */
 export function slice<S extends Tracked>(initial: S) {
   type LoaderKey = Key<S['loaders']>;
   type ErrorKey = Key<S['error']>;
+
+  const { on, ...words } = plainSlice(initial);
 
   const setLoader = (state: S, key: LoaderKey, isBusy: boolean): S => ({
     ...state,
@@ -40,18 +70,6 @@ export function slice<S extends Tracked>(initial: S) {
   const clears = (key: ErrorKey) => (state: S) =>
     setError(state, key, (initial.error as Record<string, unknown>)[key]);
   const keeps = (key: ErrorKey) => (state: S, message: string) => setError(state, key, message);
-  const stores =
-    <F extends keyof S>(field: F) =>
-    (state: S, value: S[F]): S => ({ ...state, [field]: value });
-  const resets = (): S => ({ ...initial });
-
-  const on = <K extends Kind>(
-    kinds: K | readonly K[],
-    ...changes: readonly Change<S, CarriedBy<K>>[]
-  ): Row<S> => ({
-    types: [kinds].flat().map((kind) => (typeof kind === 'string' ? kind : kind.type)),
-    changes,
-  });
 
   /** The regular three: the request starts and clears the error, the success ends, the failure ends and is kept. */
   const operation = <K extends Kind>(
@@ -66,15 +84,5 @@ export function slice<S extends Tracked>(initial: S) {
     on(failure, ends(key), keeps(key)),
   ];
 
-  const reducer = (rows: readonly (Row<S> | readonly Row<S>[])[]) => {
-    const changesOf = new Map<string, readonly Change<S, never>[]>();
-    for (const { types, changes } of rows.flat())
-      for (const type of types) changesOf.set(type, [...(changesOf.get(type) ?? []), ...changes]);
-    return (state: S = initial, action: Action): S => {
-      const carried = (action.payload ?? action.error) as never;
-      return changesOf.get(action.type)?.reduce((next, change) => change(next, carried), state) ?? state;
-    };
-  };
-
-  return { starts, ends, clears, keeps, stores, resets, on, operation, reducer };
+  return { ...words, on, starts, ends, clears, keeps, operation };
 }
