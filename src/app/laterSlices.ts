@@ -12,17 +12,10 @@ interface CartState {
 
 export const laterSlices = {
   cart: waiting<CartState>({ basketItems: null }),
-  concept: waiting({}),
   favourite: waiting({}),
-  giftCard: waiting({}),
-  loyalty: waiting({}),
-  order: waiting({}),
   preCheckoutDetails: waiting({}),
   product: waiting({}),
   recommendations: waiting({}),
-  referral: waiting({}),
   search: waiting({}),
-  storeLocator: waiting({}),
-  subscription: waiting({}),
   notification: waiting({}),
 };

@@ -2,17 +2,31 @@ import { applyMiddleware, combineReducers, legacy_createStore as createReduxStor
 import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 import { watchAnalytics } from '#/analytics/AnalyticsSaga';
+import { conceptReducer } from '#/features/concept/ConceptReducer';
+import { giftCardReducer } from '#/features/giftCard/GiftCardReducer';
 import { homeReducer } from '#/features/home/HomeReducer';
 import { watchGetCMSPageData } from '#/features/home/HomeSaga';
+import { loyaltyReducer } from '#/features/loyalty/LoyaltyReducer';
 import { networkReducer } from '#/features/network/NetworkReducer';
+import { orderReducer } from '#/features/order/OrderReducer';
+import { referralReducer } from '#/features/referral/ReferralReducer';
+import { storeLocatorReducer } from '#/features/storeLocator/StoreLocatorReducer';
+import { subscriptionReducer } from '#/features/subscription/SubscriptionReducer';
 import { userReducer } from '#/features/user/UserReducer';
 import { watchUser } from '#/features/user/UserSaga';
 import { laterSlices } from './laterSlices';
 
 export const rootReducer = combineReducers({
   ...laterSlices,
+  concept: conceptReducer,
+  giftCard: giftCardReducer,
   home: homeReducer,
+  loyalty: loyaltyReducer,
   network: networkReducer,
+  order: orderReducer,
+  referral: referralReducer,
+  storeLocator: storeLocatorReducer,
+  subscription: subscriptionReducer,
   user: userReducer,
 });
 

@@ -1,0 +1,39 @@
+import { CommonActionTypes } from '#/events/CommonActions';
+import { slice } from '../slice';
+import { LoyaltyActions as A } from './LoyaltyActions';
+import { initialLoyaltyState, type LoyaltyState } from './LoyaltyState';
+
+const { starts, ends, stores, resets, on, operation, reducer } = slice(initialLoyaltyState);
+
+const wantsRefresh = (loyalty: boolean) => (state: LoyaltyState) => ({ ...state, refresh: { loyalty } });
+
+export const loyaltyReducer = reducer([
+  operation(
+    'countryRegions',
+    A.getLoyaltyCountriesAndRegions,
+    A.getLoyaltyCountriesAndRegionsSuccess,
+    A.getLoyaltyCountriesAndRegionsFailure,
+    stores('countryRegions'),
+  ),
+  operation('loyalty', A.getLoyalty, A.getLoyaltySuccess, A.getLoyaltyFailure, stores('loyalty')),
+  on(A.refreshLoyalty, wantsRefresh(true)),
+  on([A.getLoyaltySuccess, A.getLoyaltyFailure], wantsRefresh(false)),
+  operation(
+    'loyaltyPass',
+    A.getLoyaltyPass,
+    A.getLoyaltyPassSuccess,
+    A.getLoyaltyPassFailure,
+    stores('loyaltyPass'),
+  ),
+
+  on(A.saveLoyaltyToLink, stores('loyaltyToLink')),
+  on(A.clearLoyaltyToLink, starts('clearLoyaltyToLink')),
+  on(
+    [A.clearLoyaltyToLinkSuccess, A.clearLoyaltyToLinkFailure, A.resetLoyaltyToLink],
+    ends('clearLoyaltyToLink'),
+    (state) => ({ ...state, loyaltyToLink: null }),
+  ),
+
+  operation('payWithLoyalty', A.payWithLoyalty, A.payWithLoyaltySuccess, A.payWithLoyaltyFailure),
+  on(CommonActionTypes.RESET_USER_STATE, resets),
+]);

@@ -1,0 +1,3 @@
+import { operationTypes } from '../actionTypes';
+
+export const ReferralActionTypes = operationTypes('Referral/', 'FETCH_REFERRAL_DISCOUNT');

@@ -1,0 +1,6 @@
+import { actionTypes, operationTypes } from '../actionTypes';
+
+export const SubscriptionActionTypes = {
+  ...operationTypes('CUSTOMER/', 'FETCH_SUBSCRIPTIONS'),
+  ...actionTypes('CUSTOMER/', 'TOGGLE_SUBSCRIPTION', 'UPDATE_SUBSCRIPTIONS'),
+};
