@@ -6,13 +6,7 @@ const waiting =
   (state: S = initial, action: { readonly type: string }): S =>
     action.type === CommonActionTypes.RESET_USER_STATE ? initial : state;
 
-interface CartState {
-  readonly basketItems: { readonly totalUnitCount?: number } | null;
-}
-
 export const laterSlices = {
-  cart: waiting<CartState>({ basketItems: null }),
-  favourite: waiting({}),
   preCheckoutDetails: waiting({}),
   product: waiting({}),
   recommendations: waiting({}),

@@ -2,7 +2,9 @@ import { applyMiddleware, combineReducers, legacy_createStore as createReduxStor
 import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 import { watchAnalytics } from '#/analytics/AnalyticsSaga';
+import { cartReducer } from '#/features/cart/CartReducer';
 import { conceptReducer } from '#/features/concept/ConceptReducer';
+import { favouriteReducer } from '#/features/favourite/FavouriteReducer';
 import { giftCardReducer } from '#/features/giftCard/GiftCardReducer';
 import { homeReducer } from '#/features/home/HomeReducer';
 import { watchGetCMSPageData } from '#/features/home/HomeSaga';
@@ -18,7 +20,9 @@ import { laterSlices } from './laterSlices';
 
 export const rootReducer = combineReducers({
   ...laterSlices,
+  cart: cartReducer,
   concept: conceptReducer,
+  favourite: favouriteReducer,
   giftCard: giftCardReducer,
   home: homeReducer,
   loyalty: loyaltyReducer,

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { CartSelector } from '#/features/cart/CartSelector';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
@@ -19,7 +20,7 @@ export interface TabBarIconProps {
 const size = 24;
 
 export function TabBarIcon({ name, color, badge, imagePath }: TabBarIconProps) {
-  const units = useSelector((state: AppState) => (badge ? state.cart.basketItems?.totalUnitCount : 0)) ?? 0;
+  const units = useSelector((state: AppState) => (badge ? CartSelector.getUnitCount(state) : 0));
   const id = `lbl${name}Icon`;
   return (
     <View>

@@ -1,0 +1,54 @@
+import { CommonActionTypes } from '#/events/CommonActions';
+import { slice } from '../slice';
+import { FavouriteActions as A } from './FavouriteActions';
+import { initialFavouriteState } from './FavouriteState';
+
+const { stores, resets, on, operation, reducer } = slice(initialFavouriteState);
+
+function withoutFirst<T>(list: readonly T[], matches: (item: T) => boolean): readonly T[] {
+  const index = list.findIndex(matches);
+  return list.filter((_, position) => position !== index);
+}
+
+/** The copy is a model like the one it is made of. */
+const copyWith = <T extends object>(model: T, values: Partial<T>): T =>
+  Object.assign(Object.create(Object.getPrototypeOf(model)), model, values);
+
+export const favouriteReducer = reducer([
+  on(A.updateFavouriteProductIds, stores('favouriteProductIds')),
+  on(A.updateAddFavouriteProductIds, (state, id) => ({
+    ...state,
+    favouriteProductIds: [id, ...state.favouriteProductIds],
+  })),
+  on(A.removeProductFromFavouriteSuccess, (state, id) => ({
+    ...state,
+    favouriteProductIds: withoutFirst(state.favouriteProductIds, (other) => other === id),
+    wishlistProducts: withoutFirst(state.wishlistProducts, (product) => product.id === id),
+  })),
+  operation(
+    'removeAllFavouriteItem',
+    A.removeAllFavouriteItem,
+    A.removeAllFavouritesSuccess,
+    A.removeAllFavouritesFailure,
+    (state) => ({ ...state, favouriteProductIds: [], wishlistProducts: [] }),
+  ),
+
+  operation(
+    'wishlistProducts',
+    A.getWishlistProducts,
+    A.getWishlistProductsSuccess,
+    A.getWishlistProductsFailure,
+    stores('wishlistProducts'),
+  ),
+  on(A.setMoveToBasket, (state, { id }) => {
+    const moved = state.wishlistProducts.find((product) => product.id === id);
+    return {
+      ...state,
+      wishlistProducts: state.wishlistProducts.map((product) =>
+        product === moved ? copyWith(product, { moveToBasket: true }) : product,
+      ),
+    };
+  }),
+
+  on(CommonActionTypes.RESET_USER_STATE, resets),
+]);

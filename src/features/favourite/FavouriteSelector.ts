@@ -1,0 +1,16 @@
+import type { FavouriteState } from './FavouriteState';
+
+interface WithFavourite {
+  readonly favourite: FavouriteState;
+}
+
+/** Reads the `favourite` slice. */
+export const FavouriteSelector = {
+  getFavouriteProductsIds: ({ favourite }: WithFavourite) => favourite.favouriteProductIds,
+  removeAllFavouriteItemsLoading: ({ favourite }: WithFavourite) => favourite.loaders.removeAllFavouriteItem,
+  removeAllFavoriteItemsErrorMessage: ({ favourite }: WithFavourite) =>
+    favourite.error.removeAllFavouriteItem,
+  wishlistProducts: ({ favourite }: WithFavourite) => favourite.wishlistProducts,
+  wishlistProductsLoading: ({ favourite }: WithFavourite) => favourite.loaders.wishlistProducts,
+  wishlistError: ({ favourite }: WithFavourite) => favourite.error.wishlistProducts,
+};
