@@ -1,13 +1,7 @@
-import { type FacetSelection, FilterHelper } from '#/features/search/FilterHelper';
+import { FilterHelper } from '#/features/search/FilterHelper';
+import type { SearchCriteria } from '#/features/search/SearchCriteria';
 import { LinkParts } from './LinkParts';
 import { LinkTests } from './LinkTests';
-
-/** What a listing is asked to show. */
-export interface SearchCriteria {
-  readonly query?: string;
-  readonly facets: readonly FacetSelection[];
-  readonly categoryId?: string;
-}
 
 function decoded(text: string): string {
   try {

@@ -1,0 +1,48 @@
+import { ProductDetail } from '#/models/ProductDetail';
+import { modelSelector, selectModel } from '../modelSelector';
+import { ModularProducts } from './models/ModularProducts';
+import { SameDayDeliveryModel } from './models/SameDayDeliveryModel';
+import { SizeGuide } from './models/SizeGuide';
+import type { ProductState } from './ProductState';
+
+interface WithProduct {
+  readonly product: ProductState;
+}
+
+const loading = (key: keyof ProductState['loaders']) => (state: WithProduct) => state.product.loaders[key];
+const error = (key: keyof ProductState['error']) => (state: WithProduct) => state.product.error[key];
+
+const product = selectModel(ProductDetail, (state: WithProduct) => state.product.product);
+
+/** Reads the `product` slice. Screens take the models through `useModel`. */
+export const ProductSelector = {
+  getProductData: modelSelector(product.record, (record) => {
+    const shown = product.build(record);
+    for (const reference of shown?.productReferences ?? []) reference.target = reference.productRailTarget;
+    return shown;
+  }),
+  getProductLoading: loading('product'),
+  getProductError: error('product'),
+
+  getSelectedVariant: selectModel(ProductDetail, (state: WithProduct) => state.product.selectedVariant),
+  getVariantLoading: loading('selectedVariant'),
+  currentVariantCode: (state: WithProduct) => state.product.selectedVariant?.code as string | undefined,
+  /** As the backend sends them. */
+  getExtendedProductReferences: (state: WithProduct) =>
+    state.product.selectedVariant?.extendedProductsReferences as readonly object[] | undefined,
+
+  getModularData: selectModel(
+    ModularProducts,
+    (state: WithProduct) => state.product.modularProduct?.modularProduct,
+  ),
+  getSameDayDeliveryData: selectModel(
+    SameDayDeliveryModel,
+    (state: WithProduct) => state.product.sameDayDelivery,
+  ),
+  getSizeGuide: selectModel(SizeGuide, (state: WithProduct) => state.product.sizeGuide),
+  getSviLoading: loading('stockData'),
+  getSviError: error('stockData'),
+
+  getReviews: (state: WithProduct) => state.product.reviews,
+  getBestSellerStatus: (state: WithProduct) => state.product.bestSeller.visible,
+};

@@ -1,0 +1,24 @@
+/** One value that a filter offers. */
+export class FilterOption {
+  /** The link of a category. */
+  url = '';
+  displayOrder = 0;
+  isActive = false;
+
+  constructor(
+    readonly key: string,
+    readonly title: string,
+    /** How many products have the value. */
+    public count = 0,
+  ) {}
+
+  get displayTitle(): string {
+    return this.title;
+  }
+  get displayCount(): string {
+    return `(${this.count})`;
+  }
+  copy(): FilterOption {
+    return Object.assign(new FilterOption(this.key, this.title), this);
+  }
+}

@@ -1,0 +1,46 @@
+import type { Filter } from './Filter';
+import type { FacetSelection } from './FilterHelper';
+import { FilterKeys } from './FilterKeys';
+
+function unticked(filter: Filter): Filter {
+  const copy = filter.copy();
+  copy.isActive = false;
+  return copy;
+}
+
+/** The known range, with the knobs at the chosen price. */
+function withChosenPrice(known: Filter, price: string): Filter {
+  const filter = unticked(known);
+  const bounds = price.split(' to ');
+  if (bounds.length === 2)
+    for (const [i, key] of ['selectedMin', 'selectedMax'].entries()) {
+      const option = filter.options.find((candidate) => candidate.key === key);
+      if (option) option.count = Number.parseInt(bounds[i], 10) || 0;
+    }
+  return filter;
+}
+
+/**
+ * The filters of a new answer. Discounts stay those first offered, and so does the price range while a price is
+ * chosen: the answer only knows what is left of them.
+ */
+export function carriedFilters(
+  known: readonly Filter[],
+  answer: readonly Filter[],
+  chosen: readonly FacetSelection[],
+): readonly Filter[] {
+  const price = chosen.find(({ key }) => key === FilterKeys.Price)?.value;
+  const merges: readonly [key: string, merge: (old: Filter, next: Filter) => Filter][] = [
+    [FilterKeys.Discount, unticked],
+    [FilterKeys.Price, (old, next) => (price === undefined ? next : withChosenPrice(old, price))],
+  ];
+  const filters = [...answer];
+  for (const [key, merge] of merges) {
+    const old = known.find((filter) => filter.key === key);
+    if (!old) continue;
+    const at = filters.findIndex((filter) => filter.key === key);
+    if (at < 0) filters.push(old);
+    else filters[at] = merge(old, filters[at]);
+  }
+  return filters;
+}
