@@ -7,7 +7,6 @@ const waiting =
     action.type === CommonActionTypes.RESET_USER_STATE ? initial : state;
 
 export const laterSlices = {
-  preCheckoutDetails: waiting({}),
   product: waiting({}),
   recommendations: waiting({}),
   search: waiting({}),

@@ -11,6 +11,7 @@ import { watchGetCMSPageData } from '#/features/home/HomeSaga';
 import { loyaltyReducer } from '#/features/loyalty/LoyaltyReducer';
 import { networkReducer } from '#/features/network/NetworkReducer';
 import { orderReducer } from '#/features/order/OrderReducer';
+import { preCheckoutReducer } from '#/features/preCheckout/PreCheckoutReducer';
 import { referralReducer } from '#/features/referral/ReferralReducer';
 import { storeLocatorReducer } from '#/features/storeLocator/StoreLocatorReducer';
 import { subscriptionReducer } from '#/features/subscription/SubscriptionReducer';
@@ -28,6 +29,7 @@ export const rootReducer = combineReducers({
   loyalty: loyaltyReducer,
   network: networkReducer,
   order: orderReducer,
+  preCheckoutDetails: preCheckoutReducer,
   referral: referralReducer,
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,

@@ -1,10 +1,10 @@
 import type { ProductDetail } from '#/models/ProductDetail';
+import type { SizeGuide } from '#/models/SizeGuide';
 import type { Variant } from '#/models/Variant';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { prepared, withError, withModel, withPayload } from '../actionCreators';
 import type { ModularProducts } from './models/ModularProducts';
 import type { SameDayDeliveryModel } from './models/SameDayDeliveryModel';
-import type { SizeGuide } from './models/SizeGuide';
 import { ProductActionTypes } from './ProductActionTypes';
 
 const { PRODUCT, MODULAR, PRODUCT_REVIEW, SAME_DAY_DELIVERY, SIZE, SIZE_GUIDE, SVI } = ProductActionTypes;

@@ -1,8 +1,8 @@
 import { ProductDetail } from '#/models/ProductDetail';
+import { SizeGuide } from '#/models/SizeGuide';
 import { modelSelector, selectModel } from '../modelSelector';
 import { ModularProducts } from './models/ModularProducts';
 import { SameDayDeliveryModel } from './models/SameDayDeliveryModel';
-import { SizeGuide } from './models/SizeGuide';
 import type { ProductState } from './ProductState';
 
 interface WithProduct {

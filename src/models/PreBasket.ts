@@ -1,0 +1,28 @@
+import { flag, many, model, number, one, required, text } from '#/utils/model';
+import { Price } from './Price';
+import { Product } from './Product';
+import { ProductReference } from './ProductReference';
+
+/** A referenced product as the backend sends it. */
+interface ReferencedProduct {
+  readonly price?: { readonly value?: number };
+}
+
+/** What the screen after an addition tells: the product, the basket, and what goes with it. */
+export class PreBasket extends model('PreBasket', {
+  baseProduct: required(text('baseProductCode')),
+  basketTotalItems: required(number('basketTotalItems')),
+  basketSubtotal: one(() => Price, 'basketSubtotal', Price.empty),
+  addedProductToBasket: one(() => Product, 'addedProductToBasket'),
+  completeCollectionMessageKey: text('completeCollectionMessageKey'),
+  productReferences: many(() => ProductReference, 'productReferences'),
+  reEnableAddToBasket: flag('reEnableAddToBasket'),
+  totalAmount: one(() => Price, 'totalAmount', Price.empty),
+}) {
+  get referencedProducts(): readonly ReferencedProduct[] {
+    return this.productReferences.map(({ target }) => target as ReferencedProduct);
+  }
+  get referenceProductsTotalAmount(): number {
+    return this.referencedProducts.reduce((total, { price }) => total + (price?.value ?? 0), 0);
+  }
+}
