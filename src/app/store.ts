@@ -10,17 +10,19 @@ import { homeReducer } from '#/features/home/HomeReducer';
 import { watchGetCMSPageData } from '#/features/home/HomeSaga';
 import { loyaltyReducer } from '#/features/loyalty/LoyaltyReducer';
 import { networkReducer } from '#/features/network/NetworkReducer';
+import { notificationReducer } from '#/features/notification/NotificationReducer';
 import { orderReducer } from '#/features/order/OrderReducer';
 import { preCheckoutReducer } from '#/features/preCheckout/PreCheckoutReducer';
+import { productDetailReducer } from '#/features/product/ProductReducer';
+import { recommendationReducer } from '#/features/recommendations/RecommendationReducer';
 import { referralReducer } from '#/features/referral/ReferralReducer';
+import { searchReducer } from '#/features/search/SearchReducer';
 import { storeLocatorReducer } from '#/features/storeLocator/StoreLocatorReducer';
 import { subscriptionReducer } from '#/features/subscription/SubscriptionReducer';
 import { userReducer } from '#/features/user/UserReducer';
 import { watchUser } from '#/features/user/UserSaga';
-import { laterSlices } from './laterSlices';
 
 export const rootReducer = combineReducers({
-  ...laterSlices,
   cart: cartReducer,
   concept: conceptReducer,
   favourite: favouriteReducer,
@@ -28,9 +30,13 @@ export const rootReducer = combineReducers({
   home: homeReducer,
   loyalty: loyaltyReducer,
   network: networkReducer,
+  notification: notificationReducer,
   order: orderReducer,
   preCheckoutDetails: preCheckoutReducer,
+  product: productDetailReducer,
+  recommendations: recommendationReducer,
   referral: referralReducer,
+  search: searchReducer,
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
