@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import appConfig from '../app.config.js';
 
 /** `WEB_ROOT` names another place, for whoever works beside somebody else. */
@@ -38,6 +39,20 @@ const browserEnvironment = (): NodeJS.ProcessEnv => {
   return env;
 };
 
+/** A tenth of the time that the best quality takes, for a tenth more bytes. */
+const brotli = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+
+/** Lays compressed copies beside scripts and fonts, which the server prefers: a third of the way on a slow line. */
+function compress(folder: string): void {
+  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }))
+    if (/\.(js|ttf)$/.test(name)) {
+      const file = join(folder, name);
+      const content = readFileSync(file);
+      writeFileSync(`${file}.br`, brotliCompressSync(content, brotli));
+      writeFileSync(`${file}.gz`, gzipSync(content));
+    }
+}
+
 export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string): void {
   const env = platform === 'web' ? browserEnvironment() : process.env;
   const { status } = spawnSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
@@ -45,6 +60,7 @@ export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string
     env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
+  if (platform === 'web') compress(folder);
 }
 
 /** Builds the browser app when its sources have changed. */

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { LogBox, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
@@ -17,6 +16,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { codeUpdate } from '#/platform/codeUpdate';
 import { DialogHost } from '#/platform/dialog';
 import { layoutDirection } from '#/platform/direction';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardRoom } from '#/platform/KeyboardRoom';
 import { hideLaunchImage, keepLaunchImage } from '#/platform/launchImage';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
@@ -62,7 +62,7 @@ export function AppRoot() {
       <Provider store={store}>
         <HardwareBackHandler onBack={BackExitHandler.onBackExit}>
           <ThemeContextProvider>
-            <GestureHandlerRootView style={styles.fill}>
+            <GestureRoot style={styles.fill}>
               <KeyboardRoom>
                 <SafeAreaProvider>
                   <View style={styles.fill} dir={layoutDirection()} onLayout={hideLaunchImage}>
@@ -74,7 +74,7 @@ export function AppRoot() {
                   </View>
                 </SafeAreaProvider>
               </KeyboardRoom>
-            </GestureHandlerRootView>
+            </GestureRoot>
           </ThemeContextProvider>
         </HardwareBackHandler>
       </Provider>

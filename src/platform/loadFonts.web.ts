@@ -1,6 +1,10 @@
 import { fontFiles } from '#/assets/fonts/fontFiles';
+import { layoutDirection } from './direction';
 
-/** The browser fetches a face when a text first asks for it, and redraws the text by itself. */
+/**
+ * The browser fetches a face when a text first asks for it, and redraws the text by itself. Those of the first
+ * screens come while the app waits for its configuration.
+ */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries<string>(fontFiles).map(([family, address]) => {
     // Texts are readable at once in another face; a pictogram of another face would be a box.
@@ -14,4 +18,6 @@ export async function loadFonts(): Promise<void> {
   const style = document.createElement('style');
   style.textContent = faces.join('\n');
   document.head.append(style);
+  for (const family of ['torvane', layoutDirection() === 'rtl' ? 'NotoKufiArabic-Regular' : 'Lato-Regular'])
+    document.fonts.load(`1em "${family}"`).catch(() => {});
 }

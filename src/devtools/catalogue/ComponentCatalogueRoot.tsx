@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
@@ -11,6 +11,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { DialogHost } from '#/platform/dialog';
 import { layoutDirection } from '#/platform/direction';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { loadFonts } from '#/platform/loadFonts';
 import type { StoryRequest } from '#/platform/storyRequest';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
@@ -46,7 +47,7 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
     <I18nextProvider i18n={I18nService.instance}>
       <Provider store={store}>
         <ThemeContextProvider>
-          <GestureHandlerRootView style={styles.page}>
+          <GestureRoot style={styles.page}>
             <SafeAreaProvider>
               <View style={styles.page} dir={layoutDirection()}>
                 <ScrollView contentContainerStyle={styles.content}>
@@ -56,7 +57,7 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
                 <DialogHost />
               </View>
             </SafeAreaProvider>
-          </GestureHandlerRootView>
+          </GestureRoot>
         </ThemeContextProvider>
       </Provider>
     </I18nextProvider>
