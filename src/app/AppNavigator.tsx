@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useMemo, useRef } from 'react';
 import { DeeplinkHandler } from '#/links/DeeplinkHandler';
 import { toAppNavigation } from '#/navigation/AppNavigation';
@@ -14,6 +13,8 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationTreeState } from '#/navigation/resolveNavigation';
+import { createCardStack } from '#/platform/createCardStack';
+import { createPlainStack } from '#/platform/createPlainStack';
 import { layoutDirection } from '#/platform/direction';
 import { screens } from './screens';
 import { createTabNavigator } from './tabBar/createTabNavigator';
@@ -53,27 +54,28 @@ function buildNavigator(container: Container): Drawn {
   });
   if (container.type === 'tab') return createTabNavigator(container, children);
 
-  const { Navigator, Screen } = createStackNavigator();
-  const isSwitch = container.type === 'switch';
-  const isModal = container.name === RouteNames.app;
+  if (container.type === 'switch') {
+    const { Navigator, Screen } = createPlainStack();
+    return () => (
+      <Navigator id={container.name}>
+        {children.map(({ name, getComponent }) => (
+          <Screen key={name} name={name} getComponent={getComponent} />
+        ))}
+      </Navigator>
+    );
+  }
+
+  const { Navigator, Screen } = createCardStack();
   return () => (
     <Navigator
       id={container.name}
       screenOptions={{
         headerShown: false,
-        // In a browser a full-height card would grow with its content, out of reach of any scroller.
-        cardStyle: { flex: 1, overflow: 'hidden' },
-        ...(isSwitch && { animation: 'none' }),
-        ...(isModal && { presentation: 'modal' }),
+        ...(container.name === RouteNames.app && { presentation: 'modal' }),
       }}
     >
       {children.map(({ name, getComponent, gestureEnabled }) => (
-        <Screen
-          key={name}
-          name={name}
-          getComponent={getComponent}
-          options={{ gestureEnabled: gestureEnabled && !isSwitch }}
-        />
+        <Screen key={name} name={name} getComponent={getComponent} options={{ gestureEnabled }} />
       ))}
     </Navigator>
   );

@@ -1,7 +1,11 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import type { ComponentType } from 'react';
-import type { TextStyle } from 'react-native';
+import { type ComponentType, memo, useMemo } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
@@ -26,6 +30,20 @@ const barHeight = 56;
 const active = 'black';
 const inactive = 'gray';
 
+const hidden: ViewStyle = { display: 'none' };
+
+const styleOf = ({ state, descriptors }: BottomTabBarProps) =>
+  descriptors[state.routes[state.index].key].options.tabBarStyle;
+
+/** A step inside a tab leaves the bar alone: drawing it anew is half the work of such a step. */
+const TabBar = memo(
+  BottomTabBar,
+  (last, next) =>
+    last.state.key === next.state.key &&
+    last.state.index === next.state.index &&
+    styleOf(last) === styleOf(next),
+);
+
 /** The five tabs. Each keeps its own history, and the screen on top of it tells whether the bar shows. */
 export function createTabNavigator(container: Container, tabs: readonly Tab[]): ComponentType {
   const { Navigator, Screen } = createBottomTabNavigator();
@@ -35,10 +53,12 @@ export function createTabNavigator(container: Container, tabs: readonly Tab[]): 
   };
   return () => {
     const { bottom } = useSafeAreaInsets();
+    const shown = useMemo(() => ({ height: barHeight + bottom }), [bottom]);
     return (
       <Navigator
         id={container.name}
         backBehavior="none"
+        tabBar={(props) => <TabBar {...props} />}
         screenOptions={({ route }) => {
           const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(route.name);
           const top = getFocusedRouteNameFromRoute(route) ?? firstRoute(route.name);
@@ -52,7 +72,7 @@ export function createTabNavigator(container: Container, tabs: readonly Tab[]): 
             tabBarLabelStyle: labelStyle,
             tabBarAccessibilityLabel: accessibilityLabel,
             tabBarButtonTestID: testID,
-            tabBarStyle: tabBarVisible ? { height: barHeight + bottom } : { display: 'none' },
+            tabBarStyle: tabBarVisible ? shown : hidden,
             tabBarIcon: ({ focused }) => (
               <TabBarIcon {...icon(focused)} color={focused ? active : inactive} />
             ),

@@ -1,0 +1,1 @@
+export { createStackNavigator as createCardStack } from '@react-navigation/stack';

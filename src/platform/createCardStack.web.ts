@@ -1,0 +1,1 @@
+export { createPlainStack as createCardStack } from './createPlainStack';

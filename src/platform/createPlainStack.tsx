@@ -1,0 +1,52 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  NavigationContext,
+  type ParamListBase,
+  StackActions,
+  StackRouter,
+  useNavigationBuilder,
+  useTheme,
+} from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  readonly id: string;
+  readonly children: ReactNode;
+}
+
+/** Screens one above the other, without motion, gestures and headers and all that these need at every step. */
+function PlainStack({ id, children }: Props) {
+  const { background } = useTheme().colors;
+  const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, { id, children });
+  const tab = useContext(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
+
+  // A tap on the open tab leads back to its first screen.
+  useEffect(
+    () =>
+      tab?.addListener('tabPress', () => {
+        const { index, key } = navigation.getState();
+        if (index > 0 && tab.isFocused()) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+      }),
+    [tab, navigation],
+  );
+
+  return render(
+    state.routes.map(({ key }, index) => (
+      <View
+        key={key}
+        style={index === state.index ? [styles.top, { backgroundColor: background }] : styles.covered}
+      >
+        {descriptors[key].render()}
+      </View>
+    )),
+  );
+}
+
+export const createPlainStack = createNavigatorFactory(PlainStack);
+
+const styles = StyleSheet.create({
+  top: { flex: 1, overflow: 'hidden' },
+  covered: { display: 'none' },
+});
