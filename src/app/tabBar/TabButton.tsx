@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { TabBarIcon } from './TabBarIcon';
+import { tabNavigationOptions } from './tabNavigationOptions';
+
+interface Props {
+  readonly id: string;
+  readonly tab: string;
+  readonly isOpen: boolean;
+  readonly onPress: (id: string) => void;
+}
+
+export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: Props) {
+  const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(tab);
+  const color = isOpen ? 'black' : 'gray';
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isOpen}
+      aria-label={accessibilityLabel}
+      testID={testID}
+      // iPhones show the name in large while a finger rests on it, and the bar keeps its size.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={label}
+      android_ripple={ripple}
+      onPress={() => onPress(id)}
+      style={styles.button}
+    >
+      <View style={styles.icon}>
+        <TabBarIcon {...icon(isOpen)} color={color} />
+      </View>
+      <Text numberOfLines={1} allowFontScaling={!PlatformUtils.isIOS()} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+});
+
+const ripple = { borderless: true };
+const { width } = theme.viewport;
+/** Tablets have room for the name beside the picture. */
+const isWide = width >= 768;
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    padding: 5,
+    ...(isWide && { flexDirection: 'row', justifyContent: 'center', gap: 5 }),
+  },
+  icon: { width: 31, height: 28, alignItems: 'center', justifyContent: 'center' },
+  /** Arabic letters reach low; small phones have narrow tabs. */
+  label: {
+    ...theme.font.fontStyle.regular,
+    fontSize: width < 360 ? 10 : 11,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});
