@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { LogBox, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { AppStateService } from '#/boot/AppStateService';
 import { AlertHelper } from '#/components/alerts/AlertHelper';
@@ -29,7 +28,6 @@ import { startSteps } from './startSteps';
 import { createStore } from './store';
 
 keepLaunchImage();
-enableScreens();
 LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and models on purpose
 I18nService.init();
 const store = createStore();

@@ -1,7 +1,7 @@
-import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
   NavigationContext,
+  type NavigationProp,
   type ParamListBase,
   StackActions,
   StackRouter,
@@ -10,6 +10,10 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+/** What a tab tells the stack in it. */
+export type TabEvents = { tabPress: { data: undefined } };
+type Tab = NavigationProp<ParamListBase, string, string, never, object, TabEvents>;
 
 interface Props {
   readonly id: string;
@@ -20,7 +24,7 @@ interface Props {
 function PlainStack({ id, children }: Props) {
   const { background } = useTheme().colors;
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, { id, children });
-  const tab = useContext(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
+  const tab = useContext(NavigationContext) as Tab | undefined;
 
   // A tap on the open tab leads back to its first screen.
   useEffect(

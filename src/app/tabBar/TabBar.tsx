@@ -1,11 +1,14 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { theme } from '#/theme/theme';
 import { TabButton } from './TabButton';
 
-interface Props extends BottomTabBarProps {
+interface Props {
+  readonly tabs: readonly { readonly key: string; readonly name: string }[];
+  /** The key of the tab in front. */
+  readonly open: string;
+  readonly onPress: (key: string) => void;
   readonly isVisible: boolean;
 }
 
@@ -25,35 +28,20 @@ function useKeyboardUp(): boolean {
 }
 
 /** Drawn anew at every step from screen to screen, its buttons only when they open or close. */
-export function TabBar({ state, navigation, insets, isVisible }: Props) {
+export function TabBar({ tabs, open, onPress, isVisible }: Props) {
   const isKeyboardUp = useKeyboardUp();
-
-  const press = useCallback(
-    (key: string) => {
-      const { routes, index, key: target } = navigation.getState();
-      const { defaultPrevented } = navigation.emit({
-        type: 'tabPress',
-        target: key,
-        canPreventDefault: true,
-      });
-      const tab = routes.find((route) => route.key === key);
-      if (tab && tab !== routes[index] && !defaultPrevented)
-        navigation.dispatch({ ...CommonActions.navigate(tab.name, tab.params), target });
-    },
-    [navigation],
-  );
-
+  const { bottom } = useSafeAreaInsets();
   return (
     <View
       role="tablist"
       style={[
         styles.bar,
-        { height: height + insets.bottom, paddingBottom: insets.bottom },
+        { height: height + bottom, paddingBottom: bottom },
         (isKeyboardUp || !isVisible) && styles.hidden,
       ]}
     >
-      {state.routes.map(({ key, name }, index) => (
-        <TabButton key={key} id={key} tab={name} isOpen={index === state.index} onPress={press} />
+      {tabs.map(({ key, name }) => (
+        <TabButton key={key} id={key} tab={name} isOpen={key === open} onPress={onPress} />
       ))}
     </View>
   );

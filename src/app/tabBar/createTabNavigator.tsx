@@ -1,8 +1,19 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import {
+  createNavigatorFactory,
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type TabActionHelpers,
+  TabActions,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
+import type { TabEvents } from '#/platform/createPlainStack';
 import { TabBar } from './TabBar';
 
 interface Tab {
@@ -11,28 +22,76 @@ interface Tab {
   readonly getComponent: () => ComponentType<any>;
 }
 
-/** The five tabs. Each keeps its own history, and the screen on top of it tells whether the bar shows. */
+interface Props {
+  readonly id: string;
+  readonly children: ReactNode;
+  /** The screen on which a tab opens. */
+  readonly firstRoute: (tab: string) => string;
+}
+
+/** The screen on top of a tab tells whether the bar shows. */
+function Tabs({ id, children, firstRoute }: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    object,
+    TabEvents
+  >(TabRouter, { id, children, backBehavior: 'none' });
+  const open = state.routes[state.index];
+  const top = getFocusedRouteNameFromRoute(open) ?? firstRoute(open.name);
+  const visited = useRef(new Set<string>()).current.add(open.key);
+
+  const press = useCallback(
+    (key: string) => {
+      const { routes, index, key: target } = navigation.getState();
+      const tab = routes.find((route) => route.key === key);
+      navigation.emit({ type: 'tabPress', target: key });
+      if (tab && tab !== routes[index])
+        navigation.dispatch({ ...TabActions.jumpTo(tab.name, tab.params), target });
+    },
+    [navigation],
+  );
+
+  return render(
+    <>
+      {state.routes.map(
+        ({ key }) =>
+          visited.has(key) && (
+            <View key={key} style={key === open.key ? styles.open : styles.covered}>
+              {descriptors[key].render()}
+            </View>
+          ),
+      )}
+      <TabBar
+        tabs={state.routes}
+        open={open.key}
+        onPress={press}
+        isVisible={NavigationRouteUtils.getNavigationOptions(open.name, top).tabBarVisible}
+      />
+    </>,
+  );
+}
+
+const createTabs = createNavigatorFactory(Tabs);
+
+/** The five tabs. Each keeps its own history. */
 export function createTabNavigator(container: Container, tabs: readonly Tab[]): ComponentType {
-  const { Navigator, Screen } = createBottomTabNavigator();
+  const { Navigator, Screen } = createTabs();
   const firstRoute = (tab: string) => {
     const route = container.routes.find(({ name }) => name === tab);
     return route && 'child' in route ? route.child.routes[0].name : tab;
   };
   return () => (
-    <Navigator
-      id={container.name}
-      backBehavior="none"
-      screenOptions={{ headerShown: false }}
-      tabBar={(props) => {
-        const tab = props.state.routes[props.state.index];
-        const top = getFocusedRouteNameFromRoute(tab) ?? firstRoute(tab.name);
-        const { tabBarVisible } = NavigationRouteUtils.getNavigationOptions(tab.name, top);
-        return <TabBar {...props} isVisible={tabBarVisible} />;
-      }}
-    >
+    <Navigator id={container.name} firstRoute={firstRoute}>
       {tabs.map(({ name, getComponent }) => (
         <Screen key={name} name={name} getComponent={getComponent} />
       ))}
     </Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  open: { flex: 1, overflow: 'hidden' },
+  covered: { display: 'none' },
+});
