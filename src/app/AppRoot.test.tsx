@@ -40,13 +40,14 @@ test('a phone goes from its launch to the shop', async () => {
   Image.getSize = async () => ({ width: 320, height: 240 });
   const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
   const { unmount } = render(<AppRoot />);
-  const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, { timeout: 5000 }));
+  const press = async (text: string) =>
+    fireEvent.press(await screen.findByText(text, {}, { timeout: 20_000 }));
 
   await press('Continue');
   await press('Not Now');
   await press('Shop all departments');
-  await screen.findByText('My account', {}, { timeout: 5000 });
+  await screen.findByText('My account', {}, { timeout: 20_000 });
 
   unmount();
   await sandbox.close();
-}, 30_000);
+}, 120_000); // the first run on a machine compiles the whole app
