@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { shownScreens } from './phone';
+import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
-const screenInFront = (page: Page) => expect.poll(async () => (await shownScreens(page)).at(-1));
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const pushPrompts = (page: Page) =>
   page.evaluate(() => (window as { __pushPrompts?: number }).__pushPrompts ?? 0);

@@ -1,13 +1,13 @@
 import type { Frame, Page } from '@playwright/test';
 import { openScreen } from './openScreen';
-import { settlePhone, shownScreens } from './phone';
+import { settlePhone } from './phone';
+import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
 type PhonePage = Window & { __openLink(url: string): void };
 
 const openLink = (page: Page, url: string) =>
   page.evaluate((link) => (window as unknown as PhonePage).__openLink(link), url);
-const screenInFront = (page: Page) => expect.poll(async () => (await shownScreens(page)).at(-1));
 
 /** The web page that the app shows. */
 async function innerPage(page: Page, path: string): Promise<Frame> {

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { settlePhone, shownScreens } from './phone';
+import { settlePhone } from './phone';
 import type { SandboxControl } from './SandboxControl';
+import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
 const paths = async (sandbox: SandboxControl) => (await sandbox.requests()).map(({ path }) => path);
-const lastScreen = async (page: Page) => (await shownScreens(page)).at(-1);
 
 test('the first start asks for the country before it signs anybody in, the second asks for nothing', async ({
   page,
@@ -20,7 +20,7 @@ test('the first start asks for the country before it signs anybody in, the secon
 
   await sandbox.forgetRequests();
   await byId('btnContinue').click();
-  await expect.poll(() => lastScreen(page)).toBe('DeptSelectionOnBoarding');
+  await screenInFront(page).toBe('DeptSelectionOnBoarding');
   const [version, configuration, token] = await paths(sandbox);
   expect([version, configuration]).toEqual([
     '/mobile/rn/ver/sa/orvella.json',
@@ -30,7 +30,7 @@ test('the first start asks for the country before it signs anybody in, the secon
 
   await sandbox.forgetRequests();
   await page.reload();
-  await expect.poll(() => lastScreen(page)).toBe('DeptSelectionOnBoarding');
+  await screenInFront(page).toBe('DeptSelectionOnBoarding');
   expect(await sandbox.requests('oauth/token')).toEqual([]);
 });
 
@@ -52,7 +52,7 @@ test.describe('on an Arabic iPhone', () => {
     await byId('twfButton_ar_0').click();
     await byId('btnContinue').click();
     await expect.poll(() => loads).toBe(3);
-    await expect.poll(() => lastScreen(page)).toBe('NotifyMe');
+    await screenInFront(page).toBe('NotifyMe');
     await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
   });
 });
@@ -84,7 +84,7 @@ test('a start without a connection, or without a sign-in, can be tried again', a
 
   await sandbox.answerAsUsual();
   await byId('btnRetry').click();
-  await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
+  await screenInFront(page).toBe('HomeScreen');
 });
 
 /** The shopper leaves the app, moves a sibling app to Kuwait and comes back. */
@@ -110,7 +110,7 @@ for (const when of ['in the shop', 'while the launch screen waits'])
     await settlePhone(page, sandboxUrl);
     if (when === 'in the shop') {
       await page.goto('/');
-      await expect.poll(() => lastScreen(page)).toBe('HomeScreen');
+      await screenInFront(page).toBe('HomeScreen');
     } else {
       await page.addInitScript(() => localStorage.removeItem('secure:ACCESSTOKEN'));
       await sandbox.answer({ path: 'oauth/token', status: 500 });
