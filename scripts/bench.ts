@@ -24,11 +24,15 @@ interface Start {
   readonly memory: number;
 }
 
+/** Whoever looks on makes the browser read the whole bundle a second time, for the first stack trace: not in this way. */
+const args = ['--js-flags=--no-enable-lazy-source-positions'];
+
 /** Opens the page in a fresh browser profile and waits for the first element that carries an identifier. */
 async function openPage(url: string): Promise<Start> {
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({ executablePath: findChromium(), args });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await page.waitForTimeout(1000); // the browser has a start of its own
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     await page.goto(url, { waitUntil: 'commit' });
