@@ -22,14 +22,14 @@ import { Label } from './Label';
 import { Text } from './Text';
 import { Title } from './Title';
 import { useDebouncedPress } from './useDebouncedPress';
-import type { TextAtomProps } from './useTextAtom';
+import type { TextAtomProps, TextWeight } from './useTextAtom';
 
 export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibilityLabel'> {
   type?: 'filled' | 'ghost' | 'rounded' | 'link';
   size?: 'regular' | 'small' | 'large';
   title?: string;
   textFieldType?: 'text' | 'label' | 'title';
-  textType?: TextAtomProps<string>['textType'];
+  textType?: TextWeight;
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   maxFontSizeMultiplier?: number;

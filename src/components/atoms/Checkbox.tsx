@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -12,7 +12,7 @@ import {
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Icon } from './Icon';
-import { Text } from './Text';
+import { Text, type TextSize } from './Text';
 
 interface Props {
   label?: string;
@@ -20,7 +20,7 @@ interface Props {
   labelView?: ReactElement;
   labelFirst?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  textType?: ComponentProps<typeof Text>['type'];
+  textType?: TextSize;
   selected?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   iconSize?: number;

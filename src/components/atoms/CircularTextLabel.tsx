@@ -2,13 +2,13 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Text } from './Text';
-import type { TextAtomProps } from './useTextAtom';
+import type { TextWeight } from './useTextAtom';
 
 interface Props {
   text: string;
   /** The diameter. */
   size: number;
-  textType?: TextAtomProps<string>['textType'];
+  textType?: TextWeight;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testId?: string;

@@ -5,9 +5,7 @@ import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import type { TextAtomProps } from './useTextAtom';
-
-type TextWeight = TextAtomProps<never>['textType'];
+import type { TextWeight } from './useTextAtom';
 
 interface Props {
   title?: string;

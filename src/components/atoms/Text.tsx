@@ -9,7 +9,9 @@ const sizes = StyleSheet.create({
   large: textSize(18, 26),
 });
 
-interface Props extends TextAtomProps<keyof typeof sizes> {
+export type TextSize = keyof typeof sizes;
+
+interface Props extends TextAtomProps<TextSize> {
   /** A colour class "<group>:<key>" of the brand, laid over every other colour. */
   viewClassName?: string;
 }

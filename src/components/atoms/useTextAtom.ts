@@ -3,11 +3,13 @@ import { I18nService } from '#/i18n/I18nService';
 import { textStart } from '#/platform/mirror';
 import { useTheme } from '#/theme/useTheme';
 
+export type TextWeight = 'normal' | 'regular' | 'medium' | 'bold';
+
 export interface TextAtomProps<Type> extends TextProps {
   /** The size; "small" unless said otherwise. */
   type?: Type;
   /** The weight; "normal" unless said otherwise. */
-  textType?: 'normal' | 'regular' | 'medium' | 'bold';
+  textType?: TextWeight;
 }
 
 type SizeStyles<Type extends string> = Record<Type | 'small', TextStyle>;

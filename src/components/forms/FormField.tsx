@@ -6,14 +6,14 @@ import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';
 import { Touchable } from '../atoms/Touchable';
-import type { TextAtomProps } from '../atoms/useTextAtom';
+import type { TextWeight } from '../atoms/useTextAtom';
 import { FieldLabel } from './FieldLabel';
 
 interface Props {
   children?: ReactNode;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  labelTextType?: TextAtomProps<never>['textType'];
+  labelTextType?: TextWeight;
   isOptional?: boolean;
   helpText?: string;
   /** Puts the help text behind the label. */

@@ -2,11 +2,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { Text } from '../atoms/Text';
-import type { TextAtomProps } from '../atoms/useTextAtom';
+import { Text, type TextSize } from '../atoms/Text';
+import type { TextWeight } from '../atoms/useTextAtom';
 import { splitAtLink } from './splitAtLink';
-
-type TextSize = 'smaller' | 'small' | 'regular' | 'large';
 
 interface Props {
   attributedString: string;
@@ -17,7 +15,7 @@ interface Props {
   regularStringAttributesStyles?: StyleProp<TextStyle>;
   activeStringTextType?: TextSize;
   regularStringTextType?: TextSize;
-  activeStringFontType?: TextAtomProps<string>['textType'];
+  activeStringFontType?: TextWeight;
   containerStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }

@@ -3,7 +3,7 @@ import { AutomationUtils } from '#/platform/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
-import { Text } from '../atoms/Text';
+import { Text, type TextSize } from '../atoms/Text';
 import { AlertModal, type AlertModalProps } from './AlertModal';
 
 const { colors } = theme;
@@ -23,7 +23,7 @@ interface Props
   onDiscardModel?: () => void;
   iconName?: GlyphName;
   testId?: string;
-  textSize?: 'smaller' | 'small' | 'regular' | 'large';
+  textSize?: TextSize;
   textColor?: string;
   componentStyle?: StyleProp<ViewStyle>;
 }

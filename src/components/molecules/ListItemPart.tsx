@@ -6,7 +6,7 @@ import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
-import type { TextAtomProps } from '../atoms/useTextAtom';
+import type { TextWeight } from '../atoms/useTextAtom';
 import { ListItemPicture } from './ListItemPicture';
 
 const { colors, viewport } = theme;
@@ -21,10 +21,10 @@ export interface ListItemPartContent {
   readonly iconName?: GlyphName;
   readonly iconSize?: number;
   readonly text?: string;
-  readonly textType?: TextAtomProps<string>['textType'];
+  readonly textType?: TextWeight;
   readonly subTitle?: string;
   readonly subTitleStyle?: TextStyle;
-  readonly subTitleTextType?: TextAtomProps<string>['textType'];
+  readonly subTitleTextType?: TextWeight;
   /** A picture's size, a glyph's colour, or a text's look. */
   readonly style?: TextStyle & Pick<ImageStyle, 'width' | 'height'>;
 }

@@ -4,7 +4,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Label } from '../atoms/Label';
-import { Text } from '../atoms/Text';
+import { Text, type TextSize } from '../atoms/Text';
 
 const { colors } = theme;
 
@@ -13,7 +13,7 @@ export interface ListItemTitleContent {
   readonly renderCustomTitle?: ReactNode;
   readonly text?: string;
   readonly style?: StyleProp<TextStyle>;
-  readonly fontSizeType?: 'smaller' | 'small' | 'regular' | 'large';
+  readonly fontSizeType?: TextSize;
   readonly subTitle?: string;
   readonly subTitleStyle?: StyleProp<TextStyle>;
   readonly shouldTruncateSubtitle?: boolean;

@@ -18,16 +18,16 @@ import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 import { BackArrow } from '../atoms/BackArrow';
 import { useFace } from '../atoms/FaceContext';
-import { Text } from '../atoms/Text';
+import { Text, type TextSize } from '../atoms/Text';
 import { Touchable } from '../atoms/Touchable';
-import type { TextAtomProps } from '../atoms/useTextAtom';
+import type { TextWeight } from '../atoms/useTextAtom';
 
 const { colors, layout, viewport } = theme;
 
 interface Props {
   title?: string;
-  titleType?: 'smaller' | 'small' | 'regular' | 'large';
-  titleTextType?: TextAtomProps<string>['textType'];
+  titleType?: TextSize;
+  titleTextType?: TextWeight;
   titleStyle?: StyleProp<TextStyle>;
   /** So on iOS unless said otherwise. */
   isTitleCentered?: boolean;

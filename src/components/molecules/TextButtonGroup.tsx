@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { theme } from '#/theme/theme';
 import { Button, type ButtonProps } from '../atoms/Button';
-import { Text } from '../atoms/Text';
+import { Text, type TextSize } from '../atoms/Text';
 
 interface Props {
   textString?: string;
-  textStringType?: 'smaller' | 'small' | 'regular' | 'large';
+  textStringType?: TextSize;
   buttonTitle?: string;
   onButtonPress?: () => void;
   buttonType?: ButtonProps['type'];

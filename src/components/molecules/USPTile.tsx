@@ -12,10 +12,8 @@ import { AutomationUtils } from '#/platform/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
-import { Text } from '../atoms/Text';
-import type { TextAtomProps } from '../atoms/useTextAtom';
-
-type TextSize = 'smaller' | 'small' | 'regular' | 'large';
+import { Text, type TextSize } from '../atoms/Text';
+import type { TextWeight } from '../atoms/useTextAtom';
 
 interface Props {
   title?: string;
@@ -27,7 +25,7 @@ interface Props {
   index?: number;
   titleType?: TextSize;
   descType?: TextSize;
-  textType?: TextAtomProps<TextSize>['textType'];
+  textType?: TextWeight;
   /** Replaces the standard one; the other styles are laid over theirs. */
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
