@@ -10,3 +10,16 @@ export const operationTypes = <K extends string>(prefix: string, ...names: reado
     prefix,
     names.flatMap((name) => [name, `${name}_SUCCESS`, `${name}_FAILURE`] as const),
   );
+
+/** One request and its outcomes under a name that their texts do not have. */
+export const renamedTypes = <K extends string>(name: K, text: string) =>
+  Object.fromEntries(['', '_SUCCESS', '_FAILURE'].map((end) => [name + end, text + end])) as {
+    readonly [N in K | `${K}_SUCCESS` | `${K}_FAILURE`]: string;
+  };
+
+/** The same under names that all requests of a feature share. */
+export const requestTypes = (text: string) => ({
+  FETCH: text,
+  SUCCESS: `${text}_SUCCESS`,
+  FAILURE: `${text}_FAILURE`,
+});

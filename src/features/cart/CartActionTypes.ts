@@ -1,40 +1,34 @@
-import { operationTypes } from '../actionTypes';
-
-const fetchTypes = (name: string) => ({
-  FETCH: `Cart/${name}`,
-  SUCCESS: `Cart/${name}_SUCCESS`,
-  FAILURE: `Cart/${name}_FAILURE`,
-});
+import { operationTypes, requestTypes } from '../actionTypes';
 
 export const CartActionTypes = {
   GET_CART: operationTypes('Cart/', 'FETCH_GET_CART'),
   CREATE: operationTypes('Cart/', 'CREATE_CART'),
   MERGE: operationTypes('Cart/', 'MERGE_CART'),
   DELETE: { DELETE_CART: 'Cart/DELETE_CART' },
-  ADD_TO_CART: fetchTypes('ADD_TO_CART'),
-  ADD_PRODUCTS_TO_CART: fetchTypes('ADD_PRODUCTS_TO_CART'),
-  BUY_NOW: fetchTypes('BUY_NOW'),
-  CHANGE_PAY_MODE: fetchTypes('CHANGE_PAY_MODE'),
-  BILLING_DETAILS: fetchTypes('BILLING_DETAILS'),
+  ADD_TO_CART: requestTypes('Cart/ADD_TO_CART'),
+  ADD_PRODUCTS_TO_CART: requestTypes('Cart/ADD_PRODUCTS_TO_CART'),
+  BUY_NOW: requestTypes('Cart/BUY_NOW'),
+  CHANGE_PAY_MODE: requestTypes('Cart/CHANGE_PAY_MODE'),
+  BILLING_DETAILS: requestTypes('Cart/BILLING_DETAILS'),
   ADD_CARD: { SUCCESS: 'Cart/ADD_CARD_SUCCESS' },
-  ADD_CLICK_COLLECT: fetchTypes('ADD_CLICK_COLLECT'),
-  SHIPPING_DETAILS: fetchTypes('SHIPPING_DETAILS'),
-  APPLY_VOUCHERS: fetchTypes('APPLY_VOUCHERS'),
-  DELETE_VOUCHERS: fetchTypes('DELETE_VOUCHERS'),
-  GET_SLOTS: fetchTypes('GET_SLOTS'),
-  APPLY_GIFT_CARDS: fetchTypes('APPLY_GIFT_CARDS'),
-  DELETE_GIFT_CARDS: fetchTypes('DELETE_GIFT_CARDS'),
+  ADD_CLICK_COLLECT: requestTypes('Cart/ADD_CLICK_COLLECT'),
+  SHIPPING_DETAILS: requestTypes('Cart/SHIPPING_DETAILS'),
+  APPLY_VOUCHERS: requestTypes('Cart/APPLY_VOUCHERS'),
+  DELETE_VOUCHERS: requestTypes('Cart/DELETE_VOUCHERS'),
+  GET_SLOTS: requestTypes('Cart/GET_SLOTS'),
+  APPLY_GIFT_CARDS: requestTypes('Cart/APPLY_GIFT_CARDS'),
+  DELETE_GIFT_CARDS: requestTypes('Cart/DELETE_GIFT_CARDS'),
   SELECT_WALLET: { SUCCESS: 'Cart/SELECT_WALLET_SUCCESS' },
-  CARD_PROMOTION_MESSAGE: fetchTypes('CARD_PROMOTION_MESSAGE'),
-  CARD_BIN_PROMOTION: fetchTypes('CARD_BIN_PROMOTION'),
+  CARD_PROMOTION_MESSAGE: requestTypes('Cart/CARD_PROMOTION_MESSAGE'),
+  CARD_BIN_PROMOTION: requestTypes('Cart/CARD_BIN_PROMOTION'),
   EMI_INSTALLMENT: { SUCCESS: 'Cart/EMI_INSTALLMENT_SUCCESS' },
   DELIVERY_ESTIMATE: {
-    ...fetchTypes('DELIVERY_ESTIMATE'),
+    ...requestTypes('Cart/DELIVERY_ESTIMATE'),
     RESET: 'Cart/RESET_DELIVERY_ESTIMATE_STATE', // the name comes last
   },
   FODEL_SET_PICK_UP_POINT: { SET_PICKUP_POINT: 'SET_PICKUP_POINT' }, // without the prefix
   OOS_REMOVE_ENTRIES: { FETCH: 'Cart/OOS_REMOVE_ENTRIES' },
-  CHARITY_DONATION: fetchTypes('CHARITY_DONATION'),
+  CHARITY_DONATION: requestTypes('Cart/CHARITY_DONATION'),
   CHARITY_DONATION_UPDATE: {
     UPDATE: 'Cart/CHARITY_DONATION_UPDATE',
     SUCCESS: 'Cart/CHARITY_DONATION_UPDATE_SUCCESS',

@@ -1,7 +1,5 @@
+import { renamedTypes } from '../actionTypes';
+
 export const ConceptActionTypes = {
-  DELIVERY: {
-    FETCH_DELIVERY: 'Concepts/FETCH_DELIVERY_AND_RETURN',
-    FETCH_DELIVERY_SUCCESS: 'Concepts/FETCH_DELIVERY_AND_RETURN_SUCCESS',
-    FETCH_DELIVERY_FAILURE: 'Concepts/FETCH_DELIVERY_AND_RETURN_FAILURE',
-  },
+  DELIVERY: renamedTypes('FETCH_DELIVERY', 'Concepts/FETCH_DELIVERY_AND_RETURN'),
 };

@@ -1,13 +1,9 @@
-const fetchTypes = (text: string) => ({
-  FETCH: text,
-  FETCH_SUCCESS: `${text}_SUCCESS`,
-  FETCH_FAILURE: `${text}_FAILURE`,
-});
+import { renamedTypes } from '../actionTypes';
 
 export const LoyaltyActionTypes = {
-  COUNTRY_REGION: fetchTypes('Loyalty/FETCH_COUNTRY_REGION'),
-  LOYALTY: { ...fetchTypes('Loyalty/FETCH_LOYALTY'), REFRESH: 'Loyalty/REFRESH_LOYALTY' },
-  LOYALTY_PASS: fetchTypes('Loyalty/FETCH_LOYALTY_PASS'),
+  COUNTRY_REGION: renamedTypes('FETCH', 'Loyalty/FETCH_COUNTRY_REGION'),
+  LOYALTY: { ...renamedTypes('FETCH', 'Loyalty/FETCH_LOYALTY'), REFRESH: 'Loyalty/REFRESH_LOYALTY' },
+  LOYALTY_PASS: renamedTypes('FETCH', 'Loyalty/FETCH_LOYALTY_PASS'),
   LINK_LOYALTY: {
     SAVE: 'Loyalty/LINK_LOYALTY_SAVE',
     RESET: 'Loyalty/LINK_LOYALTY_RESET',
@@ -15,5 +11,5 @@ export const LoyaltyActionTypes = {
     CLEAR_SUCCESS: 'Loyalty/LINK_LOYALTY_CLEAR_SUCESS', // with one C
     CLEAR_FAILURE: 'Loyalty/LINK_LOYALTY_CLEAR_FAILURE',
   },
-  PAY_WITH_LOYALTY: fetchTypes('Loyalty/FETCH_PAY_WITH_LOYALTY'),
+  PAY_WITH_LOYALTY: renamedTypes('FETCH', 'Loyalty/FETCH_PAY_WITH_LOYALTY'),
 };

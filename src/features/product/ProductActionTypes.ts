@@ -1,19 +1,13 @@
-import { actionTypes, operationTypes } from '../actionTypes';
-
-const fetchTypes = (name: string) => ({
-  FETCH: `Products/${name}`,
-  FETCH_SUCCESS: `Products/${name}_SUCCESS`,
-  FETCH_FAILURE: `Products/${name}_FAILURE`,
-});
+import { actionTypes, operationTypes, renamedTypes } from '../actionTypes';
 
 export const ProductActionTypes = {
   PRODUCT: {
-    ...fetchTypes('FETCH_PRODUCT_DETAILS'),
+    ...renamedTypes('FETCH', 'Products/FETCH_PRODUCT_DETAILS'),
     ...operationTypes('Products/', 'FETCH_VARIANT_DETAILS'),
     ...actionTypes('Products/', 'SET_DEFAULT_VARIANT', 'BESTSELLER_STATUS'),
     UPDATE: 'Products/UPDATE_PRODUCT_DETAILS',
   },
-  MODULAR: fetchTypes('FETCH_MODULAR_DATA'),
+  MODULAR: renamedTypes('FETCH', 'Products/FETCH_MODULAR_DATA'),
   PRODUCT_REVIEW: { UPDATE_USEFULNESS: 'Products/PRODUCT_REVIEW_UPDATE_USEFULNESS' },
   SAME_DAY_DELIVERY: operationTypes('Products/', 'FETCH_MESSAGE'),
   SIZE: actionTypes('Products/', 'UPDATE_SIZE'),
@@ -23,5 +17,5 @@ export const ProductActionTypes = {
     FETCH_SIZE_GUIDE_SUCCESS: 'Products/FETCH_SIZE_CHART_GUIDE_SUCCESS',
     FETCH_SIZE_GUIDE_FAILURE: 'Products/FETCH_SIZE_CHART_GUIDE_FAILURE',
   },
-  SVI: fetchTypes('FETCH_SVI_DATA'),
+  SVI: renamedTypes('FETCH', 'Products/FETCH_SVI_DATA'),
 };
