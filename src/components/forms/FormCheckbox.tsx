@@ -7,6 +7,7 @@ import { Touchable } from '../atoms/Touchable';
 import type { FieldProps } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';
+import { writeField } from './writeField';
 
 interface Props extends FieldProps {
   label: string;
@@ -23,11 +24,6 @@ export const FormCheckbox = memo(function FormCheckbox({
 }: Props) {
   const { value, error, title } = readField({ name, formProps });
   const isChosen = value === true;
-  const toggle = () => {
-    formProps.setFieldValue(name, !value);
-    // The form has not seen the new value yet: checking here would find the old one.
-    formProps.setFieldTouched(name, true, false);
-  };
   return (
     <WithFieldError error={error} testId={`lbl${title}`}>
       <View
@@ -41,7 +37,7 @@ export const FormCheckbox = memo(function FormCheckbox({
           accessibilityLabel={label}
           accessibilityState={{ checked: isChosen, disabled: isDisabled }}
           disabled={isDisabled}
-          onPress={toggle}
+          onPress={() => writeField({ name, formProps }, !value)}
           style={styles.target}
           {...AutomationUtils.testProps(`to${StringUtils.toTitleCase(label.toLowerCase())}`)}
         >

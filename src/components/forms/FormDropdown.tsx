@@ -6,6 +6,7 @@ import type { DropdownEntry, DropdownProps, DropdownValue } from '../atoms/Dropd
 import type { FieldProps, FormHandle } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';
+import { writeField } from './writeField';
 
 interface Props extends FieldProps, Pick<DropdownProps, 'placeholder' | 'onPress' | 'dropDownViewType'> {
   options?: readonly DropdownEntry[];
@@ -30,9 +31,7 @@ export const FormDropdown = memo(function FormDropdown({
   const { value, error, title } = readField({ name, formProps });
 
   const write = (written: DropdownValue, chosen: DropdownValue | DropdownEntry) => {
-    formProps.setFieldValue(name, written);
-    // The form has not seen the new value yet: checking here would find the old one, and "required" would stay.
-    formProps.setFieldTouched(name, true, false);
+    writeField({ name, formProps }, written);
     onChange?.(chosen, formProps);
   };
 

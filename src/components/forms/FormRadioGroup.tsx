@@ -7,6 +7,7 @@ import { Touchable } from '../atoms/Touchable';
 import type { FieldProps } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';
+import { writeField } from './writeField';
 
 interface Option {
   readonly value: unknown;
@@ -32,9 +33,7 @@ export const FormRadioGroup = memo(function FormRadioGroup({
 }: Props) {
   const field = readField({ name, formProps });
   const choose = (value: unknown) => {
-    formProps.setFieldValue(name, value);
-    // The form has not seen the new value yet: checking here would find the old one.
-    formProps.setFieldTouched(name, true, false);
+    writeField({ name, formProps }, value);
     onValueChange?.(value);
   };
   return (
