@@ -68,7 +68,7 @@ export function Image({
           pictureHeight={typeof height === 'number' ? height : 200}
           isLoading={Boolean(key)}
           testId={prefix}
-          style={styles.fill}
+          style={StyleSheet.absoluteFill}
         />
       )}
       {Boolean(key) && (
@@ -93,5 +93,3 @@ export function Image({
     </View>
   );
 }
-
-const styles = StyleSheet.create({ fill: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 } });

@@ -2,8 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Banner } from '#/features/home/models/Banner';
 import { theme } from '#/theme/theme';
 import { HorizontalList } from '../../atoms/HorizontalList';
-import type { BannerTileHost } from './CmsBannerTile';
-import { CmsBannerTile } from './CmsBannerTile';
+import { type BannerTileHost, CmsBannerTile } from './CmsBannerTile';
 
 interface Props extends Omit<BannerTileHost, 'columnCount'> {
   banners: readonly Banner[];
