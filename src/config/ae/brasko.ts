@@ -1,18 +1,12 @@
 import { blogOrigin } from '../deployment';
-import { footwearDepartments } from '../shared/braskoPages';
+import { braskoPages } from '../shared/braskoPages';
 import { byLanguage } from '../shared/byLanguage';
 import { addressTitle } from '../shared/gulfSettings';
 import { iosHome, withNotice } from '../shared/home';
-import { commonPages } from '../shared/slots';
 import { uae } from './uae';
 
 export const brasko = uae('brasko', 'BR', '70002186067', (slots) => {
-  const pages = {
-    ...commonPages,
-    ...slots.departments(...footwearDepartments),
-    crossDepartmentSlotList: slots.crossDepartment(),
-    ...slots.offers,
-  };
+  const pages = { ...braskoPages(slots), ...slots.offers };
   return {
     allowedSlots: {
       ios: { ...pages, homepage: slots.home(iosHome('Brasko', 'Brasko', withNotice)) },

@@ -1,5 +1,6 @@
 import { liveChat } from '../deployment';
-import { androidHome, withNotice } from '../shared/home';
+import { androidHome, orvellaIosHome, withNotice } from '../shared/home';
+import { olderDepartments } from '../shared/orvellaPages';
 import { swapped, without } from '../shared/slotOrder';
 import { commonPages } from '../shared/slots';
 import { uae } from './uae';
@@ -7,9 +8,7 @@ import { uae } from './uae';
 export const orvella = uae('orvella', 'OV', '70002186006', (slots) => {
   const pages = {
     ...commonPages,
-    ovbeautyDepartmentSlotList: slots.shortDepartment('beauty'),
-    ovhomeDepartmentSlotList: slots.shortDepartment('home'),
-    ovyouthDepartmentSlotList: slots.shortDepartment('teens'),
+    ...olderDepartments(slots),
     ...slots.departments('beauty', 'home', 'school', 'fashionaccessories', 'homedecor', 'homefragrance'),
     crossDepartmentSlotList: slots.crossDepartment(),
     ...slots.offers,
@@ -19,9 +18,7 @@ export const orvella = uae('orvella', 'OV', '70002186006', (slots) => {
     allowedSlots: {
       ios: {
         ...pages,
-        homepage: slots.home(
-          `TVGOrvellaPageTopLinksSlot Banner HTML-strip ${withNotice} TVGorvellaPageNavigationMenuSlot HomePage-CollectMessage HomePage-ShippingMessage A B C Review-Banner-Card D Buy-It-Again-Rail E TVStrandsCarousel HomePage_WebContent_iPhone`,
-        ),
+        homepage: slots.home(orvellaIosHome(withNotice)),
         ovschoolDepartmentSlotList: slots.shortDepartment('ovschool', true),
         wwdLandingPage: slots.sale,
       },

@@ -1,15 +1,9 @@
-import { footwearDepartments } from '../shared/braskoPages';
+import { braskoPages } from '../shared/braskoPages';
 import { iosHome, withNotice } from '../shared/home';
-import { commonPages } from '../shared/slots';
 import { bahrain } from './bahrain';
 
 export const brasko = bahrain('brasko', (slots) => {
-  const pages = {
-    ...commonPages,
-    ...slots.departments(...footwearDepartments),
-    crossDepartmentSlotList: slots.crossDepartment(),
-    ...slots.offers,
-  };
+  const pages = { ...braskoPages(slots), ...slots.offers };
   return {
     allowedSlots: {
       ios: { ...pages, homepage: slots.home(iosHome('Brasko', 'Brasko', withNotice)) },

@@ -1,14 +1,9 @@
-import { footwearDepartments } from '../shared/braskoPages';
+import { braskoPages } from '../shared/braskoPages';
 import { androidHome, iosHome } from '../shared/home';
-import { commonPages } from '../shared/slots';
 import { kuwait } from './kuwait';
 
 export const brasko = kuwait('brasko', (slots) => {
-  const pages = {
-    ...commonPages,
-    ...slots.departments(...footwearDepartments),
-    crossDepartmentSlotList: slots.crossDepartment(),
-  };
+  const pages = braskoPages(slots);
   return {
     allowedSlots: {
       ios: { ...pages, homepage: slots.home(iosHome('Brasko', 'Brasko')) },

@@ -1,11 +1,12 @@
 import { androidHome, iosHome } from '../shared/home';
+import { orvellaDepartments } from '../shared/orvellaPages';
 import { commonPages } from '../shared/slots';
 import { kuwait } from './kuwait';
 
 export const orvella = kuwait('orvella', (slots) => {
   const pages = {
     ...commonPages,
-    ...slots.departments('home', 'beauty', 'school', 'fashionaccessories', 'homedecor', 'homefragrance'),
+    ...slots.departments(...orvellaDepartments),
     ...slots.shortDepartments(['ovbeauty', 'ovhome', 'ovschool']),
     ovyouthDepartmentSlotList: slots.shortDepartment('teens'),
     crossDepartmentSlotList: slots.crossDepartment(),

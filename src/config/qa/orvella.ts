@@ -1,13 +1,12 @@
-import { androidHome } from '../shared/home';
+import { androidHome, orvellaIosHome } from '../shared/home';
+import { olderDepartments } from '../shared/orvellaPages';
 import { swapped, without } from '../shared/slotOrder';
 import { returnPolicy } from '../shared/webPages';
 import { qatar } from './qatar';
 
 export const orvella = qatar('orvella', (slots) => {
   const pages = {
-    ovbeautyDepartmentSlotList: slots.shortDepartment('beauty'),
-    ovhomeDepartmentSlotList: slots.shortDepartment('home'),
-    ovyouthDepartmentSlotList: slots.shortDepartment('teens'),
+    ...olderDepartments(slots),
     ...slots.offers,
   };
   return {
@@ -15,9 +14,7 @@ export const orvella = qatar('orvella', (slots) => {
     allowedSlots: {
       ios: {
         ...pages,
-        homepage: slots.home(
-          'TVGOrvellaPageTopLinksSlot Banner HTML-strip HomePage-USP-Message TVGorvellaPageNavigationMenuSlot HomePage-CollectMessage HomePage-ShippingMessage A B C Review-Banner-Card D Buy-It-Again-Rail E TVStrandsCarousel HomePage_WebContent_iPhone',
-        ),
+        homepage: slots.home(orvellaIosHome()),
         ovschoolDepartmentSlotList: slots.shortDepartment('ovschool', true),
         wwdLandingPage: slots.sale,
       },

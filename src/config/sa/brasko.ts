@@ -1,15 +1,10 @@
 import { favouritesApplication } from '../deployment';
-import { footwearDepartments } from '../shared/braskoPages';
+import { braskoPages } from '../shared/braskoPages';
 import { androidHome, iosHome, withNotice } from '../shared/home';
-import { commonPages } from '../shared/slots';
 import { saudi } from './saudi';
 
 export const brasko = saudi('brasko', (slots) => {
-  const pages = {
-    ...commonPages,
-    ...slots.departments(...footwearDepartments),
-    crossDepartmentSlotList: slots.crossDepartment(),
-  };
+  const pages = braskoPages(slots);
   return {
     algolia: favouritesApplication,
     allowedSlots: {

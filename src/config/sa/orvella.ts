@@ -1,6 +1,7 @@
 import { favouritesApplication } from '../deployment';
-import { androidHome, withNotice } from '../shared/home';
-import { swapped } from '../shared/slotOrder';
+import { androidHome, orvellaIosHome, withNotice } from '../shared/home';
+import { olderDepartments, orvellaDepartments } from '../shared/orvellaPages';
+import { swapped, without } from '../shared/slotOrder';
 import { commonPages } from '../shared/slots';
 import { noticePage } from '../shared/webPages';
 import { saudi } from './saudi';
@@ -8,28 +9,21 @@ import { saudi } from './saudi';
 export const orvella = saudi('orvella', (slots) => {
   const pages = {
     ...commonPages,
-    ...slots.departments('home', 'beauty', 'school', 'fashionaccessories', 'homedecor', 'homefragrance'),
+    ...slots.departments(...orvellaDepartments),
     crossDepartmentSlotList: slots.crossDepartment(),
   };
-  const older = (twice: boolean) => ({
-    ovbeautyDepartmentSlotList: slots.shortDepartment('beauty', twice),
-    ovhomeDepartmentSlotList: slots.shortDepartment('home', twice),
-    ovyouthDepartmentSlotList: slots.shortDepartment('teens', twice),
-  });
   return {
     algolia: favouritesApplication,
     allowedSlots: {
       ios: {
         ...pages,
-        ...older(true),
-        homepage: slots.home(
-          `TVGOrvellaPageTopLinksSlot Banner HTML-strip ${withNotice} TVGorvellaPageNavigationMenuSlot HomePage-CollectMessage HomePage-ShippingMessage A B C Review-Banner-Card D Buy-It-Again-Rail E TVStrandsCarousel`,
-        ),
+        ...olderDepartments(slots, true),
+        homepage: without(slots.home(orvellaIosHome(withNotice)), 'HomePage_WebContent_iPhone'),
         teensDepartmentSlotList: slots.shortDepartment('teens', true),
       },
       android: {
         ...pages,
-        ...older(false),
+        ...olderDepartments(slots),
         homepage: slots.home(androidHome(withNotice)),
         ovschoolDepartmentSlotList: swapped(slots.shortDepartment('ovschool'), 3),
       },

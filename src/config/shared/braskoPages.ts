@@ -1,10 +1,7 @@
-export const footwearDepartments = [
-  'women',
-  'men',
-  'girls',
-  'boys',
-  'accessories',
-  'kids',
-  'travel',
-  'sports',
-];
+import { commonPages, type SlotLists, type Slots } from './slots';
+
+export const braskoPages = (slots: Slots): SlotLists => ({
+  ...commonPages,
+  ...slots.departments('women', 'men', 'girls', 'boys', 'accessories', 'kids', 'travel', 'sports'),
+  crossDepartmentSlotList: slots.crossDepartment(),
+});
