@@ -1,5 +1,6 @@
 import { paymentImages } from '../deployment';
 import { apiErrorMessages as gulfErrors } from '../shared/apiErrorMessages';
+import { labelColors } from '../shared/badgeColors';
 import { globalMessages as gulfMessages } from '../shared/globalMessages';
 import type { TextTable } from '../shared/Text';
 
@@ -235,35 +236,7 @@ export const badgeColorMap = {
   red: '#F93434',
   green: '#40C567',
   orange: '#FBA848',
-  blue: '#1EB4E1',
-  pink: '#F39696',
-  'pink-percentage': '#ec765d',
-  'green-new': '#31b66a',
-  'blue-season': '#48b3e6',
-  'blue-online': '#4573c7',
-  'orange-clearance': '#f39c12',
-  'green-bestbuy': '#55a4ac',
-  'red-sale': '#f93434',
-  silver: '#ccc',
-  gold: '#d4af37',
-  purple: '#ae6fc8',
-  'grey-dark': '#3d464d',
-  grey: '#a6a6a6',
-  'grey-light': '#bdc3c7',
-  'red-light': '#e74c3c',
-  'orange-light': '#e67e22',
-  'yellow-light': '#f1c40f',
-  'pink-light': '#9b59b6',
-  'dingy-dark': '#2c3e50',
-  'blue-light': '#3498db',
-  'green-dark2': '#27ae60',
-  'green-dark': '#16a085',
-  'green-light': '#1abc9c',
-  beige: '#cfb994',
-  cream: '#ffd83d',
-  brown: '#7f5a4b',
-  black: '#000000',
-  black3: '#1F2123',
+  ...labelColors,
   'white-black': '#FFFFFF',
   'white-red': '#FFFFFF',
   'white-green': '#FFFFFF',
