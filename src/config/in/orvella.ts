@@ -14,6 +14,7 @@ import {
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { appleSignInErrorMessages } from '../shared/appleSignInErrorMessages';
 import { byLanguage } from '../shared/byLanguage';
+import { onBoth } from '../shared/onBoth';
 import { slotLists } from '../shared/slots';
 import { apiErrorMessages, badgeColorMap, globalMessages } from './messages';
 
@@ -40,7 +41,6 @@ export const orvella = (): StorefrontConfig => {
     ...slots.offers,
   });
   const words = ['men', 'women', 'shoes', 'home', 'accessories', 'boys', 'girls', 'beauty'];
-  const both = <T>(value: T) => ({ ios: value, android: value });
 
   return {
     lastChangedOn: '10-02-2020',
@@ -72,7 +72,7 @@ export const orvella = (): StorefrontConfig => {
     },
     currencyISO: '₹',
     isEmiFeatureEnabled: true,
-    supportedPaymentModes: both(modes),
+    supportedPaymentModes: onBoth(modes),
     customerCare: customerCare('orvella', 'in'),
     thankYouPageReferralLearnMore: '',
     htmlDomainName: origin,
@@ -131,9 +131,9 @@ export const orvella = (): StorefrontConfig => {
     nextDayDelivery: { en: 'Next business day', ar: 'يوم العمل التالي' },
     twoDaysDelivery: { en: '2-4 business days', ar: 'يومان إلى ثلاثة أيام عمل' },
     overwriteDeliveryProposition: false,
-    gtm: { isEnabled: both(true), containerId: tagManager },
+    gtm: { isEnabled: onBoth(true), containerId: tagManager },
     appleSignIn: { isEnabled: true },
-    faceBook: both({ isSignInEnabled: true, isSignUpEnabled: true }),
+    faceBook: onBoth({ isSignInEnabled: true, isSignUpEnabled: true }),
     localizationString: {},
     notificationCenterDeepLinkUrlPrefix: byLanguage((l) => `${domain}/in/${l}`),
     contentSquare: { isEnabled: true, isDebugModeOn: false },

@@ -12,10 +12,10 @@ import {
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { apiErrorMessages } from './apiErrorMessages';
+import { onBoth } from './onBoth';
 import { paymentErrorMessage } from './paymentErrorMessage';
 import { suppressedEvents } from './suppressedEvents';
 
-const onBoth = <T>(value: T) => ({ ios: value, android: value });
 const on = { isEnabled: true };
 const off = { isEnabled: false };
 

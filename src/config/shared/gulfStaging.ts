@@ -2,11 +2,10 @@ import type { Brand } from '../Brand';
 import { contentHub as contentHubOf, searchApplications, shopDomain, staging } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { byLanguage } from './byLanguage';
+import { isLaterBrand } from './isLaterBrand';
+import { onBoth } from './onBoth';
 import { type GulfCountry, searchIndexes } from './searchIndexes';
 import { soldByDastrel, tagged } from './searchTags';
-
-const onBoth = <T>(value: T) => ({ ios: value, android: value });
-const isLater = (brand: Brand) => brand === 'vorn' || brand === 'karvel';
 
 /** Storefronts whose staging indexes lie in the second production application. */
 const inSecondApplication: { readonly [country in GulfCountry]?: readonly Brand[] } = {
@@ -27,14 +26,14 @@ const searchTags = (country: GulfCountry, brand: Brand) => {
 const recommendationKey = (country: GulfCountry, brand: Brand) => {
   const { shared, bh, sa } = staging.recommendationKeys;
   if (country === 'om') return brand === 'karvel' ? shared : '';
-  if (isLater(brand)) return shared;
+  if (isLaterBrand(brand)) return shared;
   return { ae: shared, qa: shared, eg: shared, bh, sa, kw: '' }[country];
 };
 
 const recommendations = (country: GulfCountry, brand: Brand): StorefrontConfig['strands'] => {
   const key = recommendationKey(country, brand);
   const isShown =
-    isLater(brand) ||
+    isLaterBrand(brand) ||
     brand === 'dastrel' ||
     (brand === 'tamsik' && (country === 'ae' || country === 'kw' || country === 'qa'));
   const hasNoHome = brand === 'karvel' || (brand === 'vorn' && (country === 'kw' || country === 'om'));
@@ -76,21 +75,21 @@ const contentHub = (country: GulfCountry, brand: Brand) => {
   return country === 'sa' && brand === 'brasko' ? contentHubOf(brand) : staging.contentHub(brand);
 };
 const hasContentHub = (country: GulfCountry, brand: Brand) => {
-  if (isLater(brand) || (country === 'kw' && brand === 'quillon')) return false;
+  if (isLaterBrand(brand) || (country === 'kw' && brand === 'quillon')) return false;
   return country !== 'qa' || brand === 'nimbra' || brand === 'dastrel';
 };
 
 const switches = (country: GulfCountry, brand: Brand): StorefrontConfig => ({
-  ...((country !== 'qa' || isLater(brand)) && { isFodelEnabled: true }),
-  ...((country !== 'qa' || isLater(brand) || brand === 'dastrel') && {
+  ...((country !== 'qa' || isLaterBrand(brand)) && { isFodelEnabled: true }),
+  ...((country !== 'qa' || isLaterBrand(brand) || brand === 'dastrel') && {
     shouldShowQueueItVirtualWaitingRoom: false,
     queueItPages: { ios: [], android: [] },
   }),
-  ...(!isLater(brand) && { isAmexEnabled: true }),
-  ...(!isLater(brand) &&
+  ...(!isLaterBrand(brand) && { isAmexEnabled: true }),
+  ...(!isLaterBrand(brand) &&
     (country === 'sa' || (country === 'ae' && brand !== 'dastrel')) && { isTabbyInstallmentEnabled: true }),
-  ...(!isLater(brand) && country === 'sa' && { monetateBasedAlgoliaIndexEnabled: false }),
-  ...((isLater(brand) || brand === 'dastrel') && { shouldListAllCountries: true }),
+  ...(!isLaterBrand(brand) && country === 'sa' && { monetateBasedAlgoliaIndexEnabled: false }),
+  ...((isLaterBrand(brand) || brand === 'dastrel') && { shouldListAllCountries: true }),
   ...(brand === 'vorn' && country !== 'eg' && country !== 'om' && { isCharityDonationEnabled: true }),
 });
 
@@ -108,7 +107,7 @@ export const gulfStaging = (country: GulfCountry, brand: Brand, userInfo: string
     baseUrlSecure: services,
     baseUrlCache: `${services}/cache`,
     htmlDomainName: byLanguage((l) => `${origin.replace('//', `//${userInfo}`)}/${country}/${l}`),
-    ...(!isLater(brand) && {
+    ...(!isLaterBrand(brand) && {
       veloraPopUpTnCLink: byLanguage((l) => `${staging.loyaltyOrigin}/${country}/${l}/program-rules`),
     }),
     algolia: {

@@ -1,5 +1,6 @@
 import type { Brand } from '../Brand';
 import type { CountryCode } from '../countryFacts';
+import { isLaterBrand } from './isLaterBrand';
 
 export type GulfCountry = Exclude<CountryCode, 'in'>;
 
@@ -16,7 +17,7 @@ const countries: Record<GulfCountry, string> = {
 /** Names of a storefront's search indexes. Favourites of most brands are looked up in the multi-brand store. */
 export const searchIndexes = (environment: 'prod' | 'uat', country: GulfCountry, brand: Brand) => {
   const prefix = `${environment}_${countries[country]}`;
-  const isLater = brand === 'vorn' || brand === 'karvel';
+  const isLater = isLaterBrand(brand);
   return {
     indexPrefix: isLater && country === 'qa' ? `${prefix}t` : prefix,
     productIndex: `${prefix}_${brand}_Product`,

@@ -16,6 +16,7 @@ import { byLanguage } from './byLanguage';
 import { combine } from './combine';
 import { giftCardBrandMessages } from './giftCardBrandMessages';
 import { gulfSettings } from './gulfSettings';
+import { isLaterBrand } from './isLaterBrand';
 import { type GulfCountry, searchIndexes } from './searchIndexes';
 import { type Slots, slotLists } from './slots';
 
@@ -24,10 +25,9 @@ const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
   const origin = shopOrigin(brand, country);
   const domain = shopDomain(brand, country);
   const services = `${origin}/torvaneshopscommercews${country === 'eg' ? '/eg' : ''}`;
-  const later = brand === 'vorn' || brand === 'karvel';
   return {
     hostName: origin,
-    ...(later ? { currentDomain: origin } : { domainName: domain }),
+    ...(isLaterBrand(brand) ? { currentDomain: origin } : { domainName: domain }),
     baseVersion: '/v2/',
     baseUrlSecure: services,
     baseUrlCache: `${services}/cache`,

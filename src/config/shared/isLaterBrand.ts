@@ -1,0 +1,4 @@
+import type { Brand } from '../Brand';
+
+/** The two brands that joined last: their sites and search indexes are set up a little differently. */
+export const isLaterBrand = (brand: Brand): boolean => brand === 'vorn' || brand === 'karvel';
