@@ -27,6 +27,10 @@ export function plainSlice<S extends object>(initial: S) {
     <F extends keyof S>(field: F) =>
     (state: S, value: S[F]): S => ({ ...state, [field]: value });
   const resets = (): S => ({ ...initial });
+  /** These fields hold again what they began with. */
+  const empties =
+    (...fields: readonly Key<S>[]) =>
+    (state: S): S => ({ ...state, ...Object.fromEntries(fields.map((field) => [field, initial[field]])) });
 
   const on = <K extends Kind>(
     kinds: K | readonly K[],
@@ -46,7 +50,7 @@ export function plainSlice<S extends object>(initial: S) {
     };
   };
 
-  return { stores, resets, on, reducer };
+  return { stores, empties, resets, on, reducer };
 }
 
 /** The same for a slice that tracks its operations. */

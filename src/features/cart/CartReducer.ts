@@ -5,11 +5,10 @@ import { slice } from '../slice';
 import { CartActions as A } from './CartActions';
 import { type CartState, initialCartState } from './CartState';
 
-const { starts, ends, clears, keeps, stores, resets, on, operation, reducer } = slice(initialCartState);
+const { starts, ends, clears, keeps, stores, empties, resets, on, operation, reducer } =
+  slice(initialCartState);
 
-type RecordName = 'basketItems' | 'billing' | 'shipping' | 'deliveryEstimate' | 'cart';
-
-const empties = (name: RecordName) => (state: CartState) => ({ ...state, [name]: null });
+type RecordName = 'basketItems' | 'billing' | 'shipping';
 
 /** Adds to a stored record; one that is not there yet begins with this. */
 const extendsRecord =

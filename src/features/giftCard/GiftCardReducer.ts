@@ -1,17 +1,9 @@
 import { CommonActionTypes } from '#/events/CommonActions';
 import { slice } from '../slice';
 import { GiftCardActions as A } from './GiftCardActions';
-import { type GiftCardState, initialGiftCardState } from './GiftCardState';
+import { initialGiftCardState } from './GiftCardState';
 
-const { stores, resets, on, operation, reducer } = slice(initialGiftCardState);
-
-type Held = 'giftCardProduct' | 'cart' | 'denominations' | 'giftCards';
-const drops =
-  (...fields: readonly Held[]) =>
-  (state: GiftCardState): GiftCardState => ({
-    ...state,
-    ...Object.fromEntries(fields.map((field) => [field, null])),
-  });
+const { stores, empties, resets, on, operation, reducer } = slice(initialGiftCardState);
 
 export const giftCardReducer = reducer([
   operation(
@@ -21,7 +13,7 @@ export const giftCardReducer = reducer([
     A.fetchGiftCardDetailFailure,
     stores('giftCardProduct'),
   ),
-  on(A.fetchGiftCardDetails, drops('giftCardProduct', 'cart', 'denominations', 'giftCards')),
+  on(A.fetchGiftCardDetails, empties('giftCardProduct', 'cart', 'denominations', 'giftCards')),
   operation(
     'cart',
     A.initializeGiftCart,
@@ -29,7 +21,7 @@ export const giftCardReducer = reducer([
     A.initializeGiftCartFailure,
     stores('cart'),
   ),
-  on(A.initializeGiftCart, drops('cart', 'denominations', 'giftCards')),
+  on(A.initializeGiftCart, empties('cart', 'denominations', 'giftCards')),
   operation(
     'denominations',
     A.fetchGiftCardDenominations,
@@ -37,7 +29,7 @@ export const giftCardReducer = reducer([
     A.fetchGiftCardDenominationFailure,
     stores('denominations'),
   ),
-  on(A.fetchGiftCardDenominations, drops('denominations')),
+  on(A.fetchGiftCardDenominations, empties('denominations')),
 
   on(A.setLoginShownInGiftCardFlow, (state) => ({ ...state, shownLoginInFlow: true })),
   operation(

@@ -3,7 +3,7 @@ import { slice } from '../slice';
 import { LoyaltyActions as A } from './LoyaltyActions';
 import { initialLoyaltyState, type LoyaltyState } from './LoyaltyState';
 
-const { starts, ends, stores, resets, on, operation, reducer } = slice(initialLoyaltyState);
+const { starts, ends, stores, empties, resets, on, operation, reducer } = slice(initialLoyaltyState);
 
 const wantsRefresh = (loyalty: boolean) => (state: LoyaltyState) => ({ ...state, refresh: { loyalty } });
 
@@ -31,7 +31,7 @@ export const loyaltyReducer = reducer([
   on(
     [A.clearLoyaltyToLinkSuccess, A.clearLoyaltyToLinkFailure, A.resetLoyaltyToLink],
     ends('clearLoyaltyToLink'),
-    (state) => ({ ...state, loyaltyToLink: null }),
+    empties('loyaltyToLink'),
   ),
 
   operation('payWithLoyalty', A.payWithLoyalty, A.payWithLoyaltySuccess, A.payWithLoyaltyFailure),

@@ -3,7 +3,7 @@ import { slice } from '../slice';
 import { OrderActions as A } from './OrderActions';
 import { initialOrderState, type OrderState } from './OrderState';
 
-const { starts, ends, clears, stores, resets, on, operation, reducer } = slice(initialOrderState);
+const { starts, ends, clears, stores, empties, resets, on, operation, reducer } = slice(initialOrderState);
 
 const marksEmpty = (orderHistory: boolean) => (state: OrderState) => ({ ...state, empty: { orderHistory } });
 
@@ -27,7 +27,7 @@ export const orderReducer = reducer([
     A.getOrderDetailsFailure,
     stores('orderDetails'),
   ),
-  on(A.resetOrderDetails, ends('orderDetails'), (state) => ({ ...state, orderDetails: null })),
+  on(A.resetOrderDetails, ends('orderDetails'), empties('orderDetails')),
   on(A.createCancelReturnForOrder, starts('cancelReturn'), clears('orderDetails')),
   on(A.createCancelReturnForOrderSuccess, ends('cancelReturn'), stores('orderDetails')),
   // Its message would take the place of the order on the screen.

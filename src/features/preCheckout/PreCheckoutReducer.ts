@@ -10,7 +10,7 @@ import {
   type ReferenceEntries,
 } from './PreCheckoutState';
 
-const { on, operation, reducer } = slice(initialPreBasketRecord);
+const { empties, on, operation, reducer } = slice(initialPreBasketRecord);
 
 const storesData =
   (field: 'preCheckoutBasketDetails' | 'selectedVariant' | 'sizeGuide') =>
@@ -40,7 +40,7 @@ const byProductIdReducer = reducer([
       Object.assign({}, record.referenceProductsById, ...references.map(H.getByIdProducts)),
     ),
   ),
-  on(A.resetProductReferences, (record) => ({ ...record, referenceProductsById: {} })),
+  on(A.resetProductReferences, empties('referenceProductsById')),
   on(A.updateReferenceProduct, changesReferences(H.updateReferenceProductDetails)),
   on(A.updateSize, changesReferences(H.updateSelectedVariant)),
   operation(

@@ -7,7 +7,8 @@ import { UserActions as A } from './UserActions';
 import { UserActionTypes } from './UserActionTypes';
 import { initialUserState, type UserState } from './UserState';
 
-const { starts, ends, clears, keeps, stores, resets, on, operation, reducer } = slice(initialUserState);
+const { starts, ends, clears, keeps, stores, empties, resets, on, operation, reducer } =
+  slice(initialUserState);
 
 /** An overview that arrives after a reset has no profile to belong to and is dropped. */
 function mergeOverview(state: UserState, overview: ProfileOverview | undefined): UserState {
@@ -48,7 +49,7 @@ export const userReducer = reducer([
     A.fetchWalletTransactionsFailure,
     stores('transactionHistory'),
   ),
-  on(A.fetchWalletTransactions, (state) => ({ ...state, transactionHistory: undefined })),
+  on(A.fetchWalletTransactions, empties('transactionHistory')),
 
   operation('payments', A.fetchUserPayment, A.fetchUserPaymentSuccess, A.fetchUserPaymentFailure),
   operation(
@@ -89,7 +90,7 @@ export const userReducer = reducer([
     ...state,
     newBillingAddresses: [address, ...state.newBillingAddresses],
   })),
-  on(A.removeNewBillingAddress, (state) => ({ ...state, newBillingAddresses: [] })),
+  on(A.removeNewBillingAddress, empties('newBillingAddresses')),
   on(A.fetchBuyAgainProductsDone, stores('buyAgainProducts')),
   on(CommonActionTypes.RESET_USER_STATE, resets),
 ]);
