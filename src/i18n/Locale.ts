@@ -1,6 +1,8 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { countryFacts } from '#/config/countryFacts';
 
+export const currencySymbols: Readonly<Record<string, string | undefined>> = { INR: '₹', USD: '$' };
+
 /** What forms, prices and loyalty screens need to know about the shopper's country. */
 export class Locale {
   readonly language: string;
@@ -58,6 +60,6 @@ export class Locale {
   }
 
   getCurrencySymbol(): string {
-    return { INR: '₹', USD: '$' }[this.currencyCode] ?? this.currencyCode;
+    return currencySymbols[this.currencyCode] ?? this.currencyCode;
   }
 }

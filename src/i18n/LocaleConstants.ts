@@ -1,8 +1,10 @@
+import type { Namespace } from './Translate';
 import { translations } from './translations';
 
 type Language = 'en' | 'ar';
 type Bundle = Record<string, Record<string, string>>;
 
+const namespaces = Object.keys(translations) as readonly Namespace[];
 const columns = { en: 0, ar: 1 } as const;
 const bundles: Partial<Record<Language, Bundle>> = {};
 
@@ -19,26 +21,10 @@ function bundle(language: Language): Bundle {
 
 /** The languages and text groups of the app. A group's name is written before a key: "common:retry". */
 export const LocaleConstants = {
-  namespacesKey: {
-    common: 'common',
-    screenTitle: 'screenTitle',
-    onBoarding: 'onBoarding',
-    checkOut: 'checkOut',
-    discovery: 'discovery',
-    myAccount: 'myAccount',
-    fodel: 'fodel',
-    giftCard: 'giftCard',
+  namespacesKey: Object.fromEntries(namespaces.map((name) => [name, name])) as {
+    readonly [N in Namespace]: N;
   },
-  namespaces: [
-    'common',
-    'screenTitle',
-    'onBoarding',
-    'checkOut',
-    'discovery',
-    'myAccount',
-    'fodel',
-    'giftCard',
-  ],
+  namespaces,
   defaultNamespace: 'common',
   fallback: 'en',
   supportedLocales: {

@@ -5,7 +5,7 @@ import { forceDirection, layoutDirection } from '#/platform/direction';
 import { restartApp } from '#/platform/restartApp';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
-import { Locale } from './Locale';
+import { currencySymbols, Locale } from './Locale';
 
 /** The direction that a restart was asked for: a phone that does not obey must not restart for ever. */
 const askedDirectionKey = '@asked_direction';
@@ -81,5 +81,5 @@ export const LocaleService = {
   getCurrencyCode: async () => (await LocaleService.getLocaleHelper()).currencyCode,
   getCountryCode: async () => (await LocaleService.getLocaleHelper()).countryCode,
   getCountryCodeForApi: async () => (await LocaleService.getLocaleHelper()).country,
-  getCurrencySymbol: async (currencyCode: string) => ({ INR: '₹', USD: '$' })[currencyCode] ?? '',
+  getCurrencySymbol: async (currencyCode: string) => currencySymbols[currencyCode] ?? '',
 };
