@@ -8,4 +8,8 @@ export class Brand extends model('Brand', {
   constructor(name?: string) {
     super({ name });
   }
+
+  static empty(): Brand {
+    return new Brand('');
+  }
 }

@@ -27,13 +27,7 @@ export class CMSProductRail extends model('CMSProductRail', {
   code: settable(text('code')),
   url: text('url'),
   colorVariantCode: text('colorVariantCode'),
-  brand: settable(
-    one(
-      () => Brand,
-      'brand',
-      () => new Brand(''),
-    ),
-  ),
+  brand: settable(one(() => Brand, 'brand', Brand.empty)),
   images: settable(many(() => ImageModel, 'images')),
   concept: one(() => Concept, 'concept', Concept.empty),
   price: settable(one(() => Price, 'price', Price.empty)),
@@ -67,11 +61,7 @@ export class CMSProductRail extends model('CMSProductRail', {
   /** A single picture is shown whatever its format. */
   private findImageUrl(...formats: readonly string[]): string {
     if (this.images.length < 2) return this.imageUrl;
-    for (const format of formats) {
-      const image = this.images.find((candidate) => candidate.format === format);
-      if (image) return image.url;
-    }
-    return this.imageUrl;
+    return ImageModel.find(this.images, formats)?.url ?? this.imageUrl;
   }
 
   get badges(): readonly AlgoliaProductBadge[] {

@@ -6,13 +6,8 @@ export class GalleryImage extends model('GalleryImage', {
   index: required(number('index', -1)),
   images: many(() => ImageModel, 'images'),
 }) {
-  /** The first image of the first format that there is. */
   findImage(...formats: readonly string[]): ImageModel | undefined {
-    for (const format of formats) {
-      const image = this.images.find((candidate) => candidate.format === format);
-      if (image) return image;
-    }
-    return undefined;
+    return ImageModel.find(this.images, formats);
   }
   /** The picture that the product page shows. */
   get getPDPImage(): ImageModel | undefined {

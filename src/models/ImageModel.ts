@@ -11,4 +11,13 @@ export class ImageModel extends model('ImageModel', {
   constructor(url?: string) {
     super({ url });
   }
+
+  /** The first image of the first format that there is. */
+  static find(images: readonly ImageModel[], formats: readonly string[]): ImageModel | undefined {
+    for (const format of formats) {
+      const image = images.find((candidate) => candidate.format === format);
+      if (image) return image;
+    }
+    return undefined;
+  }
 }

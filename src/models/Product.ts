@@ -18,11 +18,7 @@ export class Product extends model('Product', {
   threshold: number('threshold'),
   concept: one(() => Concept, 'concept', Concept.empty),
   images: many(() => ImageModel, 'images'),
-  brand: one(
-    () => Brand,
-    'brand',
-    () => new Brand(''),
-  ),
+  brand: one(() => Brand, 'brand', Brand.empty),
   stock: maybe(() => StockModel, 'stock'),
   variants: many(() => Variant, 'variants'),
   /** Comes in a delivery slot that the shopper chooses. */
