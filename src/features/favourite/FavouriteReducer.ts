@@ -1,14 +1,10 @@
 import { CommonActionTypes } from '#/events/CommonActions';
 import { slice } from '../slice';
+import { withoutFirst } from '../withoutFirst';
 import { FavouriteActions as A } from './FavouriteActions';
 import { initialFavouriteState } from './FavouriteState';
 
 const { stores, resets, on, operation, reducer } = slice(initialFavouriteState);
-
-function withoutFirst<T>(list: readonly T[], matches: (item: T) => boolean): readonly T[] {
-  const index = list.findIndex(matches);
-  return list.filter((_, position) => position !== index);
-}
 
 /** The copy is a model like the one it is made of. */
 const copyWith = <T extends object>(model: T, values: Partial<T>): T =>

@@ -1,4 +1,5 @@
 import { many, model, number, required, settable, text } from '#/utils/model';
+import { withoutFirst } from '../../withoutFirst';
 
 export class ReviewProduct extends model('ReviewProduct', {
   productCode: text('productCode'),
@@ -28,10 +29,9 @@ export class ProductsToReview extends model('ProductsToReview', {
     return milliseconds(this.storedOrderModificationDate);
   }
   without(productCode: string): ProductsToReview {
-    const index = this.productToReview.findIndex((product) => product.productCode === productCode);
     return new ProductsToReview({
       ...this,
-      productToReview: this.productToReview.filter((_, position) => position !== index),
+      productToReview: withoutFirst(this.productToReview, (product) => product.productCode === productCode),
     });
   }
 }
