@@ -4,7 +4,7 @@ import { modelSelector, selectModel } from '../modelSelector';
 import type { HomeState } from './HomeState';
 import { homeMenu } from './homeMenu';
 import { CMSPage, type CMSSlot } from './models/CMSPage';
-import { EmptyMessages } from './models/EmptyMessagingPage';
+import { EmptyMessages, type EmptyMessagingPage } from './models/EmptyMessagingPage';
 import { NavigationModel } from './models/NavigationModel';
 import { navigationDrawer } from './navigationDrawer';
 
@@ -38,6 +38,19 @@ function offersOf({ slots }: CMSPage) {
 }
 
 const noProducts: readonly never[] = [];
+const noStrip = new EmptyMessages();
+
+function stripOf({ content }: EmptyMessagingPage, pageType: PageType): EmptyMessages {
+  const device = PlatformUtils.isIOS() ? 'IPHONE' : 'ANDROID';
+  const strips = content.items
+    .filter(({ page }) => page === pageType)
+    .flatMap(({ message }) => message)
+    .filter(
+      ({ position, isRestricted, devices }) =>
+        position === 'TOP' && (!isRestricted || devices.includes(device)),
+    );
+  return strips.at(-1) ?? noStrip;
+}
 
 /** Reads the `home` slice. Screens take the models through `useModel`. */
 export const HomeSelector = {
@@ -74,20 +87,14 @@ export const HomeSelector = {
   isReviewModalShown: ({ home }: WithHome) => home.reviews.isReviewModalShown,
   orderCreationDate: ({ home }: WithHome) => home.reviews.reviewData?.orderCreationDate,
 
-  /** The strip of one page, with empty texts when it has none. Compare it by its texts: it is new at each call. */
-  emptySlotMessages({ home }: WithHome, pageType: PageType) {
-    const { page } = home.emptySlotMessages;
-    if (!page) return undefined;
-    const device = PlatformUtils.isIOS() ? 'IPHONE' : 'ANDROID';
-    const shown = page.content.items
-      .filter((item) => item.page === pageType)
-      .flatMap((item) => item.message)
-      .filter(
-        ({ position, isRestricted, devices }) =>
-          position === 'TOP' && (!isRestricted || devices.includes(device)),
-      )
-      .at(-1);
-    const { text, color, backgroundColor, linkname, url, linkColor } = shown ?? new EmptyMessages();
-    return { text, color, backgroundColor, linkName: linkname, linkUrl: url, linkColor };
-  },
+  /** The strip of one page, with empty texts when it has none. */
+  emptySlotMessages: modelSelector(
+    ({ home }: WithHome, pageType: PageType) =>
+      home.emptySlotMessages.page && stripOf(home.emptySlotMessages.page, pageType),
+    (strip) => {
+      if (!strip) return undefined;
+      const { text, color, backgroundColor, linkname, url, linkColor } = strip;
+      return { text, color, backgroundColor, linkName: linkname, linkUrl: url, linkColor };
+    },
+  ),
 };

@@ -74,10 +74,9 @@ export const UserSelector = {
   getAddAddressLoading: loading('addAddress'),
   getUpdateAddressLoading: loading('updateAddress'),
   /** "-1" stands for a new address. */
-  getAddressById(state: WithUser, id: string): Address | undefined {
-    const record = id === '-1' ? undefined : state.user.addresses.find((address) => address.id === id);
-    return record && ObjectMapper.deserialize(Address, record);
-  },
+  getAddressById: selectModel(Address, (state: WithUser, id: string) =>
+    id === '-1' ? undefined : state.user.addresses.find((address) => address.id === id),
+  ),
 
   /** New ones first, the default address last; who is in both lists stands here twice. */
   getUserBillingAddresses: modelSelector(
