@@ -1,6 +1,6 @@
 import { ContentConfig } from './ContentConfig';
 import { asText, own } from './configValues';
-import { mapsOrigin } from './deployment';
+import { mapDirections } from './deployment';
 
 type SocialColor =
   'lightBlueWhite' | 'whitishBlue' | 'skyBlue' | 'whitishSkyBlue' | 'lightRed' | 'whitishYellow';
@@ -50,7 +50,7 @@ export abstract class LinkConfig extends ContentConfig {
   isBlogVisible = (): boolean => Boolean(own(this.blog, 'isVisible'));
   getBlogURL = (): string => this.text('blogURL');
   getStaticWebURL = (slotId: string): string => this.fieldText('staticWebURL', slotId);
-  getGoogleUrl = (): string => this.text('googleMapsUrl') || `${mapsOrigin}/maps/dir/?api=1`;
+  getGoogleUrl = (): string => this.text('googleMapsUrl') || mapDirections;
   getNotificationCenterDeepLinkUrlPrefix = (): string => this.text('notificationCenterDeepLinkUrlPrefix');
   getNotificationCentre = (): unknown => this.getConfigValueForKey('notificationCenter');
 

@@ -23,7 +23,7 @@ export const appStores = {
 };
 /** Where the links that open the three brands' apps lead. */
 export const attributionHosts = ['orvella', 'tamsik', 'brasko'].map((brand) => `go.${brand}.example`);
-export const mapsOrigin = 'https://www.google.com';
+export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 
 export const searchApplications = {
   one: { appId: 'SEARCHAPP1', apiKey: 'e0d1c2b3a4958677f8e9d0c1b2a39485' },

@@ -3,7 +3,7 @@ import {
   blocksOrigin,
   customerCare,
   helpOrigin,
-  mapsOrigin,
+  mapDirections,
   recommendationKeys,
   searchApplications,
   shopDomain,
@@ -13,6 +13,7 @@ import {
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { appleSignInErrorMessages } from '../shared/appleSignInErrorMessages';
+import { backendAddresses } from '../shared/backendAddresses';
 import { byLanguage } from '../shared/byLanguage';
 import { onBoth } from '../shared/onBoth';
 import { slotLists } from '../shared/slots';
@@ -22,7 +23,6 @@ import { apiErrorMessages, badgeColorMap, globalMessages } from './messages';
 export const orvella = (): StorefrontConfig => {
   const origin = shopOrigin('orvella', 'in');
   const domain = shopDomain('orvella', 'in');
-  const services = `${origin}/torvaneshopscommercews`;
   const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'DEBIT_CARD', 'NET_BANKING', 'WALLET', 'EMI'];
   const slots = slotLists('orvellain');
 
@@ -47,9 +47,8 @@ export const orvella = (): StorefrontConfig => {
     hostName: origin,
     domainName: domain,
     baseVersion: '/v2/',
-    baseUrlSecure: services,
-    baseUrlCache: `${services}/cache`,
-    googleMapsUrl: `${mapsOrigin}/maps/dir/?api=1`,
+    ...backendAddresses(origin, 'in'),
+    googleMapsUrl: mapDirections,
     algolia: {
       ...searchApplications.one,
       indexPrefix: 'prod_omp_india',

@@ -1,6 +1,7 @@
 import type { Brand } from '../Brand';
 import { contentHub as contentHubOf, searchApplications, shopDomain, staging } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
+import { backendAddresses } from './backendAddresses';
 import { byLanguage } from './byLanguage';
 import { isLaterBrand } from './isLaterBrand';
 import { onBoth } from './onBoth';
@@ -96,7 +97,6 @@ const switches = (country: GulfCountry, brand: Brand): StorefrontConfig => ({
 /** What staging changes in a Gulf storefront; everything else stays as in production. */
 export const gulfStaging = (country: GulfCountry, brand: Brand, userInfo: string): StorefrontConfig => {
   const origin = staging.shopOrigin(brand, country);
-  const services = `${origin}/torvaneshopscommercews${country === 'eg' ? '/eg' : ''}`;
   const hasOddName = country === 'bh' && (brand === 'dastrel' || brand === 'quillon');
   const container = staging.tagManager;
   return {
@@ -104,8 +104,7 @@ export const gulfStaging = (country: GulfCountry, brand: Brand, userInfo: string
     hostName: origin,
     domainName: shopDomain(brand, country),
     ...(brand === 'dastrel' && (country === 'ae' || country === 'qa') && { currentDomain: origin }),
-    baseUrlSecure: services,
-    baseUrlCache: `${services}/cache`,
+    ...backendAddresses(origin, country),
     htmlDomainName: byLanguage((l) => `${origin.replace('//', `//${userInfo}`)}/${country}/${l}`),
     ...(!isLaterBrand(brand) && {
       veloraPopUpTnCLink: byLanguage((l) => `${staging.loyaltyOrigin}/${country}/${l}/program-rules`),

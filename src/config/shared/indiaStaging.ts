@@ -1,15 +1,14 @@
 import { staging } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
+import { backendAddresses } from './backendAddresses';
 
 /** What staging changes in the India storefront, whose values are plain. */
 export const indiaStaging = (userInfo: string): StorefrontConfig => {
   const origin = staging.shopOrigin('orvella', 'in');
-  const services = `${origin}/torvaneshopscommercews`;
   return {
     staticPageUatCredentials: userInfo,
     hostName: origin,
-    baseUrlSecure: services,
-    baseUrlCache: `${services}/cache`,
+    ...backendAddresses(origin, 'in'),
     htmlDomainName: origin.replace('//', `//${userInfo}`),
     algolia: {
       ...staging.searchApplication,

@@ -3,13 +3,14 @@ import {
   customerCare,
   helpOrigin,
   loyaltyOrigin,
-  mapsOrigin,
+  mapDirections,
   searchApplications,
   shopDomain,
   shopOrigin,
 } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { appleSignInErrorMessages } from './appleSignInErrorMessages';
+import { backendAddresses } from './backendAddresses';
 import { badgeColors } from './badgeColors';
 import { brandSettings } from './brandSettings';
 import { byLanguage } from './byLanguage';
@@ -24,14 +25,12 @@ import { type Slots, slotLists } from './slots';
 const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
   const origin = shopOrigin(brand, country);
   const domain = shopDomain(brand, country);
-  const services = `${origin}/torvaneshopscommercews${country === 'eg' ? '/eg' : ''}`;
   return {
     hostName: origin,
     ...(isLaterBrand(brand) ? { currentDomain: origin } : { domainName: domain }),
     baseVersion: '/v2/',
-    baseUrlSecure: services,
-    baseUrlCache: `${services}/cache`,
-    googleMapsUrl: `${mapsOrigin}/maps/dir/?api=1`,
+    ...backendAddresses(origin, country),
+    googleMapsUrl: mapDirections,
     algolia: {
       ...searchApplications.one,
       ...searchIndexes('prod', country, brand),
