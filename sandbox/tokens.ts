@@ -29,13 +29,12 @@ export class TokenBook {
   private readonly refresh = new Map<string, Grant>();
   /** Set by tests. */
   refusesRefresh = false;
-  accessSeconds = accessSeconds;
 
   issue(user: string) {
     const answer = {
-      access_token: issue(this.access, user, this.accessSeconds),
+      access_token: issue(this.access, user, accessSeconds),
       token_type: 'bearer',
-      expires_in: this.accessSeconds,
+      expires_in: accessSeconds,
       scope: 'basic openid',
     };
     return user === anonymous

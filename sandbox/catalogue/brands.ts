@@ -1,10 +1,5 @@
 import { concepts } from '../data/concepts';
-import type { Text } from '../data/countries';
-
-const text = (entry: string): Text => {
-  const [en, ar] = entry.split('|');
-  return { en, ar };
-};
+import { type Text, textOf } from '../data/countries';
 
 /** Makers whose goods the shops sell beside their own. */
 const makers = [
@@ -14,7 +9,7 @@ const makers = [
   'Casa Belmira|كازا بلميرا',
   'Ombrelia|أومبريليا',
   'Kitewell|كايتويل',
-].map(text);
+].map(textOf);
 
 /** The brands on the labels of a shop, its own first. */
 export const brandsOf = (concept: string): readonly Text[] => {

@@ -1,4 +1,4 @@
-import type { Text } from '../data/countries';
+import { type Text, textOf } from '../data/countries';
 
 /** One kind of goods: what it looks like, what it costs and what it is called. */
 export interface Kind {
@@ -225,11 +225,6 @@ const lines: Readonly<Record<string, string>> = {
   tent: 'tent; 199-799; ; canvas; calm; Two-Person Tent|خيمة لشخصين, Family Tent|خيمة عائلية',
   goggles:
     'goggles; 39-149; ; lens; bright; Swimming Goggles|نظارات سباحة, Anti-Fog Goggles|نظارات سباحة مضادة للضباب',
-};
-
-const textOf = (entry: string): Text => {
-  const [en, ar] = entry.split('|');
-  return { en, ar };
 };
 
 export const kinds: ReadonlyMap<string, Kind> = new Map(

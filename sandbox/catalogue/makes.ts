@@ -1,4 +1,4 @@
-import type { Text } from '../data/countries';
+import { type Text, textOf } from '../data/countries';
 
 /** What goods are made of, smell of or come with: "English|Arabic, …". The English word stands in front of a name, the Arabic one behind it. */
 const lines: Readonly<Record<string, string>> = {
@@ -52,11 +52,5 @@ const lines: Readonly<Record<string, string>> = {
 };
 
 export const makes: Readonly<Record<string, readonly Text[]>> = Object.fromEntries(
-  Object.entries(lines).map(([name, line]) => [
-    name,
-    line.split(', ').map((entry) => {
-      const [en, ar] = entry.split('|');
-      return { en, ar };
-    }),
-  ]),
+  Object.entries(lines).map(([name, line]) => [name, line.split(', ').map(textOf)]),
 );

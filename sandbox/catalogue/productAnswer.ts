@@ -9,7 +9,7 @@ import type { ColorVariant, Product } from './Product';
 import { pictureUrl, swatchUrl } from './pictureUrl';
 import { reviewsOf } from './reviewsOf';
 
-/** For whom a product is written down. */
+/** For whom a product or a page is written down. */
 export interface Viewer {
   readonly storefront: Storefront;
   readonly language: Language;

@@ -1,10 +1,7 @@
+import type { Viewer } from '../catalogue/productAnswer';
 import type { Department } from '../data/departments';
-import type { Language, Storefront } from '../storefront';
 
-/** For whom a content page is made. */
-export interface PageContext {
-  readonly storefront: Storefront;
-  readonly language: Language;
-  readonly origin: string;
+/** For whom a content page is made, and what it is about. */
+export interface PageContext extends Viewer {
   readonly department: Department;
 }

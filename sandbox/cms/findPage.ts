@@ -1,3 +1,4 @@
+import type { Viewer } from '../catalogue/productAnswer';
 import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import { type Department, departmentLink, departmentsOf, findDepartment } from '../data/departments';
@@ -7,17 +8,10 @@ import type { PageContext } from './PageContext';
 import { makePage } from './page';
 import { slotsOf } from './slotsOf';
 
-const all = { en: 'All', ar: 'الكل' };
-
-/** The tabs of home and shop; every department listed has a page of its own. */
-function departmentTabs({ storefront, language }: PageContext) {
+/** The tabs of home and shop, all departments together first; each one listed has a page of its own. */
+function departmentTabs({ storefront, language, department: all }: PageContext) {
   const { concept, country } = storefront;
-  const tabs = departmentsOf(concept, country).map(({ code, name }) => ({ code, name }));
-  const withAll =
-    slotsOf(storefront, 'crossDepartmentSlotList').length > 0
-      ? [{ code: 'cross', name: all }, ...tabs]
-      : tabs;
-  return withAll
+  return [all, ...departmentsOf(concept, country)]
     .map(({ code, name }) => ({ name: name[language], url: departmentLink(concept, code) }))
     .filter(({ url }) => slotsOf(storefront, `${url.split('/')[2]}DepartmentSlotList`).length > 0);
 }
@@ -112,10 +106,8 @@ function findBrand(brand: string, country: string, pageId: string): Department {
   return { ...all, name: concepts[brand].name };
 }
 
-export type PageRequest = Omit<PageContext, 'department'>;
-
 /** A page of the shop's own content, by its name without the site. */
-export function findPage(name: string, request: PageRequest) {
+export function findPage(name: string, request: Viewer) {
   const { storefront } = request;
   const { site, concept, country } = storefront;
   const pageId = `${site}-${name}`;

@@ -2,6 +2,12 @@ import type { Language } from '../storefront';
 
 export type Text = Readonly<Record<Language, string>>;
 
+/** The text behind "English|Arabic", as the long tables write it. */
+export const textOf = (entry: string): Text => {
+  const [en, ar] = entry.split('|');
+  return { en, ar };
+};
+
 interface CountryRecord {
   readonly name: Text;
   readonly dialling: string;

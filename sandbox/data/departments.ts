@@ -1,4 +1,4 @@
-import type { Text } from './countries';
+import { type Text, textOf } from './countries';
 
 export interface Category {
   /** Stands in listing links: "/c/women-dresses". */
@@ -71,20 +71,14 @@ const lines: Readonly<Record<string, string>> = {
     'Home & living|المنزل والمعيشة: living|Living room|غرفة المعيشة|armchair, bedding|Bedding|مفارش|blanket, kitchen|Kitchen|المطبخ|teapot, decor|Decor|ديكور|framed-picture, candles|Candles|شموع|candle',
 };
 
-const split = (line: string): { name: Text; rest: string } => {
-  const [head, rest = ''] = line.split(': ');
-  const [en, ar] = head.split('|');
-  return { name: { en, ar }, rest };
-};
-
 const departments = new Map<string, Department>(
   Object.entries(lines).map(([code, line]) => {
-    const { name, rest } = split(line);
+    const [name, rest] = line.split(': ');
     const categories = rest.split(', ').map((entry) => {
       const [slug, en, ar, icon] = entry.split('|');
       return { code: `${code}-${slug}`, name: { en, ar }, icon };
     });
-    return [code, { code, name, categories }];
+    return [code, { code, name: textOf(name), categories }];
   }),
 );
 

@@ -1,4 +1,4 @@
-import type { Text } from './countries';
+import { type Text, textOf } from './countries';
 
 export interface Area {
   readonly code: string;
@@ -29,15 +29,12 @@ const regionsOf = (country: string, lines: Readonly<Record<string, string>>): Re
       areas: areas
         .split(', ')
         .filter(Boolean)
-        .map((names, index) => {
-          const [areaEn, areaAr] = names.split('|');
-          return {
-            code: `${isocode}-${index + 1}`,
-            name: { en: areaEn, ar: areaAr },
-            latitude: around(latitude, Math.sin(index * 2)),
-            longitude: around(longitude, Math.cos(index * 2)),
-          };
-        }),
+        .map((names, index) => ({
+          code: `${isocode}-${index + 1}`,
+          name: textOf(names),
+          latitude: around(latitude, Math.sin(index * 2)),
+          longitude: around(longitude, Math.cos(index * 2)),
+        })),
     };
   });
 

@@ -32,13 +32,13 @@ export const commerce: Service = (app, state) => {
     const {
       access_token: accessToken,
       refresh_token: refreshToken,
-      ...rest
+      expires_in: expiresIn,
     } = state.part(tokenBook).issue(uid) as {
       access_token: string;
       refresh_token?: string;
       expires_in: number;
     };
-    return { accessToken, refreshToken, expiresIn: rest.expires_in };
+    return { accessToken, refreshToken, expiresIn };
   };
   const partnerSignIn = (address: string, names: { firstName?: string; lastName?: string }) => {
     const book = state.part(customers);
