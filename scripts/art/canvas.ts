@@ -59,10 +59,16 @@ interface Box {
   color?: string;
 }
 
-/** A drawing of `scripts/art`, as large as its box allows. */
-export function art(file: string, { x = 0, y = 0, width, height, align = 'middle', color }: Box): string {
+/** A drawing of `scripts/art` with its own width and height. */
+function readArt(file: string) {
   const svg = readFileSync(`scripts/art/${file}.svg`, 'utf8');
   const [, w, h] = (svg.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? []).map(Number);
+  return { svg, w, h };
+}
+
+/** A drawing of `scripts/art`, as large as its box allows. */
+export function art(file: string, { x = 0, y = 0, width, height, align = 'middle', color }: Box): string {
+  const { svg, w, h } = readArt(file);
   const body = svg.replace(/^<svg[^>]*>|<title>.*<\/title>|<\/svg>\s*$/g, '');
   const scale = Math.min(width / w, height / h);
   const share = { start: 0, middle: 0.5, end: 1 }[align];
@@ -76,8 +82,7 @@ export function art(file: string, { x = 0, y = 0, width, height, align = 'middle
 
 /** Width by height of a drawing of `scripts/art`. */
 export function artRatio(file: string): number {
-  const svg = readFileSync(`scripts/art/${file}.svg`, 'utf8');
-  const [, w, h] = (svg.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? []).map(Number);
+  const { w, h } = readArt(file);
   return w / h;
 }
 
