@@ -1,5 +1,5 @@
 import { openScreen } from './openScreen';
-import { settlePhone, shownScreens } from './phone';
+import { settlePhone, shownScreens, stored } from './phone';
 import { expect, test } from './shop';
 
 test.use({ settings: { CONCEPT: 'nimbra', REGION: 'gcc' } });
@@ -12,7 +12,6 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
 }) => {
   await settlePhone(page, sandboxUrl, { isCustomer: true });
   await page.goto('/');
-  const stored = (key: string) => page.evaluate((name) => localStorage.getItem(name), key);
   const screens = () => shownScreens(page);
   await expect.poll(screens).toContain('HomeScreen');
 
@@ -28,14 +27,14 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
 
   await sandbox.forgetRequests();
   await move('kw');
-  expect(await stored('secure:user_id')).toBe('shopper@example.com');
-  expect(JSON.parse((await stored('@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
+  expect(await stored(page, 'secure:user_id')).toBe('shopper@example.com');
+  expect(JSON.parse((await stored(page, '@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
   const calls = await sandbox.requests();
   expect(calls[0].path).toBe('/mobile/rn/ver/kw/nimbra.json');
   expect(calls.filter(({ path }) => path.includes('oauth/token'))).toEqual([]);
 
   await move('sa');
   await expect(page.getByText('You’ve been signed out')).toBeVisible();
-  expect(await stored('secure:user_id')).toBe('Guest');
+  expect(await stored(page, 'secure:user_id')).toBe('Guest');
   expect(await sandbox.requests('/sa/oauth/token$')).toHaveLength(1);
 });

@@ -1,20 +1,16 @@
 import type { Page } from '@playwright/test';
-import { shownScreens } from './phone';
+import { appEvents, shownScreens, stored } from './phone';
 import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
-const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const pushPrompts = (page: Page) =>
   page.evaluate(() => (window as { __pushPrompts?: number }).__pushPrompts ?? 0);
 
 /** The labels of all tracked events with this action. */
-const labelsOf = (page: Page, action: string): Promise<string[]> =>
-  page.evaluate((wanted) => {
-    type Tracked = { payload?: { eventAction?: string; eventLabel?: string } };
-    return ((window as { __appEvents?: unknown[] }).__appEvents as Tracked[])
-      .filter(({ payload }) => payload?.eventAction === wanted)
-      .map(({ payload }) => payload?.eventLabel ?? '');
-  }, action);
+const labelsOf = async (page: Page, action: string): Promise<string[]> =>
+  (await appEvents(page))
+    .filter(({ payload }) => payload?.eventAction === action)
+    .map(({ payload }) => payload?.eventLabel ?? '');
 
 test('in Arabic on an iPhone: notifications, a department, the shop', async ({ page, byId }) => {
   await page.goto('/?platform=ios');

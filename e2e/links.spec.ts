@@ -1,6 +1,6 @@
 import type { Frame, Page } from '@playwright/test';
 import { openScreen } from './openScreen';
-import { settlePhone } from './phone';
+import { appEvents, leaveAndReturn, settlePhone, stored } from './phone';
 import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
@@ -40,9 +40,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
     await openLink(page, link);
     await screenInFront(page).toBe(screen);
   }
-  expect(await page.evaluate(() => localStorage.getItem('defaultDepartmentSelected'))).toBe(
-    '"/department/men"',
-  );
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/men"');
 });
 
 test('a link for a shopper who comes back starts the shop afresh below its screen', async ({
@@ -53,12 +51,7 @@ test('a link for a shopper who comes back starts the shop afresh below its scree
   await settlePhone(page, sandboxUrl);
   await page.goto('/');
   await screenInFront(page).toBe('HomeScreen');
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await leaveAndReturn(page);
   for (const name of ['HomeMore', 'signIn']) {
     await openScreen(page, name);
     await screenInFront(page).toBe(name);
@@ -87,7 +80,7 @@ test('a page of the storefront reports events and asks for a sign-in', async ({ 
   await shopPage.getByRole('button', { name: 'Sign in to invite' }).click();
   await screenInFront(page).toBe('signIn');
   expect(shopPage.url()).toContain('/refer-a-friend');
-  const events = await page.evaluate(() => JSON.stringify((window as { __appEvents?: unknown }).__appEvents));
+  const events = JSON.stringify(await appEvents(page));
   expect(events).toContain('"eventAction":"Sign in clicked"');
 });
 
@@ -119,8 +112,6 @@ for (const site of ['the storefront', 'another site'])
     });
     expect(told).toMatchObject({ inAppWebview: true, knowsLoyalty: isOwn });
     expect(told.customerPK !== '').toBe(isOwn);
-    const events = await page.evaluate(() =>
-      JSON.stringify((window as { __appEvents?: unknown }).__appEvents),
-    );
+    const events = JSON.stringify(await appEvents(page));
     expect(events.includes('Spoke')).toBe(isOwn);
   });

@@ -66,14 +66,33 @@ export async function settlePhone(
   }, entries);
 }
 
+/** What the app has written under this key. */
+export const stored = (page: Page, key: string): Promise<string | null> =>
+  page.evaluate((name) => localStorage.getItem(name), key);
+
+/** The shopper leaves the app and comes back; in between, a sibling app can write into the phone's stores. */
+export const leaveAndReturn = (page: Page, written: Readonly<Record<string, string>> = {}): Promise<void> =>
+  page.evaluate((entries) => {
+    const turn = (value: string) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    turn('visible');
+  }, written);
+
+interface AppEvent {
+  readonly type: string;
+  readonly payload?: Readonly<Record<string, string>>;
+}
+
+/** What the app has reported since the page was loaded. */
+export const appEvents = (page: Page): Promise<AppEvent[]> =>
+  page.evaluate(() => (window as { __appEvents?: AppEvent[] }).__appEvents ?? []);
+
 /** The names of the screens shown since the page was loaded, the launch screen left out. */
-export const shownScreens = (page: Page): Promise<string[]> =>
-  page.evaluate(() => {
-    const events = ((window as { __appEvents?: unknown[] }).__appEvents ?? []) as {
-      type: string;
-      payload?: { screen_name: string };
-    }[];
-    return events.flatMap(({ type, payload }) =>
-      type === 'screen_view' && payload ? [payload.screen_name] : [],
-    );
-  });
+export const shownScreens = async (page: Page): Promise<string[]> =>
+  (await appEvents(page)).flatMap(({ type, payload }) =>
+    type === 'screen_view' && payload ? [payload.screen_name] : [],
+  );

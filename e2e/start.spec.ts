@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { settlePhone } from './phone';
+import { leaveAndReturn, settlePhone, stored } from './phone';
 import type { SandboxControl } from './SandboxControl';
 import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
@@ -87,19 +86,6 @@ test('a start without a connection, or without a sign-in, can be tried again', a
   await screenInFront(page).toBe('HomeScreen');
 });
 
-/** The shopper leaves the app, moves a sibling app to Kuwait and comes back. */
-const visitSibling = (page: Page) =>
-  page.evaluate(() => {
-    const turn = (state: string) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    turn('hidden');
-    localStorage.setItem('group:group.sandbox.shops:country_opted', 'kw');
-    localStorage.setItem('secure:app_state_changed', 'dastrel');
-    turn('visible');
-  });
-
 for (const when of ['in the shop', 'while the launch screen waits'])
   test(`a change that a sibling app makes ${when} is taken over`, async ({
     page,
@@ -119,13 +105,14 @@ for (const when of ['in the shop', 'while the launch screen waits'])
     }
     await sandbox.forgetRequests();
 
-    await visitSibling(page);
+    await leaveAndReturn(page, {
+      'group:group.sandbox.shops:country_opted': 'kw',
+      'secure:app_state_changed': 'dastrel',
+    });
     await expect
       .poll(() => paths(sandbox))
       .toEqual(
         expect.arrayContaining(['/mobile/rn/ver/kw/orvella.json', '/mobile/rn/config/kw/orvella.json']),
       );
-    await expect
-      .poll(() => page.evaluate(() => localStorage.getItem('secure:app_state_changed')))
-      .toBe('dastrel$orvella');
+    await expect.poll(() => stored(page, 'secure:app_state_changed')).toBe('dastrel$orvella');
   });

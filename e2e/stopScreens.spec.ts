@@ -1,4 +1,5 @@
 import { settlePhone, shownScreens } from './phone';
+import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
 const everywhere = (value: unknown) => ({ ios: value, android: value });
@@ -54,5 +55,5 @@ test('a missing version file stops this start, the next one works again', async 
 
   await sandbox.answerAsUsual();
   await page.reload();
-  await expect.poll(async () => (await shownScreens(page)).at(-1)).toBe('HomeScreen');
+  await screenInFront(page).toBe('HomeScreen');
 });

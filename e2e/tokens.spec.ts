@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { appProperty } from './appProperty';
-import { settlePhone, shownScreens } from './phone';
+import { settlePhone, shownScreens, stored } from './phone';
+import { screenInFront } from './screenInFront';
 import { expect, test } from './shop';
 
 interface Store {
@@ -54,7 +55,7 @@ for (const [where, askAnything] of discoveries)
     await sandbox.refuseRefresh();
     await askAnything(page);
     await expect(page.getByRole('alert')).toContainText('You’ve been signed out');
-    await expect.poll(async () => (await shownScreens(page)).at(-1)).toBe('HomeScreen');
+    await screenInFront(page).toBe('HomeScreen');
     await expect.poll(() => userOf(page)).toMatchObject({ token: { username: 'anonymous' }, addresses: [] });
-    expect(await page.evaluate(() => localStorage.getItem('secure:REFRESHTOKEN'))).toBeNull();
+    expect(await stored(page, 'secure:REFRESHTOKEN')).toBeNull();
   });
