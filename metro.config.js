@@ -1,4 +1,3 @@
-// @ts-check
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);

@@ -1,4 +1,3 @@
-import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -85,10 +84,7 @@ async function main(): Promise<void> {
   if (!ensureChromium()) throw new Error('There is no browser to measure with: name one in CHROMIUM_PATH.');
   ensureBrowserBuild();
   exportBundle('android', 'dist/android');
-  spawnSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', join('../..', emptyRoot)], {
-    cwd: 'scripts/emptyApp',
-    stdio: 'inherit',
-  });
+  exportBundle('web', emptyRoot, 'scripts/emptyApp');
   const shop = await measureStart(webRoot);
   const empty = await measureStart(emptyRoot);
   const [main] = filesBelow(webRoot, '.js').filter((file) => file.includes('index-'));

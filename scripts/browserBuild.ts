@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import appConfig from '../app.config.js';
 
@@ -53,12 +53,18 @@ function compress(folder: string): void {
     }
 }
 
-export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string): void {
+/** Exports one platform's bundle of the app, or of the project in another folder. */
+export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string, project = '.'): void {
   const env = platform === 'web' ? browserEnvironment() : process.env;
-  const { status } = spawnSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
-    stdio: 'inherit',
-    env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
-  });
+  const { status } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--output-dir', resolve(folder)],
+    {
+      cwd: project,
+      stdio: 'inherit',
+      env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
+    },
+  );
   if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
   if (platform === 'web') compress(folder);
 }
