@@ -23,5 +23,5 @@ const run = (...command: string[]): void => {
 };
 
 /** The newest template would be for a later React Native. */
-run('prebuild', '--no-install', '--template', 'expo-template-bare-minimum@56.0.9', '--platform', platform);
+run('prebuild', '--no-install', '--template', 'expo-template-bare-minimum@57.0.28', '--platform', platform);
 run(`run:${platform}`, ...options);
