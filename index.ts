@@ -1,3 +1,3 @@
 import 'expo'; // first of all: it knows how to load what is split off the bundle
-import '#/platform/phoneFetch';
+import './src/platform/device/phoneFetch';
 import '#/app/registerApp';

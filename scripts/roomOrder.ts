@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 /** The rooms of `src/`, top to bottom. A file imports from its own room and from the rooms below it. */
 const rooms = [
+  'testing',
   'app',
   'devtools',
   'screens',
@@ -12,6 +13,7 @@ const rooms = [
   'features',
   'api',
   'models',
+  'alerts',
   'theme',
   'i18n',
   'config',

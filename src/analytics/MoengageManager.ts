@@ -1,4 +1,4 @@
-import { recordEvent } from '#/platform/eventRecord';
+import { recordEvent } from '#/platform/vendors/eventRecord';
 
 /** "/department/women" */
 const genderOf = (departmentLink: string): string | undefined => {

@@ -1,4 +1,4 @@
-import { askForPushPermission } from '#/platform/pushPermission';
+import { askForPushPermission } from '#/platform/device/pushPermission';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
 let instance: NotificationManager | undefined;

@@ -2,7 +2,7 @@ import { EventType } from '#/events/EventType';
 import { RecordingTracker } from './RecordingTracker';
 
 const mockRecord = jest.fn();
-jest.mock('#/platform/eventRecord', () => ({ recordEvent: (event: unknown) => mockRecord(event) }));
+jest.mock('#/platform/vendors/eventRecord', () => ({ recordEvent: (event: unknown) => mockRecord(event) }));
 
 test('credentials are not written down', async () => {
   const request = {

@@ -3,7 +3,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import { type FakeAnswer, fakeFetch, type SentRequest } from '#/http/fakeFetch';
 import { HybrisClient } from './HybrisClient';
 
-jest.mock('#/platform/random', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('#/platform/device/random', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
 
 const network = { isConnected: true };
 const reports: unknown[] = [];

@@ -19,7 +19,7 @@ import {
   TRACE_ID_HEADER,
   VERSION_HEADER,
 } from '#/http/HybrisConstants';
-import { randomUUID } from '#/platform/random';
+import { randomUUID } from '#/platform/device/random';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';

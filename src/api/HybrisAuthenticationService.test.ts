@@ -8,7 +8,7 @@ import { HybrisClient } from './HybrisClient';
 import { UserRepository } from './UserRepository';
 import type { UserTokenRecord } from './UserTokenRecord';
 
-jest.mock('#/platform/secureItems', () => {
+jest.mock('#/platform/stores/secureItems', () => {
   const items = new Map<string, string>();
   return {
     secureItems: {

@@ -1,6 +1,6 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
-import { ErrorToast } from '#/events/ErrorToast';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { ACCESS_TOKEN_HEADER, GrantTypes, TRACE_ID_HEADER, UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
@@ -288,7 +288,7 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
 async function signOut(): Promise<UserTokenRecord | undefined> {
   await HybrisAuthenticationService.clearUserData();
   StoreProviderService.getStore()?.dispatch(CommonActions.resetUserState());
-  ErrorToast.show({ title: I18nService.t('myAccount:signOutWithCountrySwitch') });
+  AlertHelper.error({ title: I18nService.t('myAccount:signOutWithCountrySwitch') });
   if (NavigationService.getCurrentScreen() === RouteNames.splash)
     return HybrisAuthenticationService.loginGuest();
   NavigationService.navigationToScreen(RouteNames.splash);

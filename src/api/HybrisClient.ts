@@ -1,6 +1,6 @@
 import { ApiClient } from '#/http/ApiClient';
 import type { AuthHelper } from '#/http/AuthHelper';
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { HybrisApiInterceptor } from './HybrisApiInterceptor';
 import { HybrisResponseHandler } from './HybrisResponseHandler';
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { type WaitingRoomResult, waitingRoom } from '#/platform/waitingRoom';
+import { type WaitingRoomResult, waitingRoom } from '#/platform/vendors/waitingRoom';
 import { QueueItService } from './QueueItService';
 
 const listeners = new Map<string, () => void>();

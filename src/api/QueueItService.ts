@@ -1,5 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { waitingRoom } from '#/platform/waitingRoom';
+import { waitingRoom } from '#/platform/vendors/waitingRoom';
 import { logger } from '#/utils/logger';
 import { QueueState } from './QueueState';
 

@@ -1,4 +1,4 @@
-import type { PhoneOS } from '#/platform/platformOS';
+import type { PhoneOS } from '#/platform/device/platformOS';
 import type { UserTokenRecord } from './UserTokenRecord';
 
 const secure = new Map<string, string>();
@@ -7,11 +7,11 @@ const writes: string[] = [];
 /** The service of one app of the group, on one kind of phone. */
 function start(os: PhoneOS, settings: { CONCEPT?: string; REGION?: string } = {}) {
   jest.resetModules();
-  jest.doMock('#/platform/platformOS', () => ({ platformOS: () => os }));
-  jest.doMock('#/platform/readBuildSettings', () => ({
+  jest.doMock('#/platform/device/platformOS', () => ({ platformOS: () => os }));
+  jest.doMock('#/platform/settings/readBuildSettings', () => ({
     readBuildSettings: () => ({ CONCEPT: 'orvella', REGION: 'gcc', APP_GROUPS: 'group', ...settings }),
   }));
-  jest.doMock('#/platform/secureItems', () => ({
+  jest.doMock('#/platform/stores/secureItems', () => ({
     secureItems: {
       get: async (key: string) => secure.get(key) ?? null,
       set: async (key: string, value: string) => {

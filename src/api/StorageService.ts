@@ -5,7 +5,7 @@ import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';

@@ -13,9 +13,9 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationTreeState } from '#/navigation/resolveNavigation';
-import { createCardStack } from '#/platform/createCardStack';
-import { createPlainStack } from '#/platform/createPlainStack';
-import { layoutDirection } from '#/platform/direction';
+import { layoutDirection } from '#/platform/look/direction';
+import { createCardStack } from '#/platform/views/createCardStack';
+import { createPlainStack } from '#/platform/views/createPlainStack';
 import { screens } from './screens';
 import { createTabNavigator } from './tabBar/createTabNavigator';
 

@@ -5,9 +5,9 @@ import { completeSettings } from '../../sandbox/settings';
 
 // What has no native side in unit tests. Everything else is as on a phone.
 let mockSettings = {};
-jest.mock('#/platform/readBuildSettings', () => ({ readBuildSettings: () => mockSettings }));
-jest.mock('#/platform/random', () => require('node:crypto'));
-jest.mock('#/platform/secureItems', () => {
+jest.mock('#/platform/settings/readBuildSettings', () => ({ readBuildSettings: () => mockSettings }));
+jest.mock('#/platform/device/random', () => require('node:crypto'));
+jest.mock('#/platform/stores/secureItems', () => {
   const items = new Map<string, string>();
   return {
     secureItems: {

@@ -4,20 +4,18 @@ import { LogBox, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppStateService } from '#/boot/AppStateService';
-import { AlertHelper } from '#/components/alerts/AlertHelper';
 import { ToastHost } from '#/components/alerts/ToastHost';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NetworkLogLauncher } from '#/devtools/NetworkLogLauncher';
-import { ErrorToast } from '#/events/ErrorToast';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { I18nService } from '#/i18n/I18nService';
-import { codeUpdate } from '#/platform/codeUpdate';
-import { DialogHost } from '#/platform/dialog';
-import { layoutDirection } from '#/platform/direction';
-import { GestureRoot } from '#/platform/GestureRoot';
-import { KeyboardRoom } from '#/platform/KeyboardRoom';
-import { hideLaunchImage, keepLaunchImage } from '#/platform/launchImage';
+import { hideLaunchImage, keepLaunchImage } from '#/platform/device/launchImage';
+import { layoutDirection } from '#/platform/look/direction';
+import { codeUpdate } from '#/platform/vendors/codeUpdate';
+import { DialogHost } from '#/platform/views/dialog';
+import { GestureRoot } from '#/platform/views/GestureRoot';
+import { KeyboardRoom } from '#/platform/views/KeyboardRoom';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
 import { logger } from '#/utils/logger';
 import { AppNavigator } from './AppNavigator';
@@ -32,7 +30,6 @@ LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and mo
 I18nService.init();
 const store = createStore();
 StoreProviderService.init(() => store);
-ErrorToast.use(AlertHelper.error);
 
 export function AppRoot() {
   const [isReady, setReady] = useState(false);

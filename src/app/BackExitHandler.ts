@@ -1,6 +1,6 @@
 import { I18nService } from '#/i18n/I18nService';
-import { exitApp } from '#/platform/backButton';
-import { showSystemToast } from '#/platform/systemToast';
+import { exitApp } from '#/platform/device/backButton';
+import { showSystemToast } from '#/platform/device/systemToast';
 
 const longestPause = 2500;
 let isPressedOnce = false;

@@ -1,8 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { NetworkActions } from '#/events/NetworkActions';
-import { watchAppState } from '#/platform/appState';
-import { type ConnectivityReport, currentConnectivity, watchConnectivity } from '#/platform/connectivity';
+import { watchAppState } from '#/platform/device/appState';
+import {
+  type ConnectivityReport,
+  currentConnectivity,
+  watchConnectivity,
+} from '#/platform/device/connectivity';
 
 /** Keeps the `network` slice in step with the phone. */
 export function NetworkStatusListener() {

@@ -1,6 +1,6 @@
 import { AppStateService } from '#/boot/AppStateService';
 import { NavigationUtils } from '#/links/NavigationUtils';
-import { outsideLinks } from '#/platform/outsideLinks';
+import { outsideLinks } from '#/platform/device/outsideLinks';
 import { logger } from '#/utils/logger';
 
 async function open(url: string | null): Promise<void> {

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
-import { storyRequest } from '#/platform/storyRequest';
+import { storyRequest } from '#/platform/settings/storyRequest';
 import { AppRoot } from './AppRoot';
 import { createStore } from './store';
 

@@ -1,7 +1,7 @@
 import { StorageService } from '#/api/StorageService';
 import { AppStateService } from '#/boot/AppStateService';
 import { LocaleService } from '#/i18n/LocaleService';
-import { loadFonts } from '#/platform/loadFonts';
+import { loadFonts } from '#/platform/look/loadFonts';
 
 /** Before anything is drawn; true when a restart is on its way. */
 export async function startSteps(): Promise<boolean> {

@@ -2,8 +2,8 @@ import type { AppStateStatus } from 'react-native';
 import { StorageService } from '#/api/StorageService';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { watchAppState } from '#/platform/appState';
-import { restartApp } from '#/platform/restartApp';
+import { watchAppState } from '#/platform/device/appState';
+import { restartApp } from '#/platform/device/restartApp';
 import { logger } from '#/utils/logger';
 import { BootUpSystemService } from './BootUpSystemService';
 

@@ -12,7 +12,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
 import { NavigationService } from '#/navigation/NavigationService';
-import { restartApp } from '#/platform/restartApp';
+import { restartApp } from '#/platform/device/restartApp';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { SharedStorage } from '#/storage/SharedStorage';

@@ -1,10 +1,10 @@
-import { buildSettings } from '#/platform/buildSettings';
-import { deviceInfo } from '#/platform/deviceInfo';
+import { deviceInfo } from '#/platform/device/deviceInfo';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { ConfigHelper } from './ConfigHelper';
 import { COUNTRIES } from './countryFacts';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: {} }));
-jest.mock('#/platform/deviceInfo', () => ({ deviceInfo: {} }));
+jest.mock('#/platform/settings/buildSettings', () => ({ buildSettings: {} }));
+jest.mock('#/platform/device/deviceInfo', () => ({ deviceInfo: {} }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -1,6 +1,6 @@
-import { type BuildSettingName, buildSettings } from '#/platform/buildSettings';
-import { deviceInfo } from '#/platform/deviceInfo';
-import { platformOS } from '#/platform/platformOS';
+import { deviceInfo } from '#/platform/device/deviceInfo';
+import { platformOS } from '#/platform/device/platformOS';
+import { type BuildSettingName, buildSettings } from '#/platform/settings/buildSettings';
 import { StringUtils } from '#/utils/StringUtils';
 import { conceptCountries, usualCountries } from './conceptCountries';
 import { COUNTRIES, COUNTRY, type CountryFacts, countryFacts } from './countryFacts';

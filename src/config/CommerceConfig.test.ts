@@ -1,9 +1,11 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { ConfigHelper } from './ConfigHelper';
 import { prodConfig } from './prodConfig';
 
-jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'ios') }));
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'ios') }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

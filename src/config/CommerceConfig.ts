@@ -1,4 +1,4 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { AccountConfig } from './AccountConfig';
 import type { BottomFunnelMessagePage } from './BottomFunnelMessagePage';
 import { asList, asNumber, asText, own } from './configValues';

@@ -5,13 +5,13 @@ import { ConfigHelper } from './ConfigHelper';
 import { prodConfig } from './prodConfig';
 
 let mockProblem: string | undefined;
-jest.mock('#/platform/buildSettings', () => ({
+jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc', API_BASE_URL: 'https://api.shop.example' },
   get buildSettingsProblem() {
     return mockProblem;
   },
 }));
-jest.mock('#/platform/deviceInfo', () => ({
+jest.mock('#/platform/device/deviceInfo', () => ({
   deviceInfo: { appVersion: '5.12.0', deviceLocale: () => 'ar_AE' },
 }));
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,7 +1,7 @@
 import { HttpResponse } from '#/http/HttpTransport';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { buildSettingsProblem } from '#/platform/buildSettings';
+import { buildSettingsProblem } from '#/platform/settings/buildSettings';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { JSONUtils } from '#/utils/JSONUtils';

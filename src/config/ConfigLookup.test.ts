@@ -1,6 +1,6 @@
 import { ConfigHelper } from './ConfigHelper';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella' } }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -1,4 +1,4 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { BuildIdentity } from './BuildIdentity';
 import { asList, asText, own } from './configValues';
 import { prodConfig } from './prodConfig';

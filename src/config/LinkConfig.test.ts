@@ -1,6 +1,8 @@
 import { ConfigHelper } from './ConfigHelper';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -1,4 +1,4 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { asList, asNumber, asRecord, asText, own } from './configValues';
 import { SearchConfig } from './SearchConfig';
 

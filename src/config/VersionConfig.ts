@@ -1,4 +1,4 @@
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { ConfigLookup } from './ConfigLookup';
 import { asList, asText, own } from './configValues';

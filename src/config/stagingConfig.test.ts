@@ -1,7 +1,7 @@
 import { prodConfig } from './prodConfig';
 import { stagingRecord } from './stagingConfig';
 
-jest.mock('#/platform/buildSettings', () => ({
+jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { STAGING_USER_INFO: 'shop:pass@', STAGING_USER_INFO_INDIA: 'india:pass@' },
 }));
 

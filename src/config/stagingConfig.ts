@@ -1,4 +1,4 @@
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import type { Brand } from './Brand';
 import type { CountryCode } from './countryFacts';
 import { prodConfig } from './prodConfig';

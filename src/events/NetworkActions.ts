@@ -1,4 +1,4 @@
-import type { ConnectivityReport } from '#/platform/connectivity';
+import type { ConnectivityReport } from '#/platform/device/connectivity';
 
 export const NetworkActionActionTypes = { INTERNET_CHANGE: { CHANGE: 'network/CHANGE' } } as const;
 

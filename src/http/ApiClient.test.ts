@@ -1,7 +1,7 @@
 import { createStore } from 'redux';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { TrackingAction } from '#/events/TrackingAction';
-import { layoutDirection } from '#/platform/direction';
+import { layoutDirection } from '#/platform/look/direction';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
 import { ApiClient } from './ApiClient';
@@ -10,7 +10,7 @@ import { type FakeAnswer, fakeFetch } from './fakeFetch';
 import { HttpResponse } from './HttpTransport';
 import { HybrisApiNames } from './HybrisApiNames';
 
-jest.mock('#/platform/direction', () => ({ layoutDirection: jest.fn(() => 'ltr') }));
+jest.mock('#/platform/look/direction', () => ({ layoutDirection: jest.fn(() => 'ltr') }));
 jest.mock('#/storage/stateChangedFlag', () => ({ raiseStateChanged: jest.fn(async () => undefined) }));
 
 const { users } = HybrisApiNames;

@@ -1,7 +1,7 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { TrackingAction } from '#/events/TrackingAction';
-import { layoutDirection } from '#/platform/direction';
+import { layoutDirection } from '#/platform/look/direction';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
 import { ApiClientError } from './ApiClientError';

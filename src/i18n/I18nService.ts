@@ -1,7 +1,7 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { forceDirection, layoutDirection } from '#/platform/direction';
-import { storyRequest } from '#/platform/storyRequest';
+import { forceDirection, layoutDirection } from '#/platform/look/direction';
+import { storyRequest } from '#/platform/settings/storyRequest';
 import { logger } from '#/utils/logger';
 import { LanguageDetector } from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { forceDirection, layoutDirection } from '#/platform/direction';
-import { restartApp } from '#/platform/restartApp';
+import { restartApp } from '#/platform/device/restartApp';
+import { forceDirection, layoutDirection } from '#/platform/look/direction';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { Locale } from './Locale';
@@ -9,8 +9,8 @@ import { LocaleService } from './LocaleService';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('#/platform/direction');
-jest.mock('#/platform/restartApp');
+jest.mock('#/platform/look/direction');
+jest.mock('#/platform/device/restartApp');
 
 const stored = () => LocalStorage.get(LocalStorageKeys.LOCALE);
 const isMultiple = jest.spyOn(ConfigHelper, 'hasMultipleLocales');

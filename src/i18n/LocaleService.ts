@@ -1,8 +1,8 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import { LANGUAGE, type LocaleRecord } from '#/config/language';
-import { forceDirection, layoutDirection } from '#/platform/direction';
-import { restartApp } from '#/platform/restartApp';
+import { restartApp } from '#/platform/device/restartApp';
+import { forceDirection, layoutDirection } from '#/platform/look/direction';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { currencySymbols, Locale } from './Locale';

@@ -8,7 +8,9 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { DeepLinks } from './DeepLinks';
 import { DeeplinkHandler } from './DeeplinkHandler';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 
 const open = jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation();
 const show = (name: string) =>

@@ -4,7 +4,9 @@ import type { AppNavigation } from '#/navigation/AppNavigation';
 import { mayPageLoad } from './mayPageLoad';
 import { NavigationUtils } from './NavigationUtils';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc' },
+}));
 
 const shop = 'https://www.shop.example/ae/en';
 const opened = jest.fn();

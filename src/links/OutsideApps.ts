@@ -1,8 +1,8 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { ErrorToast } from '#/events/ErrorToast';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
-import { attributionLinks } from '#/platform/attributionLinks';
-import { outsideLinks } from '#/platform/outsideLinks';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+import { attributionLinks } from '#/platform/vendors/attributionLinks';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { logger } from '#/utils/logger';
 
@@ -12,7 +12,7 @@ async function open(url: string): Promise<void> {
 
 async function openExternalUrl(url: string): Promise<void> {
   if (await outsideLinks.canOpen(url)) await open(url);
-  else ErrorToast.show({ title: "Can't handle url" });
+  else AlertHelper.error({ title: "Can't handle url" });
 }
 
 async function navigateToExternalApp(url: string, fallback: string): Promise<void> {

@@ -3,7 +3,9 @@ import { Profile } from '#/models/Profile';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { pageScript } from './pageScript';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 
 const name = '</script><b>"\\ \u2028';
 

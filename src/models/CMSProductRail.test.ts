@@ -3,7 +3,7 @@ import { CMSProductRail } from './CMSProductRail';
 import { ProductVariants } from './ProductVariants';
 
 const mockOS = jest.fn(() => 'android');
-jest.mock('#/platform/platformOS', () => ({ platformOS: () => mockOS() }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: () => mockOS() }));
 
 const read = (json: object) => ObjectMapper.deserialize(CMSProductRail, json);
 const image = (format: string) => ({ format, url: format });

@@ -1,13 +1,13 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { layoutDirection } from '#/platform/direction';
-import { type PhoneOS, platformOS } from '#/platform/platformOS';
+import { type PhoneOS, platformOS } from '#/platform/device/platformOS';
+import { layoutDirection } from '#/platform/look/direction';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { CMSProductRail } from './CMSProductRail';
 import { ProductDetail } from './ProductDetail';
 import { ProductVariants } from './ProductVariants';
 
-jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
-jest.mock('#/platform/direction', () => ({ layoutDirection: jest.fn(() => 'ltr') }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
+jest.mock('#/platform/look/direction', () => ({ layoutDirection: jest.fn(() => 'ltr') }));
 
 function play(os: PhoneOS, direction: 'ltr' | 'rtl') {
   jest.mocked(platformOS).mockReturnValue(os);

@@ -1,4 +1,4 @@
-import { useScreenViewService } from '#/platform/screenViews';
+import { useScreenViewService } from '#/platform/vendors/screenViews';
 import { NavigationRouteUtils } from './NavigationRouteUtils';
 import { NavigationService } from './NavigationService';
 import { navigatorTree } from './navigatorTree';

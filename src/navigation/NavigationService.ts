@@ -1,4 +1,4 @@
-import { recordScreenView } from '#/platform/screenViews';
+import { recordScreenView } from '#/platform/vendors/screenViews';
 import { navigatorTree } from './navigatorTree';
 import { RouteNames } from './RouteNames';
 import {

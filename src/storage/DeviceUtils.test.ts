@@ -2,7 +2,7 @@ import { DeviceUtils } from './DeviceUtils';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 
-jest.mock('#/platform/deviceInfo', () => ({ deviceInfo: { appVersion: '5.12.0' } }));
+jest.mock('#/platform/device/deviceInfo', () => ({ deviceInfo: { appVersion: '5.12.0' } }));
 
 test.each([
   ['1.2.3', '1.2.3', 0],

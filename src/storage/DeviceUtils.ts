@@ -1,5 +1,5 @@
-import { deviceInfo, uniqueDeviceId } from '#/platform/deviceInfo';
-import { platformOS } from '#/platform/platformOS';
+import { deviceInfo, uniqueDeviceId } from '#/platform/device/deviceInfo';
+import { platformOS } from '#/platform/device/platformOS';
 import { CodeBundleIds } from '#/utils/CodeBundleIds';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';

@@ -1,5 +1,5 @@
-import { platformOS } from '#/platform/platformOS';
-import { RNKeychain } from '#/platform/RNKeychain';
+import { platformOS } from '#/platform/device/platformOS';
+import { RNKeychain } from '#/platform/stores/RNKeychain';
 
 const isIOS = platformOS() === 'ios';
 

@@ -1,4 +1,4 @@
-import { localStore } from '#/platform/localStore';
+import { localStore } from '#/platform/stores/localStore';
 import { LocalStorageKeys } from './LocalStorageKeys';
 
 const signedInKeys = [

@@ -1,5 +1,5 @@
-import { buildSettings } from '#/platform/buildSettings';
-import { RNSharedGroupPreferences } from '#/platform/RNSharedGroupPreferences';
+import { buildSettings } from '#/platform/settings/buildSettings';
+import { RNSharedGroupPreferences } from '#/platform/stores/RNSharedGroupPreferences';
 
 type Options = Readonly<Record<string, unknown>>;
 

@@ -1,4 +1,4 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 
 const isIOS = platformOS() === 'ios';
 

@@ -1,5 +1,5 @@
-import { buildSettings } from '#/platform/buildSettings';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { KeychainStorage } from './KeychainStorage';
 
 /** Tells the sibling apps that this one changed the shared signed-in state. */

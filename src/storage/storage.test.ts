@@ -1,5 +1,5 @@
-import { localStore } from '#/platform/localStore';
-import { RNSharedGroupPreferences } from '#/platform/RNSharedGroupPreferences';
+import { localStore } from '#/platform/stores/localStore';
+import { RNSharedGroupPreferences } from '#/platform/stores/RNSharedGroupPreferences';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 import { SharedStorage } from './SharedStorage';

@@ -3,7 +3,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { shopDomain } from '#/config/deployment';
 import { StoreUrl } from '#/config/StoreUrl';
 import { I18nService } from '#/i18n/I18nService';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { tradingBrand } from './tradingBrand';
 
 /** These brands' shops have a domain whose name may differ from the brand's code. */

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { StringUtils } from '#/utils/StringUtils';
 import { Images } from './Images';
 import { theme } from './theme';

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { pictures } from '#/assets/img/pictures';
-import { buildSettings } from '#/platform/buildSettings';
-import { packagedPicture } from '#/platform/packagedPicture';
+import { packagedPicture } from '#/platform/look/packagedPicture';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { type ConceptImages, conceptImages } from './conceptImages';
 
 type Load = () => ImageSourcePropType;

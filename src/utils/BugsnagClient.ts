@@ -1,5 +1,5 @@
-import type { CrashReporter } from '#/platform/crashReporter';
-import { deviceInfo } from '#/platform/deviceInfo';
+import { deviceInfo } from '#/platform/device/deviceInfo';
+import type { CrashReporter } from '#/platform/vendors/crashReporter';
 import { logger } from './logger';
 
 const address = 'https://notify.bugsnag.com/';

@@ -1,6 +1,6 @@
 import { CrashReporter } from './CrashReporter';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { BUGSNAG_KEY: 'key' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({ buildSettings: { BUGSNAG_KEY: 'key' } }));
 
 test('a handled error is reported once, and a failed report does not reach the caller', () => {
   const send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));

@@ -1,6 +1,6 @@
-import { buildSettings } from '#/platform/buildSettings';
-import { crashReporter } from '#/platform/crashReporter';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
+import { buildSettings } from '#/platform/settings/buildSettings';
+import { crashReporter } from '#/platform/vendors/crashReporter';
 import { BugsnagClient } from './BugsnagClient';
 import { CodeBundleIds } from './CodeBundleIds';
 

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 
 /** The longest screen of the iPhones up to the 8 Plus, in points; every later full model is longer. */
 const longestOlderScreen = 736;

@@ -1,6 +1,6 @@
 import { StringUtils } from './StringUtils';
 
-jest.mock('#/platform/buildSettings', () => ({
+jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { STAGING_USER_INFO: 'shop.test:secret@', STAGING_USER_INFO_INDIA: 'shop.in:secret@' },
 }));
 

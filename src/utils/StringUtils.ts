@@ -1,5 +1,5 @@
-import { buildSettings } from '#/platform/buildSettings';
-import { randomBytes, randomUUID } from '#/platform/random';
+import { randomBytes, randomUUID } from '#/platform/device/random';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { ObjectUtils } from './ObjectUtils';
 import { PlatformUtils } from './PlatformUtils';
 

@@ -4,7 +4,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartSelector } from '#/features/cart/CartSelector';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import type { AppState } from '../store';

@@ -13,7 +13,7 @@ import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
-import type { TabEvents } from '#/platform/createPlainStack';
+import type { TabEvents } from '#/platform/views/createPlainStack';
 import { TabBar } from './TabBar';
 
 interface Tab {

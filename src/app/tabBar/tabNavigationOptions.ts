@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { Images } from '#/theme/Images';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import type { TabBarIconProps } from './TabBarIcon';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AlertHelper } from './AlertHelper';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { ToastHost } from './ToastHost';
 
 const fade = 250;

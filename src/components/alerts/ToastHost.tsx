@@ -1,10 +1,10 @@
 import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { getStatusBarHeight } from '#/components/atoms/getStatusBarHeight';
+import { type FlashMessage, FlashMessages } from '#/alerts/FlashMessages';
 import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
+import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { type FlashMessage, FlashMessages } from './FlashMessages';
 import { ToastMessageView } from './ToastMessageView';
 
 const fadeTime = 180;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { Button } from '../atoms/Button';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
-import { AlertHelper } from './AlertHelper';
 import { ToastMessageView } from './ToastMessageView';
 
 const { t } = I18nService;

@@ -1,11 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import type { FlashMessage } from '#/alerts/FlashMessages';
 import { Icon } from '#/components/atoms/Icon';
 import { Label } from '#/components/atoms/Label';
 import { Text } from '#/components/atoms/Text';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
-import { AlertHelper } from './AlertHelper';
-import type { FlashMessage } from './FlashMessages';
 
 const { colors } = theme;
 

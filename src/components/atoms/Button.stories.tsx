@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { showDialog } from '#/platform/dialog';
+import { showDialog } from '#/platform/views/dialog';
 import { type StoryGroup, StoryHeading, StoryLabel } from '../stories/StoryGroup';
 import { Button, type ButtonProps } from './Button';
 

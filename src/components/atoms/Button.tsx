@@ -11,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { ripple } from '#/platform/ripple';
+import { ripple } from '#/platform/look/ripple';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ColorRecord } from '#/theme/colors/getFallBackColor';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { useTheme } from '#/theme/useTheme';

@@ -1,6 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
 import { Image, StyleSheet, View } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { type DropdownEntry, type DropdownProps, findEntry } from './DropdownProps';
 import { pickerLook } from './pickerLook';

@@ -1,6 +1,6 @@
 import { Modal, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Button } from './Button';
 import type { DropdownEntry } from './DropdownProps';

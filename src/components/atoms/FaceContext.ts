@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import { type Direction, layoutDirection } from '#/platform/direction';
-import { type PhoneOS, platformOS } from '#/platform/platformOS';
+import { type PhoneOS, platformOS } from '#/platform/device/platformOS';
+import { type Direction, layoutDirection } from '#/platform/look/direction';
 
 export interface Face {
   readonly os: PhoneOS;

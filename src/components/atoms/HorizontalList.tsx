@@ -1,6 +1,6 @@
 import { FlatList, type FlatListProps, View } from 'react-native';
-import { layoutDirection } from '#/platform/direction';
-import { scrollerDirection, sideways } from '#/platform/mirror';
+import { layoutDirection } from '#/platform/look/direction';
+import { scrollerDirection, sideways } from '#/platform/look/mirror';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'horizontal' | 'inverted'>;
 

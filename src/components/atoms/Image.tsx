@@ -1,8 +1,8 @@
 import { Image as CachedImage, type ImageContentFit } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PicturePlaceholder } from './PicturePlaceholder';
 

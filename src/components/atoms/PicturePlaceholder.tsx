@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { isGlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { textStart } from '#/platform/mirror';
+import { textStart } from '#/platform/look/mirror';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
 import { RadioButton } from './RadioButton';
 

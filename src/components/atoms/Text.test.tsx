@@ -6,7 +6,7 @@ type Draw = (atom: 'Label' | 'Text' | 'Title', props: object) => TextStyle;
 function start(direction: 'ltr' | 'rtl'): Draw {
   let draw: Draw | undefined;
   jest.isolateModules(() => {
-    jest.doMock('#/platform/direction', () => ({ layoutDirection: () => direction }));
+    jest.doMock('#/platform/look/direction', () => ({ layoutDirection: () => direction }));
     const { createElement } = require('react');
     const { render } = require('@testing-library/react-native/pure');
     const atoms = { ...require('./Label'), ...require('./Text'), ...require('./Title') };

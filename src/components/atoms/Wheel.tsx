@@ -1,5 +1,5 @@
 import { Picker } from '@react-native-picker/picker';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import type { WheelProps } from './WheelProps';
 

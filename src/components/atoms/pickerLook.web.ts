@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { layoutDirection } from '#/platform/direction';
+import { layoutDirection } from '#/platform/look/direction';
 import { theme } from '#/theme/theme';
 
 const arrow = encodeURIComponent(

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { watchConnectivity } from '#/platform/connectivity';
+import { watchConnectivity } from '#/platform/device/connectivity';
 
 /** Grows whenever the phone comes back online while something is missing: time to ask for it again. */
 export function useReconnection(isMissing: boolean): number {

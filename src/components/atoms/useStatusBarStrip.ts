@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { getStatusBarHeight } from './getStatusBarHeight';
 
 /** How high the strip under the system's status bar is: never lower than what the system covers. */
 export function useStatusBarStrip(): number {

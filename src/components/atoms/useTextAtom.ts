@@ -1,6 +1,6 @@
 import type { TextProps, TextStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
-import { textStart } from '#/platform/mirror';
+import { textStart } from '#/platform/look/mirror';
 import { useTheme } from '#/theme/useTheme';
 
 export type TextWeight = 'normal' | 'regular' | 'medium' | 'bold';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { object, string } from 'yup';
 import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
-import { showDialog } from '#/platform/dialog';
+import { showDialog } from '#/platform/views/dialog';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
 import { DisallowedInputCharacters } from './DisallowedInputCharacters';
 import { FormButton } from './FormButton';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { Checkbox } from '../atoms/Checkbox';
 import { Touchable } from '../atoms/Touchable';

@@ -1,7 +1,7 @@
 import { Modal, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { layoutDirection } from '#/platform/direction';
-import { textEnd } from '#/platform/mirror';
+import { layoutDirection } from '#/platform/look/direction';
+import { textEnd } from '#/platform/look/mirror';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Text, type TextSize } from '../atoms/Text';
 import type { TextWeight } from '../atoms/useTextAtom';

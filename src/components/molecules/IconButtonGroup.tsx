@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { textStart } from '#/platform/mirror';
+import { textStart } from '#/platform/look/mirror';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';

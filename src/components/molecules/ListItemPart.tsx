@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, type ImageStyle, StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';

@@ -1,5 +1,5 @@
 import { type ImageStyle, View, type ViewStyle } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Image, type ImageProps } from '../atoms/Image';
 
 interface Props extends Pick<ImageProps, 'source' | 'resizeMode' | 'fixedAxis' | 'prefix'> {

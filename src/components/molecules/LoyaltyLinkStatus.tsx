@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Label } from '../atoms/Label';

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { textStart } from '#/platform/mirror';
-import { raised } from '#/platform/raised';
+import { textStart } from '#/platform/look/mirror';
+import { raised } from '#/platform/look/raised';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';

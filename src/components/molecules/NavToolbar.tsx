@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { raised } from '#/platform/raised';
+import { raised } from '#/platform/look/raised';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, createRef, useState } from 'react';
 import { TextInput } from 'react-native';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { SearchBar, type SearchBarHandle } from './SearchBar';
 
-jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'ios') }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'ios') }));
 jest.useFakeTimers();
 
 const focusing = TextInput.prototype as unknown as { focus(): void; blur(): void };

@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { fieldTouch } from '#/platform/fieldTouch';
+import { fieldTouch } from '#/platform/look/fieldTouch';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { InjectedTheme } from '#/theme/ThemeContext';
 import { ThemeService } from '#/theme/ThemeService';
 import { theme } from '#/theme/theme';

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';

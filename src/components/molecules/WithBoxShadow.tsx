@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AutomationUtils } from '#/platform/AutomationUtils';
-import { raised } from '#/platform/raised';
+import { raised } from '#/platform/look/raised';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
 interface Props {

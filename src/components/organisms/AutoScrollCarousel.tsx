@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SnapScroller } from '#/platform/SnapScroller';
-import type { SnapScrollerHandle } from '#/platform/SnapScrollerProps';
+import { SnapScroller } from '#/platform/views/SnapScroller';
+import type { SnapScrollerHandle } from '#/platform/views/SnapScrollerProps';
 import { PageDots } from '../atoms/PageDots';
 import { CarouselMotion, type MotionOptions } from './CarouselMotion';
 

@@ -1,7 +1,7 @@
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { CarouselMotion, type MotionOptions } from './CarouselMotion';
 
-jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
 jest.useFakeTimers();
 
 const width = 400;

@@ -11,7 +11,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { sheetListTouch } from '#/platform/sheetListTouch';
+import { sheetListTouch } from '#/platform/look/sheetListTouch';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { restingPoint } from './restingPoint';

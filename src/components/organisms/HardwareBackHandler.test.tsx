@@ -3,7 +3,7 @@ import { HardwareBackHandler } from './HardwareBackHandler';
 
 type Handler = () => boolean;
 const mockHandlers: Handler[] = [];
-jest.mock('#/platform/backButton', () => ({
+jest.mock('#/platform/device/backButton', () => ({
   onHardwareBack: (handler: Handler) => {
     mockHandlers.push(handler);
     return () => {
@@ -13,7 +13,7 @@ jest.mock('#/platform/backButton', () => ({
   },
 }));
 let mockOS = 'android';
-jest.mock('#/platform/platformOS', () => ({ platformOS: () => mockOS }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: () => mockOS }));
 
 /** The newest is asked first, until one takes the press. */
 const pressBack = () => [...mockHandlers].reverse().some((handler) => handler());

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { AppNavigation } from '#/navigation/AppNavigation';
-import { onHardwareBack } from '#/platform/backButton';
+import { onHardwareBack } from '#/platform/device/backButton';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { WebPage } from '#/platform/WebPage';
-import type { WebPageProps } from '#/platform/WebPageProps';
+import { WebPage } from '#/platform/views/WebPage';
+import type { WebPageProps } from '#/platform/views/WebPageProps';
 import { theme } from '#/theme/theme';
 
 /** A web page with a spinner until it has loaded for the first time. */

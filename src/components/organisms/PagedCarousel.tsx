@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal/react';
 import { memo, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PageDots } from '../atoms/PageDots';
 import { SnapCarousel, type SnapCarouselHandle, type SnapCarouselProps } from './SnapCarousel';

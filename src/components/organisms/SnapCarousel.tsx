@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SnapScroller } from '#/platform/SnapScroller';
-import type { SnapScrollerHandle } from '#/platform/SnapScrollerProps';
+import { SnapScroller } from '#/platform/views/SnapScroller';
+import type { SnapScrollerHandle } from '#/platform/views/SnapScrollerProps';
 
 export interface SnapCarouselHandle {
   readonly currentIndex: number;

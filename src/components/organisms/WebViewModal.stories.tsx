@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';

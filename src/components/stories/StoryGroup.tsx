@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { textStart } from '#/platform/mirror';
+import { textStart } from '#/platform/look/mirror';
 
 /**
  * A component's page in the catalogue. Beside `Button.tsx` lies `Button.stories.tsx`, which exports one as

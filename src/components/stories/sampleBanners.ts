@@ -1,6 +1,6 @@
 import { CMSComponent } from '#/features/home/models/CMSComponent';
 import { I18nService } from '#/i18n/I18nService';
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 
 const campaigns = ['season', 'sale', 'favourites', 'gifts', 'weekend'];

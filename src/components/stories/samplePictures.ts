@@ -1,4 +1,4 @@
-import { buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/settings/buildSettings';
 
 /** Four product pictures of the shop's own server. */
 export const samplePictures = ['dress', 'handbag', 'running-shoe', 'teddy-bear'].map(

@@ -28,7 +28,7 @@ export const stories: Readonly<Record<string, () => StoryModule>> = {
   TabMenuRails: () => import('#/components/organisms/TabMenuRails.stories'),
   GestureHandler: () => import('#/components/organisms/GestureHandler.stories'),
   WebViewModal: () => import('#/components/organisms/WebViewModal.stories'),
-  CmsCarouselLayout: () => import('#/components/organisms/cms/CmsCarouselLayout.stories'),
+  CmsCarouselLayout: () => import('#/components/cms/CmsCarouselLayout.stories'),
   ContentStateView: () => import('#/components/organisms/ContentStateView.stories'),
   LongList: () => import('#/components/stories/LongList.stories'),
   LongTexts: () => import('#/components/stories/LongTexts.stories'),

@@ -1,15 +1,17 @@
 import { HybrisClient } from '#/api/HybrisClient';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { fakeFetch } from '#/http/fakeFetch';
-import { platformOS } from '#/platform/platformOS';
+import { platformOS } from '#/platform/device/platformOS';
 import { AmpliencePageType as Type } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { HomeRepository } from './HomeRepository';
 import { Banner } from './models/Banner';
 import { ProductFinder } from './ProductFinder';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
-jest.mock('#/platform/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
 
 const asset = (name: string) => ({ defaultHost: 'cdn.example.com', endpoint: 'shop', name });
 const picture = {

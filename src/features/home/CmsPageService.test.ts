@@ -3,7 +3,9 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { fakeFetch } from '#/http/fakeFetch';
 import { CmsPageService as Pages } from './CmsPageService';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 
 const amplienceURL = 'https://cms.example.com';
 const everything = {

@@ -16,7 +16,9 @@ import { HomeActions as A } from './HomeActions';
 import { homeReducer } from './HomeReducer';
 import { watchGetCMSPageData } from './HomeSaga';
 
-jest.mock('#/platform/buildSettings', () => ({ buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' } }));
+jest.mock('#/platform/settings/buildSettings', () => ({
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+}));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 

@@ -1,5 +1,5 @@
 import { NetworkActionActionTypes, type NetworkActions } from '#/events/NetworkActions';
-import type { ConnectivityReport } from '#/platform/connectivity';
+import type { ConnectivityReport } from '#/platform/device/connectivity';
 
 export interface NetworkState {
   /** True until a report says otherwise. */

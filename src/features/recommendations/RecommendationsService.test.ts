@@ -7,7 +7,9 @@ import { RecommendationsService } from './RecommendationsService';
 import { RecommendationUser } from './RecommendationUser';
 import { StrandsService } from './StrandsService';
 
-jest.mock('#/platform/random', () => ({ randomBytes: (size: number) => new Uint8Array(size).fill(7) }));
+jest.mock('#/platform/device/random', () => ({
+  randomBytes: (size: number) => new Uint8Array(size).fill(7),
+}));
 
 const stored = () => LocalStorage.get<{ StarndsID: string }>('StrandsDetails');
 const monthsAgo = (months: number) => {

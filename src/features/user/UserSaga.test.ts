@@ -14,7 +14,7 @@ import { userReducer } from './UserReducer';
 import { watchUser } from './UserSaga';
 import { UserSelector } from './UserSelector';
 
-jest.mock('#/platform/secureItems', () => ({
+jest.mock('#/platform/stores/secureItems', () => ({
   secureItems: { get: async () => null, set: async () => {}, delete: async () => {} },
 }));
 

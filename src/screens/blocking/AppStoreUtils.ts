@@ -1,8 +1,8 @@
-import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
-import { outsideLinks } from '#/platform/outsideLinks';
-import { askForRating } from '#/platform/storeReview';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+import { askForRating } from '#/platform/device/storeReview';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 

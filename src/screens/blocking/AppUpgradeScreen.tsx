@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationUtils } from '#/links/NavigationUtils';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { AppStoreUtils } from './AppStoreUtils';

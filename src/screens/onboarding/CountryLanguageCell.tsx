@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { faceOf } from './faceOf';
 

@@ -4,7 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import type { LocaleRecord } from '#/config/language';
 import { I18nService } from '#/i18n/I18nService';
 import type { PlainTextKey } from '#/i18n/Translate';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { CountryRow } from './CountryRow';
 import { faceOf } from './faceOf';

@@ -2,7 +2,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import type { LocaleRecord } from '#/config/language';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { CountryLanguageCell } from './CountryLanguageCell';
 
 interface Props {

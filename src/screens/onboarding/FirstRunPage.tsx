@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { NavigationLogo } from './NavigationLogo';

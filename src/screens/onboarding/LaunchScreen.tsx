@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { NotificationManager } from '#/analytics/NotificationManager';
-import { AlertHelper } from '#/components/alerts/AlertHelper';
 import { Button } from '#/components/atoms/Button';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';

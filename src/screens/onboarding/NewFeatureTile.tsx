@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Title } from '#/components/atoms/Title';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
 interface Props {

@@ -4,7 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { WithBoxShadow } from '#/components/molecules/WithBoxShadow';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 

@@ -4,7 +4,7 @@ import { Button } from '#/components/atoms/Button';
 import { Text } from '#/components/atoms/Text';
 import { Title } from '#/components/atoms/Title';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { theme } from '#/theme/theme';

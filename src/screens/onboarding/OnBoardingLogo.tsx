@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { useTheme } from '#/theme/useTheme';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedCarousel } from '#/components/organisms/PagedCarousel';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
 interface Props<Slide> {

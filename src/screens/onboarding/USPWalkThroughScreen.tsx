@@ -7,7 +7,7 @@ import { Title } from '#/components/atoms/Title';
 import { USPTile } from '#/components/molecules/USPTile';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/AutomationUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { Images } from '#/theme/Images';

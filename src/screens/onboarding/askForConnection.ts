@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
-import { AlertHelper } from '#/components/alerts/AlertHelper';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { NetworkActions } from '#/events/NetworkActions';
 import { NO_INTERNET_ERROR_MESSAGE } from '#/http/HttpConstants';
-import { currentConnectivity } from '#/platform/connectivity';
+import { currentConnectivity } from '#/platform/device/connectivity';
 
 /** Whether the phone is online at this moment; if not, the shopper is told. The store believes in a connection until the first report. */
 export async function askForConnection(dispatch: Dispatch, isLasting = false): Promise<boolean> {

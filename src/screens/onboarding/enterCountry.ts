@@ -8,7 +8,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
-import { restartApp } from '#/platform/restartApp';
+import { restartApp } from '#/platform/device/restartApp';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { logger } from '#/utils/logger';

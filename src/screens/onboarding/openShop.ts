@@ -9,7 +9,7 @@ import { UserActions } from '#/features/user/UserActions';
 import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { deviceInfo } from '#/platform/deviceInfo';
+import { deviceInfo } from '#/platform/device/deviceInfo';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { bannersOf } from '#/components/organisms/cms/bannersOf';
+import { bannersOf } from '#/components/cms/bannersOf';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CmsPageService } from '#/features/home/CmsPageService';
 import type { CMSComponent } from '#/features/home/models/CMSComponent';

@@ -1,0 +1,40 @@
+import { openScreen } from '../support/openScreen';
+import { settlePhone, shownScreens, stored } from '../support/phone';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'nimbra', REGION: 'gcc' } });
+
+test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia', async ({
+  page,
+  sandbox,
+  sandboxUrl,
+  byId,
+}) => {
+  await settlePhone(page, sandboxUrl, { isCustomer: true });
+  await page.goto('/');
+  const screens = () => shownScreens(page);
+  await expect.poll(screens).toContain('HomeScreen');
+
+  const move = async (code: string) => {
+    const before = (await screens()).length;
+    await openScreen(page, 'selectCountry');
+    await byId(`toCountry-${code}`).click();
+    await byId('btnCancelButton').click();
+    await byId(`toCountry-${code}`).click();
+    await byId('btnConfirmButton').click();
+    await expect.poll(async () => (await screens()).slice(before)).toEqual(['selectCountry', 'HomeScreen']);
+  };
+
+  await sandbox.forgetRequests();
+  await move('kw');
+  expect(await stored(page, 'secure:user_id')).toBe('shopper@example.com');
+  expect(JSON.parse((await stored(page, '@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
+  const calls = await sandbox.requests();
+  expect(calls[0].path).toBe('/mobile/rn/ver/kw/nimbra.json');
+  expect(calls.filter(({ path }) => path.includes('oauth/token'))).toEqual([]);
+
+  await move('sa');
+  await expect(page.getByText('You’ve been signed out')).toBeVisible();
+  expect(await stored(page, 'secure:user_id')).toBe('Guest');
+  expect(await sandbox.requests('/sa/oauth/token$')).toHaveLength(1);
+});

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { appEvents, shownScreens, stored } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const pushPrompts = (page: Page) =>
+  page.evaluate(() => (window as { __pushPrompts?: number }).__pushPrompts ?? 0);
+
+/** The labels of all tracked events with this action. */
+const labelsOf = async (page: Page, action: string): Promise<string[]> =>
+  (await appEvents(page))
+    .filter(({ payload }) => payload?.eventAction === action)
+    .map(({ payload }) => payload?.eventLabel ?? '');
+
+test('in Arabic on an iPhone: notifications, a department, the shop', async ({ page, byId }) => {
+  await page.goto('/?platform=ios');
+  await byId('twfButton_ar_0').click();
+  await byId('btnContinue').click();
+  await byId('btnNotifyMe').click();
+  await page.getByRole('button', { name: 'الجمال' }).click();
+
+  await screenInFront(page).toBe('HomeScreen');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect(await pushPrompts(page)).toBe(1);
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
+  const seen = await labelsOf(page, 'Onboarding_Impressions');
+  expect(seen).toContain('Slot0_الجمال');
+  expect(new Set(seen).size).toBe(seen.length);
+
+  await page.reload();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await shownScreens(page)).toEqual(['HomeScreen']);
+});
+
+test('without departments to choose from there is still a way into the shop', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await sandbox.answer({ path: 'getCmsPage', status: 500, times: 1 });
+  await page.goto('/');
+  await byId('btnContinue').click();
+  await expect(byId('btnShopAll')).toBeVisible();
+
+  await sandbox.answer({ path: 'getCmsPage', body: { slots: [] }, times: 1 });
+  await page.getByText('Retry').click();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await byId('btnShopAll').click();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+});
+
+test('pictures that a broken line kept away come once it is back', async ({ page, context, byId }) => {
+  await page.goto('/');
+  page.on('response', (response) => {
+    if (response.url().includes('getCmsPage')) context.setOffline(true);
+  });
+  await byId('btnContinue').click();
+  await expect(byId('btnShopAll')).toBeVisible();
+  await expect(byId(/^aiLoader/)).toBeHidden();
+  await expect(byId(/^iScaledImage/)).toBeHidden();
+
+  await context.setOffline(false);
+  await expect(byId(/^iScaledImage/)).toBeVisible();
+});

@@ -1,0 +1,59 @@
+import { settlePhone, shownScreens } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const everywhere = (value: unknown) => ({ ios: value, android: value });
+const maintenance = { isMaintenance: everywhere(true) };
+const oldVersion = { supportedVersion: everywhere({ minimum: '99.0.0', force: [] }) };
+
+const stops: readonly [title: string, change: object, screen: string, text: string][] = [
+  [
+    'maintenance, also with an upgrade due',
+    { ...maintenance, ...oldVersion },
+    'AppMaintenanceScreen',
+    'We are making a few improvements',
+  ],
+  [
+    'a retired brand',
+    { isConceptDisabled: everywhere(true) },
+    'DecommissionScreen',
+    'Enjoy 10% off your first order',
+  ],
+];
+
+for (const [title, change, screen, text] of stops)
+  test(`${title} stops the start`, async ({ page, sandbox, sandboxUrl }) => {
+    await settlePhone(page, sandboxUrl);
+    await sandbox.forgetRequests();
+    await sandbox.changeVersion(change);
+    await page.goto('/');
+    await expect(page.getByText(text)).toBeVisible();
+    await page.waitForTimeout(1200); // the launch screen would have gone on by now
+    expect(await shownScreens(page)).toEqual([screen]);
+    expect(await sandbox.requests('oauth/token')).toEqual([]);
+  });
+
+test('a version that is too old leads to the store', async ({ page, sandbox, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await sandbox.changeVersion(oldVersion);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Update now' }).click();
+  const opened = () => page.evaluate(() => (window as { __outsideLinks?: string[] }).__outsideLinks);
+  await expect.poll(opened).toEqual([`${sandboxUrl}/store/android/orvella`]);
+});
+
+test('a missing version file stops this start, the next one works again', async ({
+  page,
+  sandbox,
+  sandboxUrl,
+}) => {
+  await settlePhone(page, sandboxUrl);
+  await sandbox.answer({ path: '/ver/', status: 503 });
+  await page.goto('/');
+  await expect(page.getByText('We cannot access our server at the moment')).toBeVisible();
+  await expect(page.getByText('عذرًا، هناك خطأ ما')).toBeVisible();
+
+  await sandbox.answerAsUsual();
+  await page.reload();
+  await screenInFront(page).toBe('HomeScreen');
+});

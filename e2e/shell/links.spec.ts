@@ -1,0 +1,117 @@
+import type { Frame, Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
+import { appEvents, leaveAndReturn, settlePhone, stored } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+type PhonePage = Window & { __openLink(url: string): void };
+
+const openLink = (page: Page, url: string) =>
+  page.evaluate((link) => (window as unknown as PhonePage).__openLink(link), url);
+
+/** The web page that the app shows. */
+async function innerPage(page: Page, path: string): Promise<Frame> {
+  await expect(page.frameLocator('iframe').locator('h1')).toBeVisible();
+  return page.frames().find((frame) => frame.url().includes(path)) as Frame;
+}
+
+test('links from outside land on the screens they stand for', async ({ page, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  const links = {
+    'https://www.orvella.example/ae/en/p/1001?utm_source=mail': 'HomeProductDetails',
+    '/buy-birthday-egiftcard-item-5.html': 'giftCardDetails',
+    'tvorvellaae://?/c/women-shoes?q=:relevance:color:Red': 'ProductSearch',
+    '/store-locator': 'StoreLocation',
+    '/department/men?utm_source=mail': 'HomeScreen',
+    '/offers/summer': 'Offers',
+    '/notificationCentre': 'HomeNotificationCenterScreen',
+    '/notificationSettings': 'homeNotificationsSettingScreen',
+    '/my-account/loyalty': 'signIn',
+    '/brand/nimbra': 'ConceptLandingScreen',
+    '/modular/summer': 'InHouseLandingScreen',
+    '/quickCheckout/77': 'BasketScreen',
+    '/wishlist': 'FavouriteScreen',
+    '/login': 'signIn',
+    'https://%zz/%E0%A4%A': 'HomecommonWebView',
+  };
+  for (const [link, screen] of Object.entries(links)) {
+    await openLink(page, link);
+    await screenInFront(page).toBe(screen);
+  }
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/men"');
+});
+
+test('a link for a shopper who comes back starts the shop afresh below its screen', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  await leaveAndReturn(page);
+  for (const name of ['HomeMore', 'signIn']) {
+    await openScreen(page, name);
+    await screenInFront(page).toBe(name);
+  }
+  await openLink(page, '/p/1001');
+  await screenInFront(page).toBe('HomeProductDetails');
+  await byId('toBackArrow').click();
+  await screenInFront(page).toBe('HomeScreen');
+});
+
+test('a link that comes before the country is chosen opens after the first run', async ({ page, byId }) => {
+  await page.goto('/?link=%2Fquick-view%2Fp%2F1001');
+  await byId('btnContinue').click();
+  await byId('btnShopAll').click();
+  await screenInFront(page).toBe('HomeProductDetails');
+});
+
+test('a page of the storefront reports events and asks for a sign-in', async ({ page, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  await openLink(page, `${sandboxUrl}/ae/en/refer-a-friend`);
+  const shopPage = await innerPage(page, '/refer-a-friend');
+  await expect(shopPage.locator('header')).toHaveCount(0);
+
+  await shopPage.getByRole('button', { name: 'Sign in to invite' }).click();
+  await screenInFront(page).toBe('signIn');
+  expect(shopPage.url()).toContain('/refer-a-friend');
+  const events = JSON.stringify(await appEvents(page));
+  expect(events).toContain('"eventAction":"Sign in clicked"');
+});
+
+for (const site of ['the storefront', 'another site'])
+  test(`a page of ${site} in the app of a customer`, async ({ page, sandbox, sandboxUrl }) => {
+    const isOwn = site === 'the storefront';
+    if (!isOwn) {
+      const elsewhere = 'https://shop.example';
+      await sandbox.changeConfiguration({
+        hostName: elsewhere,
+        htmlDomainName: { en: `${elsewhere}/ae/en`, ar: `${elsewhere}/ae/ar` },
+      });
+    }
+    await settlePhone(page, sandboxUrl, { isCustomer: true });
+    await page.goto('/');
+    await screenInFront(page).toBe('HomeScreen');
+    await openScreen(page, 'HomecommonWebView', { data: { navigationData: `${sandboxUrl}/ae/en/about` } });
+    const inner = await innerPage(page, '/about');
+
+    const told = await inner.evaluate(async () => {
+      const { appData, ReactNativeWebView } = window as unknown as {
+        appData: { inAppWebview: boolean; customerPK: string; loyalty: unknown };
+        ReactNativeWebView: { postMessage(text: string): void };
+      };
+      const payload = { category: 'Page', action: 'Spoke', label: 'about' };
+      ReactNativeWebView.postMessage(JSON.stringify({ payload }));
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return { ...appData, knowsLoyalty: appData.loyalty !== null };
+    });
+    expect(told).toMatchObject({ inAppWebview: true, knowsLoyalty: isOwn });
+    expect(told.customerPK !== '').toBe(isOwn);
+    const events = JSON.stringify(await appEvents(page));
+    expect(events.includes('Spoke')).toBe(isOwn);
+  });

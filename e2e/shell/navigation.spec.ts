@@ -1,0 +1,62 @@
+import { appProperty } from '../support/appProperty';
+import { openScreen } from '../support/openScreen';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+test.beforeEach(async ({ page, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+});
+
+test('there is a way back from another tab, from a modal and from a page that took another’s place', async ({
+  page,
+  byId,
+}) => {
+  const open = async (name: string) => {
+    await openScreen(page, name);
+    await screenInFront(page).toBe(name);
+  };
+  const goBackTo = async (name: string) => {
+    await byId('toBackArrow').click();
+    await screenInFront(page).toBe(name);
+  };
+
+  await open('Department');
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('btnTabBarShop');
+  await goBackTo('shopScreen');
+
+  await open('HomeOffers');
+  await open('signIn');
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await goBackTo('HomeOffers');
+
+  const navigation = await appProperty<{ replace(name: string): void }>(page, 'navigation', 'stackId');
+  await navigation.evaluate((screen) => screen.replace('HomeMore'));
+  await screenInFront(page).toBe('HomeMore');
+  await goBackTo('HomeScreen');
+});
+
+test('tabs keep their pages, a second tap leads to the first one; some pages take the bar’s room', async ({
+  page,
+  byId,
+}) => {
+  await openScreen(page, 'HomeOffers');
+  const steps = { btnTabBarShop: 'shopScreen', btnTabBarHome: 'HomeOffers' };
+  for (const [tab, screen] of Object.entries(steps)) {
+    await byId(tab).click();
+    await screenInFront(page).toBe(screen);
+  }
+  await byId('btnTabBarHome').click();
+  await screenInFront(page).toBe('HomeScreen');
+
+  const bar = page.getByRole('tablist');
+  for (const name of ['HomeProductDetails', 'BasketPreCheckout', 'MyAccountShipping', 'htmlWebView']) {
+    await openScreen(page, name);
+    await screenInFront(page).toBe(name);
+    await expect(bar).toBeHidden();
+  }
+  await openScreen(page, 'orderHistory');
+  await expect(bar).toBeVisible();
+});

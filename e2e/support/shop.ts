@@ -1,0 +1,48 @@
+import { test as base, type Locator } from '@playwright/test';
+import { createSandbox } from '../../sandbox/server';
+import type { GivenSettings } from '../../sandbox/settings';
+import { webRoot } from '../../scripts/browserBuild';
+import { SandboxControl } from './SandboxControl';
+
+interface TestFixtures {
+  /** The control door of the sandbox, which starts afresh for every journey. */
+  sandbox: SandboxControl;
+  /**
+   * The element with this identifier on the top screen: covered screens stay in the page. Identifiers are labels on
+   * Android's face and test ids on that of iOS.
+   */
+  byId: (id: string | RegExp) => Locator;
+}
+
+interface WorkerFixtures {
+  settings: GivenSettings;
+  sandboxUrl: string;
+}
+
+/** Every worker has a sandbox of its own, on a port that the system chooses. */
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  settings: [
+    { CONCEPT: 'orvella', REGION: 'gcc' },
+    { scope: 'worker', option: true },
+  ],
+  sandboxUrl: [
+    async ({ settings }, use) => {
+      const sandbox = createSandbox({ settings, webRoot });
+      await use(await sandbox.listen({ port: 0, host: '127.0.0.1' }));
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  sandbox: [
+    async ({ sandboxUrl }, use) => {
+      const control = new SandboxControl(sandboxUrl);
+      await control.reset();
+      await use(control);
+    },
+    { auto: true },
+  ],
+  baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
+  byId: ({ page }, use) => use((id) => page.getByTestId(id).filter({ visible: true }).last()),
+});
+
+export { expect } from '@playwright/test';

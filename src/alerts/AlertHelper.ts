@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
+import { type DialogButton, showDialog } from '#/platform/views/dialog';
+import { theme } from '#/theme/theme';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { type FlashMessage, FlashMessages } from './FlashMessages';
+
+interface AlertButton {
+  readonly text: string;
+  readonly onPress?: () => void;
+}
+
+interface Toast {
+  readonly title?: string;
+  readonly message?: string;
+  /** In milliseconds. */
+  readonly duration?: number;
+  readonly autoHide?: boolean;
+  readonly renderExtraView?: ReactNode;
+}
+
+/** Just under the screen's header. */
+const style = {
+  marginTop: theme.layout.navToolbarHeight + 2 * StyleSheet.hairlineWidth + getStatusBarHeight(),
+};
+
+const show =
+  (type: FlashMessage['type'], position?: FlashMessage['position']) =>
+  ({ title, message, duration = 1850, autoHide = true, renderExtraView }: Toast): void =>
+    FlashMessages.show({
+      type,
+      position,
+      message: title,
+      description: message,
+      duration,
+      autoHide,
+      renderExtraView,
+      style,
+    });
+
+/** Tells the shopper about results and errors. Texts come translated. */
+export const AlertHelper = {
+  /** Only a button closes the dialog. A title that is no text, such as an error object, shows nothing. */
+  showAlert(title: unknown, message?: string, okButton?: AlertButton, cancelButton?: AlertButton): void {
+    if (typeof title !== 'string') return;
+    const buttons: DialogButton[] = [
+      { style: 'default', text: okButton?.text ?? 'ok', onPress: okButton?.onPress ?? FunctionUtils.noop },
+    ];
+    if (cancelButton) {
+      buttons.unshift({ style: 'cancel', text: cancelButton.text, onPress: cancelButton.onPress });
+    }
+    showDialog(title, message, buttons, { cancelable: false });
+  },
+  success: show('success'),
+  error: show('danger'),
+  warning: show('info', 'bottom'),
+  dismiss: FlashMessages.hide,
+};

@@ -1,0 +1,37 @@
+import * as Application from 'expo-application';
+import * as Localization from 'expo-localization';
+import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
+import { codeUpdate } from '../vendors/codeUpdate';
+import { randomUUID } from './random';
+
+export const deviceInfo = {
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  bundleId: Application.applicationId ?? '',
+  /** The running code update's id, empty for the code that came with the app. */
+  codeBundle: codeUpdate.runningId,
+  systemVersion: String(Platform.Version),
+  deviceLocale: (): string => Localization.getLocales()[0]?.languageTag ?? '',
+  /** The package name of the shop that installed the app; only Android knows it. */
+  installerPackage: async (): Promise<string> => {
+    if (Platform.OS !== 'android') return '';
+    const referrer = await Application.getInstallReferrerAsync().catch(() => '');
+    return referrer ? 'com.android.vending' : '';
+  },
+};
+
+const idKey = 'device_id';
+const idOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+let known: Promise<string> | undefined;
+
+/** Stays the same over restarts and updates. */
+export function uniqueDeviceId(): Promise<string> {
+  known ??= (async () => {
+    const stored = await SecureStore.getItemAsync(idKey, idOptions).catch(() => null);
+    const id = stored ?? randomUUID();
+    if (!stored) await SecureStore.setItemAsync(idKey, id, idOptions).catch(() => undefined);
+    return id;
+  })();
+  return known;
+}

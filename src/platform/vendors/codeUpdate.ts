@@ -1,0 +1,33 @@
+import * as Updates from 'expo-updates';
+import { watchAppState } from '../device/appState';
+
+const hour = 60 * 60 * 1000;
+const mostAttempts = 10;
+
+/**
+ * New code for the installed app: looked for each time the app comes back, taken over when it next goes to the
+ * background. After a failed update it tries again an hour later, ten times at most.
+ */
+function follow(): () => void {
+  if (!Updates.isEnabled) return () => undefined;
+  let isReady = false;
+  let attempts = 0;
+  let notBefore = 0;
+  const look = async () => {
+    if (isReady || attempts >= mostAttempts || Date.now() < notBefore) return;
+    try {
+      const { isAvailable } = await Updates.checkForUpdateAsync();
+      if (isAvailable) isReady = (await Updates.fetchUpdateAsync()).isNew;
+      attempts = 0;
+    } catch {
+      attempts += 1;
+      notBefore = Date.now() + hour;
+    }
+  };
+  return watchAppState((state) => {
+    if (state === 'active') look();
+    else if (state === 'background' && isReady) Updates.reloadAsync().catch(() => undefined);
+  });
+}
+
+export const codeUpdate = { runningId: Updates.updateId ?? '', follow };

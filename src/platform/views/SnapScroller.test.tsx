@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SnapScroller } from './SnapScroller';
+import type { SnapScrollerHandle } from './SnapScrollerProps';
+
+jest.mock('../look/direction', () => ({ layoutDirection: () => 'rtl' }));
+
+test('on a phone in Arabic offsets count from the right edge', () => {
+  const ref = createRef<SnapScrollerHandle>();
+  const onScroll = jest.fn();
+  const scrollTo = jest.spyOn(ScrollView.prototype as unknown as { scrollTo(to: object): void }, 'scrollTo');
+  render(
+    <SnapScroller ref={ref} interval={400} initialOffset={400} onScroll={onScroll}>
+      <View />
+    </SnapScroller>,
+  );
+  const view = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(view, 'layout', { nativeEvent: { layout: { width: 400 } } });
+  fireEvent(view, 'contentSizeChange', 1200, 100);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 400, animated: false });
+
+  fireEvent.scroll(view, {
+    nativeEvent: {
+      contentOffset: { x: 800 },
+      contentSize: { width: 1200 },
+      layoutMeasurement: { width: 400 },
+    },
+  });
+  expect(onScroll).toHaveBeenCalledWith(0);
+  ref.current?.scrollTo(800, true);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
+});
+
+test.each([
+  ['right at a page it has come to rest', 400, [400]],
+  ['elsewhere it moves on', 150, []],
+])('a finger that lets the row go: %s', (_, x, rests) => {
+  const onRest = jest.fn();
+  render(
+    <SnapScroller interval={400} onRest={onRest}>
+      <View />
+    </SnapScroller>,
+  );
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollEndDrag', {
+    nativeEvent: { contentOffset: { x }, contentSize: { width: 1200 }, layoutMeasurement: { width: 400 } },
+  });
+  expect(onRest.mock.calls.flat()).toEqual(rests);
+});

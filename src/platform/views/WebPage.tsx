@@ -1,0 +1,45 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { outsideLinks } from '../device/outsideLinks';
+import type { WebPageProps } from './WebPageProps';
+
+/** What a web view shows by itself. Telephone numbers, mail addresses and the like belong to other apps. */
+const isPage = (url: string): boolean => /^(https?|data|blob):/i.test(url);
+
+export function WebPage(props: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(props.ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
+  }));
+
+  const mayLoad = (url: string): boolean => {
+    if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
+    if (props.canLoad?.(url) === false) return false;
+    if (isPage(url)) return true;
+    outsideLinks.open(url);
+    return false;
+  };
+  return (
+    <WebView
+      ref={view}
+      source={'uri' in props.source ? { uri: props.source.uri } : { html: props.source.html }}
+      originWhitelist={['*']}
+      // Android would open a link for a new window in none at all.
+      setSupportMultipleWindows={false}
+      style={props.style}
+      injectedJavaScript={props.script && `${props.script}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={props.earlyScript && `${props.earlyScript}\ntrue;`}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={({ url, title, canGoBack }) => props.onNavigation?.({ url, title, canGoBack })}
+      // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+      onLoadStart={props.onLoadStart}
+      onLoadEnd={props.onLoadEnd}
+      onError={props.onError}
+      scrollEnabled={props.scrollEnabled}
+      {...props.testProps}
+    />
+  );
+}
