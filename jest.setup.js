@@ -11,3 +11,12 @@ jest.mock('expo-video', () => ({
 
 // Gestures and springs run without their own thread.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+// What else has no native side.
+jest.mock('#/platform/device/random', () => require('node:crypto'));
+jest.mock('#/platform/stores/secureItems', () => require('#/testing/secureItems'));
+jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.12.0', nativeBuildVersion: '1' }));
+jest.mock('react-native-restart', () => ({ restart: jest.fn() }));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);

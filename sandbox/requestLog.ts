@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { SandboxState } from './state';
 
@@ -6,7 +7,7 @@ export interface ReceivedRequest {
   readonly method: string;
   readonly path: string;
   readonly query: unknown;
-  readonly headers: unknown;
+  readonly headers: IncomingHttpHeaders;
   body: unknown;
   /** Missing while the answer is under way. */
   status?: number;

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-/** The rooms of `src/`, top to bottom. A file imports from its own room and from the rooms below it. */
+/** The rooms of `src/`, top to bottom. A file imports from its own room and from the rooms below it; `testing` also from the sandbox. */
 const rooms = [
   'testing',
   'app',
@@ -40,7 +40,7 @@ for (const file of files) {
   )) {
     if (room !== undefined) {
       if (rooms.indexOf(room) < level) wrong.push(`src/${file} imports upwards: ${target}`);
-    } else if (target.split('../').length > file.split('/').length - 1)
+    } else if (level > 0 && target.split('../').length > file.split('/').length - 1)
       wrong.push(`src/${file} leaves its room by ${target}: write #/room/file`);
   }
 }

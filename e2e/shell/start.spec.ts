@@ -1,5 +1,5 @@
+import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { leaveAndReturn, settlePhone, stored } from '../support/phone';
-import type { SandboxControl } from '../support/SandboxControl';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 

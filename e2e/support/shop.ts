@@ -1,8 +1,8 @@
 import { test as base, type Locator } from '@playwright/test';
+import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import type { GivenSettings } from '../../sandbox/settings';
 import { webRoot } from '../../scripts/browserBuild';
-import { SandboxControl } from './SandboxControl';
 
 interface TestFixtures {
   /** The control door of the sandbox, which starts afresh for every journey. */

@@ -16,7 +16,7 @@ import type { NavigationTreeState } from '#/navigation/resolveNavigation';
 import { layoutDirection } from '#/platform/look/direction';
 import { createCardStack } from '#/platform/views/createCardStack';
 import { createPlainStack } from '#/platform/views/createPlainStack';
-import { screens } from './screens';
+import { screenOf } from './screenOf';
 import { createTabNavigator } from './tabBar/createTabNavigator';
 
 interface LibraryProps {
@@ -29,7 +29,7 @@ const drawn = new Map<ScreenName, ComponentType<LibraryProps>>();
 function componentOf(name: ScreenName): ComponentType<LibraryProps> {
   const known = drawn.get(name);
   if (known) return known;
-  const Screen = screens[name]();
+  const Screen = screenOf(name);
   const component = ({ navigation, route }: LibraryProps) => (
     <Screen
       navigation={useMemo(() => toAppNavigation(navigation), [navigation])}

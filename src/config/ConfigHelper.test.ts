@@ -7,9 +7,7 @@ import { prodConfig } from './prodConfig';
 let mockProblem: string | undefined;
 jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc', API_BASE_URL: 'https://api.shop.example' },
-  get buildSettingsProblem() {
-    return mockProblem;
-  },
+  findSettingsProblem: () => mockProblem,
 }));
 jest.mock('#/platform/device/deviceInfo', () => ({
   deviceInfo: { appVersion: '5.12.0', deviceLocale: () => 'ar_AE' },

@@ -1,7 +1,7 @@
 import { HttpResponse } from '#/http/HttpTransport';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { buildSettingsProblem } from '#/platform/settings/buildSettings';
+import { buildSettings, findSettingsProblem } from '#/platform/settings/buildSettings';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { JSONUtils } from '#/utils/JSONUtils';
@@ -47,7 +47,8 @@ class Configuration extends CommerceConfig {
   /** Asks the version file whether the app may run, then lays the downloaded settings over the built-in ones. */
   async updateConfig(locale: LocaleRecord): Promise<void> {
     try {
-      if (buildSettingsProblem) throw new Error(buildSettingsProblem);
+      const problem = findSettingsProblem(buildSettings);
+      if (problem) throw new Error(problem);
       this.versionConfigData = (await ConfigLoader.getVersionData(this.versionUrlWithBase)) as VersionInfo;
       await this.setGlobalConfigErrorStatus(false);
     } catch (error) {

@@ -29,3 +29,6 @@ const styles = StyleSheet.create({
   headingText: { ...textStart, fontSize: 20, fontWeight: 'bold', paddingBottom: 4 },
   label: { ...textStart, marginTop: 8, marginBottom: 4, fontSize: 12, color: 'gray' },
 });
+
+/** An area's groups by their files' names. A module is loaded when it is drawn, so the shop does not pay for it. */
+export type Stories = Readonly<Record<string, () => Promise<{ readonly group: StoryGroup }>>>;

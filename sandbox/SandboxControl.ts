@@ -1,12 +1,9 @@
-interface ReceivedRequest {
-  readonly method: string;
-  readonly path: string;
-  readonly headers: Readonly<Record<string, string>>;
-}
+import type { AnswerRule } from './answerRules';
+import type { ReceivedRequest } from './requestLog';
 
-/** What a journey asks of its sandbox. */
+/** What a journey or a workflow test asks of its sandbox. */
 export class SandboxControl {
-  constructor(private readonly origin: string) {}
+  constructor(readonly origin: string) {}
 
   reset = () => this.call('POST', '/reset');
   expireTokens = () => this.call('POST', '/expire-tokens');
@@ -14,14 +11,14 @@ export class SandboxControl {
   changeVersion = (change: object) => this.call('PATCH', '/version', change);
   changeConfiguration = (change: object) => this.call('PATCH', '/configuration', change);
   /** Delays or fails what matches from now on. */
-  answer = (rule: { path: string; status?: number; delay?: number; body?: unknown; times?: number }) =>
-    this.call('POST', '/answers', rule);
+  answer = (rule: AnswerRule) => this.call('POST', '/answers', rule);
   answerAsUsual = () => this.call('DELETE', '/answers');
   forgetRequests = () => this.call('DELETE', '/requests');
   requests = (path = '') =>
-    this.call('GET', `/requests?path=${encodeURIComponent(path)}`) as Promise<readonly ReceivedRequest[]>;
+    this.call<readonly ReceivedRequest[]>('GET', `/requests?path=${encodeURIComponent(path)}`);
 
-  private async call(method: string, path: string, body?: unknown): Promise<unknown> {
+  /** Any address of the control door: each service adds its own. */
+  async call<T = unknown>(method: string, path: string, body?: unknown): Promise<T> {
     const answer = await fetch(`${this.origin}/sandbox/control${path}`, {
       method,
       ...(body !== undefined && {

@@ -1,0 +1,5 @@
+import type { Stories } from '../stories/StoryGroup';
+
+export const cmsStories: Stories = {
+  CmsCarouselLayout: () => import('./CmsCarouselLayout.stories'),
+};

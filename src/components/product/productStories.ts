@@ -1,0 +1,3 @@
+import type { Stories } from '../stories/StoryGroup';
+
+export const productStories: Stories = {};

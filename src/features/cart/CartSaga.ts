@@ -1,0 +1,3 @@
+import { watcher } from '../workflow';
+
+export const watchCart = watcher();

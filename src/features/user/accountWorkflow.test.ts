@@ -1,0 +1,28 @@
+import { startShop } from '#/testing/startShop';
+import { ask } from '../ask';
+import { UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
+
+test('the wallet comes with its statement', async () => {
+  const { store, sandbox, until } = await startShop();
+  store.dispatch(UserActions.fetchWallet());
+  await until(({ user }) => user.transactionHistory);
+  expect((await sandbox.requests('[wW]allet')).map(({ status }) => status)).toEqual([200, 200]);
+});
+
+test('another address becomes the default one', async () => {
+  const { store, until } = await startShop();
+  const addresses = () => UserSelector.getUserAddresses(store.getState());
+  await ask(store.dispatch, (onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  const other = addresses().find((address) => !address.defaultAddress)?.id;
+
+  store.dispatch(UserActions.setDefaultAddress(other));
+  await until(() => addresses().find((address) => address.defaultAddress)?.id === other);
+  expect(addresses().filter((address) => address.defaultAddress)).toHaveLength(1);
+});
+
+test('whoever asks is told when a newer request takes the place of theirs', async () => {
+  const { store } = await startShop();
+  const fetchCards = () => ask(store.dispatch, (onCallback) => UserActions.fetchUserPayment({ onCallback }));
+  expect(await Promise.all([fetchCards(), fetchCards()])).toMatchObject([undefined, { status: true }]);
+});

@@ -1,0 +1,3 @@
+import type { Stories } from '#/components/stories/StoryGroup';
+
+export const basketStories: Stories = {};

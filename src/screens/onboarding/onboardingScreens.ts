@@ -1,0 +1,18 @@
+import type { AreaScreens } from '../AreaScreens';
+import { CountryLanguageScreen } from './CountryLanguageScreen';
+import { CountrySelectionScreen } from './CountrySelectionScreen';
+import { DeptSelectionOnBoardingScreen } from './DeptSelectionOnBoardingScreen';
+import { FeatureOnBoardingScreen } from './FeatureOnBoardingScreen';
+import { LaunchScreen } from './LaunchScreen';
+import { NotifyMeScreen } from './NotifyMeScreen';
+import { USPWalkThroughScreen } from './USPWalkThroughScreen';
+
+export const onboardingScreens: AreaScreens = {
+  CountryLanguageScreen: () => CountryLanguageScreen,
+  CountrySelectionScreen: () => CountrySelectionScreen,
+  DeptSelectionOnBoardingScreen: () => DeptSelectionOnBoardingScreen,
+  FeatureOnBoardingScreen: () => FeatureOnBoardingScreen,
+  LaunchScreen: () => LaunchScreen,
+  NotifyMeScreen: () => NotifyMeScreen,
+  USPWalkThroughScreen: () => USPWalkThroughScreen,
+};

@@ -1,0 +1,3 @@
+import type { AreaScreens } from '../AreaScreens';
+
+export const walletScreens: AreaScreens = {};
