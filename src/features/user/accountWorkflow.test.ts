@@ -14,11 +14,11 @@ test('another address becomes the default one', async () => {
   const { store, until } = await startShop();
   const addresses = () => UserSelector.getUserAddresses(store.getState());
   await ask(store.dispatch, (onCallback) => UserActions.fetchUserAddresses({ onCallback }));
-  const other = addresses().find((address) => !address.defaultAddress)?.id;
+  const other = addresses().find((address) => !address.isDefaultAddress)?.id;
 
   store.dispatch(UserActions.setDefaultAddress(other));
-  await until(() => addresses().find((address) => address.defaultAddress)?.id === other);
-  expect(addresses().filter((address) => address.defaultAddress)).toHaveLength(1);
+  await until(() => addresses().find((address) => address.isDefaultAddress)?.id === other);
+  expect(addresses().filter((address) => address.isDefaultAddress)).toHaveLength(1);
 });
 
 test('whoever asks is told when a newer request takes the place of theirs', async () => {
