@@ -1,5 +1,21 @@
 /** Clicks that the personalisation service learns of. */
 export const ClickEvents = {
+  CART_CTA_TAPPED: 'CART_CTA_CLICKED',
+  areaSelector: 'areaSelector',
+  ADD_ALL_PRODUCTS_CTA_PDP: 'addAllProducts_In_ModularLook',
+  LOAD_MORE_IN_HYBRID_PDP: 'loadMore_Hybrid_PDP_Event',
+  LOAD_MORE_IN_MODULAR_PDP: 'loadMore_Modular_PDP_Event',
+  SIMPLIFIED_AREA_SELECTOR_SELECT_CITY: 'areaSelector_Select_City',
+  SIMPLIFIED_AREA_SELECTOR_SELECT_AREA: 'areaSelector_Select_Area',
   SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS: 'areaSelector_Add_Address',
   SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS: 'areaSelector_Update_Address',
+  DYNAMIC_SUGGESTION_CUR_CATEGORY: 'Current Category Click',
+  DYNAMIC_SUGGESTION_PARENT_CATEGORY: 'Current Category -1 Click',
+  DYNAMIC_SUGGESTION_CURENT_CATEGORY_COLOR: 'Current Category + Colour Click',
+  DYNAMIC_SUGGESTION_CURENT_CATEGORY_SIZE: 'Current Category + Size Click',
+  DYNAMIC_SUGGESTION_CUR_CATEGORY_BRAND: 'Current Category + Brand Click',
+  DYNAMIC_SUGGESTION_BRAND: 'Brand Click',
+  PDP_ATC: 'PDP_ATC',
+  PREBASKET_CTA: 'Prebasket CTA',
+  Be_The_First_To_Review_Click_PDP: 'Be_The_First_To_Review_Click_PDP',
 } as const;

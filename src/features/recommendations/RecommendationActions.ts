@@ -13,6 +13,7 @@ import type { MonetateFodelModel } from './models/MonetateFodelModel';
 import type { MonetateJson } from './models/MonetateJson';
 import type { MonetateOfferModel } from './models/MonetateOfferModel';
 import type { PaymentPageMonetateExperinceDetails } from './models/PaymentPageMonetateExperinceDetails';
+import type { SocialProof } from './models/SocialProof';
 import { ExperienceActionTypes, RecommendationActionTypes } from './RecommendationActionTypes';
 
 const T = RecommendationActionTypes.RECOMMENDATIONS;
@@ -26,7 +27,7 @@ export interface DecisionRequest {
   readonly customVariables?: readonly { readonly variable: string; readonly value: string }[];
 }
 /** Is called when the shopper is to see the feature, and only then. */
-interface FeatureRequest {
+export interface FeatureRequest {
   readonly abTestData: DecisionRequest;
   readonly callback: () => void;
 }
@@ -34,7 +35,7 @@ export interface SlotDecision {
   readonly isVariant: boolean;
   readonly action: MonetateAppAction | null;
 }
-interface SlotsRequest {
+export interface SlotsRequest {
   readonly abTestData: DecisionRequest;
   readonly slotNode: readonly string[];
   /** Is told of every slot that was asked for, by its name. */
@@ -43,12 +44,12 @@ interface SlotsRequest {
 interface RailEvent {
   readonly productRecommendations: ProductRecommendations;
 }
-interface RailImpression extends RailEvent {
+export interface RailImpression extends RailEvent {
   readonly products: readonly CMSProductRail[];
   readonly startRange: number;
   readonly endRange: number;
 }
-interface RailClick extends RailEvent {
+export interface RailClick extends RailEvent {
   readonly product: CMSProductRail;
   readonly slotIndex: number;
 }
@@ -88,7 +89,9 @@ export const RecommendationActions = {
   ),
   /** All that the product page shows of them. */
   fetchRecommendationsForPDP: withPayload<ProductDetail>(T.FETCH_RECOMMENDATIONS_FOR_PDP),
-  getSocialProofingDataDone: withPayload<unknown>(T.RECOMMENDATIONS_SOCIAL_PROOFING_DATA_FOR_PDP_DONE),
+  getSocialProofingDataDone: withPayload<SocialProof | null>(
+    T.RECOMMENDATIONS_SOCIAL_PROOFING_DATA_FOR_PDP_DONE,
+  ),
 
   // Experiments
   showFiltersInPLP: withPayload<DecisionRequest>(T.RECOMMENDATIONS_SHOW_FILTERS_IN_PLP),

@@ -41,7 +41,7 @@ const found = [
   A.getCustomersViewedProductsForPDPDone(rail),
   A.getYouMayAlsoLikeProductsForPDPDone(rail),
   A.viewSimilarProductsResolved(rail),
-  A.getSocialProofingDataDone({ views: 3 }),
+  A.getSocialProofingDataDone({ count: 3, proofType: 'view', lookbackMinutes: 60 }),
   A.getABTestSearchShowNewFilter(new MonetateJson({ showNewFilter: '1' })),
   A.getABTestSearchPageNewPlpDone(new MonetateJson()),
   A.setSearchDropDownVariant([new MonetateAppAction({ slotNodeId: 'first' }), new MonetateAppAction()]),

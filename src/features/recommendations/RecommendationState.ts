@@ -3,6 +3,7 @@ import type { JsonRecord } from '#/utils/ObjectMapper';
 import type { AddressPageMonetateExperienceDetails } from './models/AddressPageMonetateExperienceDetails';
 import type { CartPageMonetateExperienceDetails } from './models/CartPageMonetateExperienceDetails';
 import type { MonetateAppAction } from './models/MonetateAppAction';
+import type { SocialProof } from './models/SocialProof';
 
 type Stored = JsonRecord | null;
 
@@ -27,8 +28,7 @@ export interface RecommendationState {
   readonly abTesting: {
     readonly showFiltersInPLP: MonetateAppAction | null;
     readonly offerStrip: Stored;
-    /** As the service sends it. */
-    readonly socialProofingData: unknown;
+    readonly socialProofingData: SocialProof | null;
     readonly reRankPLPAlgolia: Stored;
     readonly showNewFilterJson: Stored;
     readonly newPLP: Stored;
