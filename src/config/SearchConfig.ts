@@ -1,10 +1,14 @@
 import { asNumber, asText } from './configValues';
+import type { serviceAddresses } from './deployment';
 import { LinkConfig } from './LinkConfig';
 
 const isTrue = (value: unknown): boolean => String(value) === 'true';
 
 /** Search, listings, recommendations and personalisation. */
 export abstract class SearchConfig extends LinkConfig {
+  getServiceAddress = (service: keyof typeof serviceAddresses): string =>
+    this.fieldText('serviceAddresses', service);
+
   getAlgoliaConfig() {
     const text = (field: string) => this.fieldText('algolia', field);
     return {

@@ -135,6 +135,7 @@ interface ContentSettings {
 }
 
 interface PersonalisationSettings {
+  readonly serviceAddresses?: Readonly<Record<string, string>>;
   readonly strands?: {
     readonly apiKey?: Localised<string>;
     readonly homeTitle?: Localised<string>;

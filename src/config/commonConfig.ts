@@ -1,4 +1,4 @@
-import { productAnalytics } from './deployment';
+import { productAnalytics, serviceAddresses } from './deployment';
 import type { StorefrontConfig } from './StorefrontConfig';
 import { loyaltyApiErrorMessages, loyaltyApiSuccessMessages } from './shared/loyaltyMessages';
 
@@ -17,6 +17,7 @@ const hiddenInListings = [
 
 /** What every storefront starts from. Storefront records and the downloaded configuration lie above it. */
 export const commonConfig: StorefrontConfig = {
+  serviceAddresses,
   loyaltyApiErrorMessages,
   apiErrorMessages: {
     'invalid.email': { en: 'Please enter a valid email address', ar: 'يرجى إدخال عنوان بريد إلكتروني صالح' },

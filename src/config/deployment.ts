@@ -25,6 +25,12 @@ export const appStores = {
 export const attributionHosts = ['orvella', 'tamsik', 'brasko'].map((brand) => `go.${brand}.example`);
 export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 
+/** Where the outside services answer. */
+export const serviceAddresses = {
+  personalisation: 'https://decide.personalisation.example',
+  recommendations: 'https://api.recommendations.example',
+};
+
 export const searchApplications = {
   one: { appId: 'SEARCHAPP1', apiKey: 'e0d1c2b3a4958677f8e9d0c1b2a39485' },
   two: { appId: 'SEARCHAPP2', apiKey: '9f8e7d6c5b4a39281706f5e4d3c2b1a0' },
