@@ -3,15 +3,15 @@ import type { Text } from '../data/countries';
 import type { Category, Department } from '../data/departments';
 import { kindsIn } from './assortments';
 import { brandsOf } from './brands';
-import { palettes } from './colors';
-import type { Kind } from './kinds';
-import { makes } from './makes';
+import type { Color } from './colors';
+import { type Design, designsOf } from './designsOf';
 import type { Badge, ColorVariant, Product } from './Product';
 import { prints } from './prints';
 import { type Random, random } from './random';
 import { type Audience, sizesOf } from './sizes';
 
-const goal = 320;
+/** With their colours they fill more than one page of a listing. */
+const perCategory = 15;
 
 /** Departments for a certain audience, with a word for the goods' names where one is usual. */
 const audiences: Readonly<Record<string, readonly [Audience, Text?]>> = {
@@ -33,9 +33,6 @@ const printsFor: Readonly<Record<Audience, readonly string[]>> = {
   kids: ['stars', 'stripes', 'dots', 'checks'],
   babies: ['stars', 'dots', 'stripes'],
 };
-/** Goods of these makes can carry a print. */
-const printable = /^(cloth|jersey|flowing|upholstery)$/;
-const plain = /^(sofa|armchair|bed|trousers|socks|curtain)$/;
 
 const badge = (code: string, en: string, ar: string, style: string): Badge => ({
   code,
@@ -64,11 +61,15 @@ function stockOf(chance: Random): number {
   return luck < 0.18 ? 1 + chance.below(3) : 5 + chance.below(60);
 }
 
-function makeColors(chance: Random, kind: Kind, productCode: string, sizes: readonly string[]) {
-  const palette = chance.shuffled(palettes[kind.palette]);
+function makeColors(
+  chance: Random,
+  palette: readonly Color[],
+  productCode: string,
+  sizes: readonly string[],
+) {
   // One product in twenty-five is sold out altogether.
   const isSoldOut = chance.next() < 0.04;
-  return palette.slice(0, 1 + chance.below(4)).map((color, row): ColorVariant => {
+  return palette.map((color, row): ColorVariant => {
     const code = productCode + digits(row + 1, 2);
     const variants = sizes.map((size, column) => ({
       code: code + digits(column + 1, 2),
@@ -91,34 +92,13 @@ export function makeCatalogue(concept: string, departments: readonly Department[
   const categories = departments.flatMap((department) =>
     department.categories.map((category) => ({ department, category })),
   );
-  const perCategory = Math.ceil(goal / categories.length);
   const brands = brandsOf(concept);
-  const names = new Set<string>();
 
-  const makeProduct = (department: Department, category: Category, kind: Kind, code: string): Product => {
+  const makeProduct = (department: Department, category: Category, design: Design, code: string): Product => {
     const [audience, word] = audiences[department.code] ?? ['adults'];
+    const { kind, model, material, print, picture, colors } = design;
     const sizes = sizesOf(kind.sizes, audience);
-    let look: Pick<Product, 'name' | 'model' | 'material' | 'print' | 'picture'>;
-    do {
-      const turn = chance.below(kind.models.length);
-      const model = kind.models[turn];
-      const material = chance.pick(makes[kind.make]);
-      const hasPrint = printable.test(kind.make) && !plain.test(kind.code) && chance.next() < 0.45;
-      const print = hasPrint ? chance.pick(printsFor[department.code === 'girls' ? 'women' : audience]) : '';
-      const wearer = sizes.length > 0 && /^(clothes|shoes)$/.test(kind.sizes) ? word : undefined;
-      look = {
-        name: {
-          en: join(wearer?.en, prints[print]?.en, material.en, model.en),
-          ar: join(model.ar, material.ar, prints[print]?.ar, wearer?.ar),
-        },
-        model,
-        material,
-        print,
-        picture: kind.pictures[turn % kind.pictures.length],
-      };
-    } while (names.has(look.name.en) && chance.next() < 0.9);
-    names.add(look.name.en);
-
+    const wearer = /^(clothes|shoes)$/.test(kind.sizes) ? word : undefined;
     const [low, high] = kind.prices;
     const isSmall = audience === 'kids' || audience === 'babies';
     const wasPrice = niceAmount((low + (high - low) * chance.next() ** 1.6) * (isSmall ? 0.6 : 1));
@@ -128,8 +108,15 @@ export function makeCatalogue(concept: string, departments: readonly Department[
     const age = chance.below(300);
     const reviews = chance.next() < 0.3 ? 0 : 1 + Math.floor(chance.next() ** 3 * 240);
     return {
-      ...look,
       code,
+      name: {
+        en: join(wearer?.en, prints[print]?.en, material.en, model.en),
+        ar: join(model.ar, material.ar, prints[print]?.ar, wearer?.ar),
+      },
+      model,
+      material,
+      print,
+      picture,
       concept,
       department,
       category,
@@ -149,19 +136,15 @@ export function makeCatalogue(concept: string, departments: readonly Department[
       rating: reviews > 0 ? Math.round((3.2 + chance.next() * 1.8) * 10) / 10 : 0,
       reviews,
       age,
-      colors: makeColors(chance, kind, code, sizes),
+      colors: makeColors(chance, colors, code, sizes),
     };
   };
 
   return categories.flatMap(({ department, category }, row) => {
-    const kinds = kindsIn(category);
-    return Array.from({ length: perCategory }, (_, column) =>
-      makeProduct(
-        department,
-        category,
-        kinds[column % kinds.length],
-        brandNumber + digits(row, 2) + digits(column, 2),
-      ),
+    const [audience] = audiences[department.code] ?? ['adults'];
+    const printNames = printsFor[department.code === 'girls' ? 'women' : audience];
+    return designsOf(chance, kindsIn(category), printNames, perCategory).map((design, column) =>
+      makeProduct(department, category, design, brandNumber + digits(row, 2) + digits(column, 2)),
     );
   });
 }
