@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { appEvents, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -53,14 +53,21 @@ test('without departments to choose from there is still a way into the shop', as
 
 test('pictures that a broken line kept away come once it is back', async ({ page, context, byId }) => {
   await page.goto('/');
-  page.on('response', (response) => {
-    if (response.url().includes('getCmsPage')) context.setOffline(true);
-  });
+  await byId('btnContinue').waitFor();
+  // The pictures are held until the line is broken: none slips through, and the page itself has come.
+  const held: Route[] = [];
+  await page.route('**/pictures/**', (route) => void held.push(route));
   await byId('btnContinue').click();
   await expect(byId('btnShopAll')).toBeVisible();
+  await expect(byId(/^aiLoader/)).toBeVisible();
+  await context.setOffline(true);
+  await page.waitForFunction(() => !navigator.onLine);
+  await page.route('**/pictures/**', (route) => route.abort());
+  await Promise.all(held.map((route) => route.abort()));
   await expect(byId(/^aiLoader/)).toBeHidden();
   await expect(byId(/^iScaledImage/)).toBeHidden();
 
+  await page.unrouteAll();
   await context.setOffline(false);
   await expect(byId(/^iScaledImage/)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { asNumber, asRecord, own } from './configValues';
+import { asRecord, own } from './configValues';
 import type { MessageTable, StorefrontConfig } from './StorefrontConfig';
 import { TrackingConfig } from './TrackingConfig';
 
@@ -50,11 +50,8 @@ export abstract class AccountConfig extends TrackingConfig {
     const text = this.getCustomerCare();
     return `tel:${/\(([^)]*)\)/.exec(text)?.[1] ?? text}`;
   }
-  getLiveChatModuleConfiguration = () => ({
-    liveChatGroupId: asNumber(this.field('liveChatModule', 'liveChatGroupId')),
-    liveChatClientId: this.fieldText('liveChatModule', 'liveChatClientId'),
-    liveChatLicense: this.fieldText('liveChatModule', 'liveChatLicense'),
-  });
+  /** Nothing where the storefront has no live chat. */
+  getLiveChatModuleConfiguration = () => this.config.liveChatModule;
   isLiveChatEnabled = (): boolean =>
     Boolean(own(own(this.config.liveChatModule, 'isLiveChatEnabled'), this.language));
 }

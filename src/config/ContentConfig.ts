@@ -1,7 +1,9 @@
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { ObjectMapper } from '#/utils/ObjectMapper';
 import { asList, asNumber, asRecord, asText, own } from './configValues';
 import type { ConfiguredTexts } from './StorefrontConfig';
+import { USPData } from './USPData';
 import { VersionConfig } from './VersionConfig';
 
 /** The brands that are also sold inside the group's department store, each with a logo for its pages. */
@@ -9,11 +11,6 @@ const brandsInside = ['nimbra', 'elphin', 'tamsik', 'brasko', 'orvella', 'gaddro
 
 /** The name of a picture. */
 export type BrandLogoName = `${(typeof brandsInside)[number]}DsBrandLogo${'EN' | 'AR'}`;
-
-export interface HomeMessage {
-  readonly message: string;
-  readonly image: string;
-}
 
 /** Content pages and their slots, theme, home, departments and first run. */
 export abstract class ContentConfig extends VersionConfig {
@@ -68,7 +65,8 @@ export abstract class ContentConfig extends VersionConfig {
   isVisualNavigationEnabled = (): boolean => this.isOn('isVisualNavigationEnabled');
   isVideoBannerEnabled = (): boolean => this.isOn('isVideoBannerEnabled');
   shouldEnableGifBanner = (): boolean => this.isOnForPhone('gifBanner');
-  getHomeUSPMessages = (): readonly HomeMessage[] => this.list<HomeMessage>('homeMessages');
+  getHomeUSPMessages = (): readonly USPData[] =>
+    this.list<object>('homeMessages').map((message) => ObjectMapper.deserialize(USPData, message));
   isMoreEnabled = (): boolean => this.isOn('isMoreEnabled');
   getLocalizationStringFromConfig = (): ConfiguredTexts =>
     asRecord<ConfiguredTexts[string]>(this.getConfigValueForKey('localizationString'));

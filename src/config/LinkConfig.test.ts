@@ -30,6 +30,8 @@ test.each([
 });
 
 test('live chat is off in a language that is not named', () => {
+  ConfigHelper.config = {};
+  expect(ConfigHelper.getLiveChatModuleConfiguration()).toBeUndefined();
   ConfigHelper.config = { liveChatModule: { isLiveChatEnabled: { en: true } } };
   expect(ConfigHelper.isLiveChatEnabled()).toBe(true);
   ConfigHelper.setLanguage('ar');

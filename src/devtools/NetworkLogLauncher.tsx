@@ -22,7 +22,7 @@ export function NetworkLogLauncher() {
         </TouchableOpacity>
       </View>
       {shouldShowModal && (
-        <Modal transparent animationType="slide">
+        <Modal aria-label="Requests" transparent animationType="slide">
           <SafeAreaView style={styles.viewer}>
             <NavToolbar
               onBackPress={hideNetwork}

@@ -15,7 +15,7 @@ export interface StaticNavigationNode {
 }
 
 const extractProductCodeFromURL = (url: string): string =>
-  (url.split('item-').at(-1) ?? '').replace('.html', '');
+  (withoutQuery(url).split('item-').at(-1) ?? '').replace('.html', '');
 
 const categoryIdentifier = (url: string): string => ['/c/', '/b/'].find((mark) => url.includes(mark)) ?? '';
 

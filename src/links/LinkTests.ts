@@ -2,6 +2,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { attributionHosts } from '#/config/deployment';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
+import { withoutQuery } from '#/utils/withoutQuery';
 
 /** The path of a category's landing page. */
 export const categoryShopKeyword = '/shop-';
@@ -18,10 +19,9 @@ const siblingApps = contains('tvorvella', 'tvtamsikae', 'tvbraskoae', ...attribu
 /** The brands that the multi-brand store gives a page of their own. */
 const landingBrands = ['nimbra', 'tamsik', 'orvella', 'brasko', 'elphin', 'gaddro'];
 
-const isSEOProductURL: Test = (url) =>
-  url.includes('buy-') && url.endsWith('html') && !url.includes('egiftcard-');
-const isGiftCardProductUrl: Test = (url) =>
-  url.includes('buy-') && url.includes('egiftcard-') && url.endsWith('html');
+const isBuyPage: Test = (url) => /buy-.*html$/.test(withoutQuery(url));
+const isGiftCardProductUrl: Test = (url) => isBuyPage(url) && withoutQuery(url).includes('egiftcard-');
+const isSEOProductURL: Test = (url) => isBuyPage(url) && !isGiftCardProductUrl(url);
 
 /** What an address of the storefront, or a link in one of its pages, stands for. The tests overlap: order matters. */
 export const LinkTests = {

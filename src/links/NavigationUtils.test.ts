@@ -58,6 +58,8 @@ test.each([
   ['/c/shoes/p/12', 'HomeProductSearch', {}],
   ['/p/12?utm=x', 'HomeProductDetails', { code: '12' }],
   ['/buy-red-dress-item-12345.html', 'HomeProductDetails', { code: '12345' }],
+  ['/buy-red-dress-item-12345.html?utm_content=item-9#top', 'HomeProductDetails', { code: '12345' }],
+  ['/buy-egiftcard-item-7.html?utm=x', 'giftCardDetails', { code: '7' }],
   ['/buy-egiftcard-item-7.html', 'giftCardDetails', { code: '7' }],
   ['%E0%A4%A', 'HomecommonWebView', { data: { navigationData: '%E0%A4%A' } }],
 ])('the address %s opens %s', (url, screen, params) => {

@@ -8,11 +8,9 @@ export class ProductReference extends model('ProductReference', {
   target: settable(required(any('target'))),
   quantity: settable(number('quantity')),
 }) {
-  /** The other product as a model, built at the first call. */
+  /** The other product as a model. */
   get productRailTarget(): CMSProductRail {
-    if (this.target instanceof CMSProductRail) return this.target;
-    const product = ObjectMapper.deserialize(CMSProductRail, this.target ?? {});
-    this.target = product;
-    return product;
+    const { target } = this;
+    return target instanceof CMSProductRail ? target : ObjectMapper.deserialize(CMSProductRail, target ?? {});
   }
 }

@@ -59,7 +59,13 @@ function maskWithIndex(text: string, start: number, end: number): string {
   return text.replace(part, () => '*'.repeat(part.length));
 }
 
+/** Arabic and Persian keyboards have digits of their own; both rows begin at a multiple of 16. */
+const withLatinDigits = (text: string): string =>
+  text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 export const StringUtils = {
+  withLatinDigits,
+  digitsOf: (text: string): string => withLatinDigits(text).replace(/\D/g, ''),
   isValidUrl: (text: string): boolean => urlPattern.test(text),
   isValidJSON(text: string | undefined): boolean {
     try {

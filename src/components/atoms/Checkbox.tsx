@@ -35,7 +35,7 @@ interface Props {
   iconTestId?: string;
 }
 
-/** Draws a tick box and its label; what a press does is the caller's. */
+/** Draws a tick box and its label; a `ChoiceArea` around it takes the press and tells the state. */
 export function Checkbox({
   label = '',
   labelView,

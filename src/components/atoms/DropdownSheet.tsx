@@ -22,7 +22,7 @@ const panelHeight = theme.viewport.height / 3;
 export function DropdownSheet({ entries, selected, itemStyle, onTurn, onCancel, onDone }: Props) {
   const { t } = useTranslation();
   return (
-    <Modal transparent animationType="slide" onRequestClose={onCancel}>
+    <Modal transparent animationType="slide" onRequestClose={onCancel} aria-label={t('select')}>
       <View style={styles.sheet} {...AutomationUtils.testProps('modDropDownModal')} accessible={false}>
         <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onCancel} />
         <View style={styles.panel} pointerEvents="box-none">

@@ -64,3 +64,8 @@ describe('a picture of 400 by 300', () => {
     expect(() => answer(400, 300)).not.toThrow();
   });
 });
+
+test('a screen reader finds a picture by its description', () => {
+  render(<Image source={{ uri }} description="Red dress" />);
+  expect(screen.getByLabelText('Red dress').props.accessible).toBe(true);
+});

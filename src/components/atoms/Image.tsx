@@ -16,6 +16,8 @@ const contentFits = {
 export interface ImageProps {
   /** `{ uri }` of a remote picture, or one that ships with the app. */
   source: unknown;
+  /** What a screen reader says of it. */
+  description?: string;
   height?: DimensionValue;
   width?: DimensionValue;
   resizeMode?: keyof typeof contentFits;
@@ -38,6 +40,7 @@ const arrived = new Set<unknown>();
 /** A picture in its frame, with the brand's sign until it has arrived. */
 export function Image({
   source,
+  description,
   height,
   width,
   resizeMode = 'stretch',
@@ -60,7 +63,11 @@ export function Image({
   }, [key]);
 
   return (
-    <View style={[{ height, width: frameWidth }, style]} {...AutomationUtils.testProps(`img${prefix}`)}>
+    <View
+      style={[{ height, width: frameWidth }, style]}
+      {...AutomationUtils.testProps(`img${prefix}`)}
+      {...(description ? { accessible: false } : undefined)}
+    >
       {(!key || !isSettled) && (
         <PicturePlaceholder
           size={typeof width === 'number' ? width : theme.viewport.width}
@@ -74,6 +81,8 @@ export function Image({
       {Boolean(key) && (
         <CachedImage
           source={source as { uri: string }}
+          accessible={!!description}
+          accessibilityLabel={description}
           contentFit={contentFits[resizeMode]}
           cachePolicy="memory-disk"
           recyclingKey={typeof key === 'string' ? key : undefined}

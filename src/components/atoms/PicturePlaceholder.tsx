@@ -1,10 +1,11 @@
-import { ActivityIndicator, Image, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { isGlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from './Icon';
+import { Spinner } from './Spinner';
 
 interface Props {
   /** Of the brand's sign. */
@@ -42,7 +43,7 @@ export function PicturePlaceholder({
       )}
       {isLoading && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color="#ccc" {...AutomationUtils.testProps(`aiLoader${testId}`)} />
+          <Spinner size="small" color="#ccc" {...AutomationUtils.testProps(`aiLoader${testId}`)} />
         </View>
       )}
     </View>

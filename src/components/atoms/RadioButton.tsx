@@ -28,7 +28,7 @@ interface Props {
   textClassName?: string;
 }
 
-/** Draws a ring, with a dot when it is selected, and its texts; what a press does is the caller's. */
+/** Draws a ring, with a dot when it is selected, and its texts; a `ChoiceArea` around it takes the press and tells the state. */
 export function RadioButton({
   title = '',
   subtitle = '',

@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react';
 import { watchConnectivity } from '#/platform/device/connectivity';
 
-/** Grows whenever the phone comes back online while something is missing: time to ask for it again. */
+/** Grows when something is missing and the phone has come back online since it was asked for: time to ask again. */
 export function useReconnection(isMissing: boolean): number {
-  const [count, setCount] = useState(0);
+  const [returns, setReturns] = useState(0);
+  const [used, setUsed] = useState(0);
+  // From the start: the line may be back before the failure is known.
   useEffect(() => {
-    if (!isMissing) return;
     let wasOnline = true;
     return watchConnectivity(({ isConnected }) => {
-      if (isConnected && !wasOnline) setCount((before) => before + 1);
+      if (isConnected && !wasOnline) setReturns((before) => before + 1);
       wasOnline = isConnected;
     });
-  }, [isMissing]);
-  return count;
+  }, []);
+  useEffect(() => {
+    if (isMissing) setUsed(returns);
+  }, [isMissing, returns]);
+  return used;
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { Checkbox } from '../atoms/Checkbox';
-import { Touchable } from '../atoms/Touchable';
+import { ChoiceArea } from '../atoms/ChoiceArea';
 import type { FieldProps } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';
@@ -32,17 +32,17 @@ export const FormCheckbox = memo(function FormCheckbox({
         {...AutomationUtils.testProps(`rdo${title}`)}
         accessible={false}
       >
-        <Touchable
-          accessibilityRole="checkbox"
+        <ChoiceArea
+          kind="checkbox"
           accessibilityLabel={label}
-          accessibilityState={{ checked: isChosen, disabled: isDisabled }}
+          isChosen={isChosen}
           disabled={isDisabled}
           onPress={() => writeField({ name, formProps }, !value)}
           style={styles.target}
           {...AutomationUtils.testProps(`to${StringUtils.toTitleCase(label.toLowerCase())}`)}
         >
           <Checkbox selected={isChosen} label={label} textType="small" />
-        </Touchable>
+        </ChoiceArea>
       </View>
     </WithFieldError>
   );

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { StringUtils } from '#/utils/StringUtils';
+import { ChoiceArea } from '../atoms/ChoiceArea';
 import { RadioButton } from '../atoms/RadioButton';
-import { Touchable } from '../atoms/Touchable';
 import type { FieldProps } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';
@@ -46,11 +46,11 @@ export const FormRadioGroup = memo(function FormRadioGroup({
         accessible={false}
       >
         {options.map(({ value, label = '' }) => (
-          <Touchable
+          <ChoiceArea
             key={`${typeof value} ${value}`}
-            accessibilityRole="radio"
+            kind="radio"
             accessibilityLabel={label}
-            accessibilityState={{ checked: value === field.value, disabled: isDisabled }}
+            isChosen={value === field.value}
             disabled={isDisabled}
             onPress={() => choose(value)}
             style={styles.target}
@@ -62,7 +62,7 @@ export const FormRadioGroup = memo(function FormRadioGroup({
               title={label}
               textStyle={styles.title}
             />
-          </Touchable>
+          </ChoiceArea>
         ))}
       </View>
     </WithFieldError>

@@ -78,6 +78,7 @@ export const FormTextInput = memo(function FormTextInput({
   isTouched = true,
   disallowedCharacters,
   onValueChange,
+  maxLength,
   children,
   ...rest
 }: Props) {
@@ -92,7 +93,8 @@ export const FormTextInput = memo(function FormTextInput({
   const hasPrefixText = inputType === 'phone' && inputPrefixText !== '';
 
   const changeText = (typed: string) => {
-    const kept = typedText(typed, inputType, disallowedCharacters);
+    const entered = /pad|numeric/.test(rest.keyboardType ?? '') ? StringUtils.withLatinDigits(typed) : typed;
+    const kept = typedText(entered, inputType, { disallowedCharacters, before: text, maxLength });
     formProps.setFieldValue(name, kept.replace(/^\s/, ''));
     onValueChange?.(kept);
   };
@@ -126,6 +128,8 @@ export const FormTextInput = memo(function FormTextInput({
           maxFontSizeMultiplier={largestInBox}
           accessibilityLabel={label || fieldLabel || rest.placeholder}
           {...AutomationUtils.testProps(`inp${title}`)}
+          // The input would cut a pasted number before its dialling code is taken off.
+          maxLength={inputType === 'phone' && !rest.onChangeText ? undefined : maxLength}
           onChangeText={changeText}
           onBlur={() => formProps.setFieldTouched(name, isTouched)}
           {...rest}

@@ -56,15 +56,22 @@ export function AlertModal({
   confirmTextStyle,
 }: AlertModalProps) {
   const areButtonsAtEnd = actionableContainerAlignmentRight && !forceRtl;
+  const name = title || description;
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onRequestClose}
+      aria-label={name}
+    >
       <View
         style={styles.backdrop}
         dir={layoutDirection()}
         {...AutomationUtils.testProps(`modAlert${testId}`)}
         accessible={false}
       >
-        <View style={[styles.box, modalContentStyle]} role="alertdialog">
+        <View style={[styles.box, modalContentStyle]} role="alertdialog" aria-label={name}>
           <View style={styles.texts}>
             <Text
               type="small"

@@ -41,37 +41,46 @@ export function AttributedLabel({
       dir={isForeign ? 'ltr' : undefined}
       style={[styles.row, isForeign && styles.foreign, containerStyle]}
     >
-      {pieces.map(({ name, text }) =>
-        name === 'Active' ? (
-          <Text
-            key={name}
-            type={activeStringTextType}
-            textType={activeStringFontType}
-            accessibilityRole="link"
-            onPress={onPressActiveString}
-            style={[styles.active, activeStringAttributesStyles]}
-            {...AutomationUtils.testProps(`txt${name}${testId}`)}
-          >
-            {text}
-          </Text>
-        ) : (
-          <Text
-            key={name}
-            type={regularStringTextType}
-            style={[styles.regular, regularStringAttributesStyles]}
-            {...AutomationUtils.testProps(`txt${name}${testId}`)}
-          >
-            {text}
-          </Text>
-        ),
-      )}
+      {/* One text around the pieces, so that they flow from line to line as a sentence. */}
+      <Text
+        type={regularStringTextType}
+        style={[styles.sentence, I18nService.isRTL && !isForeign && styles.arabic]}
+      >
+        {pieces.map(({ name, text }) =>
+          name === 'Active' ? (
+            <Text
+              key={name}
+              type={activeStringTextType}
+              textType={activeStringFontType}
+              accessibilityRole="link"
+              onPress={onPressActiveString}
+              style={[styles.active, activeStringAttributesStyles]}
+              {...AutomationUtils.testProps(`txt${name}${testId}`)}
+            >
+              {text}
+            </Text>
+          ) : (
+            <Text
+              key={name}
+              type={regularStringTextType}
+              style={[styles.regular, regularStringAttributesStyles]}
+              {...AutomationUtils.testProps(`txt${name}${testId}`)}
+            >
+              {text}
+            </Text>
+          ),
+        )}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // Lower than this it never is; large letters and long texts make it grow.
-  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', minHeight: 22 },
+  row: { flex: 1, flexDirection: 'row', minHeight: 22 },
+  sentence: { flexShrink: 1 },
+  // Also when it begins with a Latin name.
+  arabic: { writingDirection: 'rtl' },
   // English words keep their order in an Arabic layout.
   foreign: { direction: 'ltr', justifyContent: 'flex-end' },
   regular: { color: theme.colors.jaguar },

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebPage } from '#/platform/views/WebPage';
 import type { WebPageProps } from '#/platform/views/WebPageProps';
 import { theme } from '#/theme/theme';
+import { Spinner } from '../atoms/Spinner';
 
 /** A web page with a spinner until it has loaded for the first time. */
 export function LoadedWebPage(props: Omit<WebPageProps, 'onLoadEnd'>) {
@@ -12,7 +13,7 @@ export function LoadedWebPage(props: Omit<WebPageProps, 'onLoadEnd'>) {
       <WebPage {...props} onLoadEnd={() => setLoaded(true)} />
       {!isLoaded && (
         <View style={styles.cover} pointerEvents="none">
-          <ActivityIndicator color={theme.colors.gray} />
+          <Spinner color={theme.colors.gray} />
         </View>
       )}
     </View>

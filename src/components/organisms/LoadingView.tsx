@@ -1,6 +1,7 @@
-import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
+import { type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
+import { Spinner } from '../atoms/Spinner';
 import { Text } from '../atoms/Text';
 
 interface Props {
@@ -13,7 +14,7 @@ export function LoadingView({ loaderSize = 'large', color = theme.colors.black, 
   const { t } = useTranslation();
   return (
     <View style={styles.container}>
-      <ActivityIndicator color={color} size={loaderSize} />
+      <Spinner color={color} size={loaderSize} />
       <Text type="regular">{text || t('loading')}</Text>
     </View>
   );

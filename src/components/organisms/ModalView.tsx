@@ -8,10 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 
 interface Props {
   visible?: boolean;
+  /** What a screen reader calls it. */
+  name?: string;
   animationType?: ModalProps['animationType'];
   /** A tap beside the content. */
   onClose?: () => void;
@@ -24,13 +27,14 @@ interface Props {
 /** Any content over a dimmed screen. */
 export const ModalView = ({
   visible,
+  name = I18nService.t('common:details'),
   animationType,
   onClose,
   modalStyle,
   modalContainerStyle,
   children,
 }: Props) => (
-  <Modal transparent animationType={animationType} visible={visible}>
+  <Modal transparent animationType={animationType} visible={visible} aria-label={name}>
     <View style={[styles.ground, modalStyle]}>
       <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
       <View style={modalContainerStyle}>{children}</View>

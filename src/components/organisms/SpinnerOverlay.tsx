@@ -1,7 +1,8 @@
-import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
+import { type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { Spinner } from '../atoms/Spinner';
 import { Text } from '../atoms/Text';
 
 const { colors } = theme;
@@ -28,7 +29,7 @@ export function SpinnerOverlay({ visible = false, size = 'small', text }: Props)
       onStartShouldSetResponder={takeTouch}
     >
       <View style={styles.box}>
-        <ActivityIndicator color={colors.black} size={size} />
+        <Spinner color={colors.black} size={size} />
         {/* Android's own line already says so. */}
         {!!text && !(isAndroid && text === pleaseWait) && (
           <Text type="regular" style={styles.text}>

@@ -1,4 +1,5 @@
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
@@ -19,6 +20,7 @@ interface Props {
 /** A web page in a box that covers most of the screen. */
 export const TabbyInfoModal = ({ url, isVisible, isTransparent, modalAnimationType, isClosed }: Props) => (
   <Modal
+    aria-label={I18nService.t('common:details')}
     visible={isVisible}
     transparent={isTransparent}
     animationType={modalAnimationType}

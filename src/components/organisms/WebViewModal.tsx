@@ -51,6 +51,7 @@ export function WebViewModal({
   const isIOS = PlatformUtils.isIOS();
   return (
     <Modal
+      aria-label={I18nService.t('common:details')}
       visible={isVisible}
       transparent={isTransparent}
       animationType={modalAnimationType}

@@ -93,6 +93,7 @@ export const common = {
     'Are you sure you want to delete this product from Favourites?',
     'هل أنت متأكد من حذف هذا المنتج من المفضلة؟',
   ],
+  details: ['Details', 'التفاصيل'],
   discard: ['Discard', 'تجاهل'],
   discountedBundlePrice: ['Bundle price', 'سعر المجموعة'],
   discountedBundleTitle: [
@@ -241,6 +242,7 @@ export const common = {
   ],
   searchCountry: ['Search Country', 'ابحث عن الدولة'],
   searchEmirate: ['Search Emirate', 'ابحث عن الإمارة'],
+  select: ['Select', 'اختر'],
   selectAddress: ['Select an address', 'اختر العنوان'],
   selectAnyProduct: ['Please select at least one product', 'يرجى اختيار منتج واحد على الأقل'],
   selectAnyProductText: [

@@ -49,13 +49,14 @@ export function DialogHost() {
   const dismiss = () => {
     if (dialog.options?.cancelable) close(dialog.options.onDismiss);
   };
+  const name = dialog.title || dialog.message;
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss} aria-label={name}>
       <View style={styles.backdrop} dir={layoutDirection()}>
         {dialog.options?.cancelable && (
           <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} onPress={dismiss} />
         )}
-        <View style={styles.card} role="alertdialog" aria-label="modAlert">
+        <View style={styles.card} role="alertdialog" aria-label={name} testID="modAlert">
           {!!dialog.title && <Text style={styles.title}>{dialog.title}</Text>}
           {!!dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
           <View style={styles.buttons}>
@@ -79,6 +80,10 @@ export function DialogHost() {
   );
 }
 
+// Lato has no Arabic letters: the browser takes those from the next face.
+const regular = 'Lato-Regular, NotoKufiArabic-Regular, sans-serif';
+const bold = 'Lato-Bold, NotoKufiArabic-Bold, sans-serif';
+
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
@@ -88,8 +93,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   card: { width: '100%', maxWidth: 320, borderRadius: 12, padding: 24, gap: 12, backgroundColor: 'white' },
-  title: { fontFamily: 'Lato-Bold, Lato, sans-serif', fontSize: 18, fontWeight: '700', color: '#1c1c1e' },
-  message: { fontFamily: 'Lato-Regular, Lato, sans-serif', fontSize: 15, lineHeight: 22, color: '#48484a' },
+  title: { fontFamily: bold, fontSize: 18, fontWeight: '700', color: '#1c1c1e' },
+  message: { fontFamily: regular, fontSize: 15, lineHeight: 22, color: '#48484a' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
   button: {
     minWidth: 64,
@@ -98,6 +103,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontFamily: 'Lato-Bold, Lato, sans-serif', fontSize: 15, fontWeight: '700', color: '#0b57d0' },
+  label: { fontFamily: bold, fontSize: 15, fontWeight: '700', color: '#0b57d0' },
   destructive: { color: '#b3261e' },
 });

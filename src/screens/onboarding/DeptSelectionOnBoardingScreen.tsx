@@ -1,8 +1,9 @@
 import { Fragment, useEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { MoengageManager } from '#/analytics/MoengageManager';
+import { Spinner } from '#/components/atoms/Spinner';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { CmsCarouselLayout } from '#/components/cms/CmsCarouselLayout';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
@@ -58,7 +59,7 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
         >
           <OnBoardingLogo />
           {isLoading ? (
-            <ActivityIndicator color={theme.colors.black} style={styles.wait} />
+            <Spinner color={theme.colors.black} style={styles.wait} />
           ) : (
             <ContentStateView
               error={error}

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { NotificationManager } from '#/analytics/NotificationManager';
 import { Button } from '#/components/atoms/Button';
+import { Spinner } from '#/components/atoms/Spinner';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
@@ -71,7 +72,7 @@ export function LaunchScreen() {
           />
         ) : (
           // The theme's own colour for it is that of the page.
-          <ActivityIndicator
+          <Spinner
             size="large"
             color={theme.colors.primaryColor}
             {...AutomationUtils.testProps('aiLoading')}

@@ -1,4 +1,5 @@
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { ConfigHelper } from './ConfigHelper';
 import { USPData } from './USPData';
 
 test.each([
@@ -9,4 +10,9 @@ test.each([
     title,
     displayMessage,
   });
+});
+
+test('the configured messages come as models', () => {
+  ConfigHelper.config = { homeMessages: { en: [{ message: '<b>Free</b> - always', image: 'shipping' }] } };
+  expect(ConfigHelper.getHomeUSPMessages().map(({ title }) => title)).toEqual(['Free']);
 });

@@ -1,0 +1,38 @@
+import { expect, test } from '../support/shop';
+
+test('tick boxes and radio buttons tell how they stand', async ({ page }) => {
+  await page.goto('/?story=Form');
+  for (const choice of [page.getByRole('checkbox'), page.getByRole('radio').first()]) {
+    await expect(choice).toHaveAttribute('aria-checked', 'false');
+    await choice.click();
+    await expect(choice).toBeChecked();
+  }
+});
+
+test('a phone number is pasted with its dialling code into a field too short for both', async ({
+  page,
+  byId,
+}) => {
+  await page.goto('/?story=Form');
+  await byId('inpMobile').focus();
+  await page.keyboard.insertText('+971501234567');
+  await expect(byId('inpMobile')).toHaveValue('501234567');
+  await page.keyboard.type('8');
+  await expect(byId('inpMobile')).toHaveValue('501234567');
+});
+
+test('a dialog has a name', async ({ page, byId }) => {
+  await page.goto('/?story=WebViewModal');
+  await byId('btnSize guide').click();
+  await expect(page.getByRole('dialog')).toHaveAccessibleName('Details');
+});
+
+for (const language of ['en', 'ar'])
+  test(`a sentence goes on in the line of its link (${language})`, async ({ page, byId }) => {
+    await page.goto(`/?story=Long texts&lang=${language}`);
+    const lines = (piece: string) =>
+      byId(`txt${piece}AttributedLabelReferrals`).evaluate((text) =>
+        [...text.getClientRects()].map(({ top }) => top),
+      );
+    expect((await lines('End'))[0]).toBe((await lines('Active')).at(-1));
+  });
