@@ -29,7 +29,7 @@ test('a dialog has a name', async ({ page, byId }) => {
 
 for (const language of ['en', 'ar'])
   test(`a sentence goes on in the line of its link (${language})`, async ({ page, byId }) => {
-    await page.goto(`/?story=Long texts&lang=${language}`);
+    await page.goto(`/?story=LongTexts&lang=${language}`);
     const lines = (piece: string) =>
       byId(`txt${piece}AttributedLabelReferrals`).evaluate((text) =>
         [...text.getClientRects()].map(({ top }) => top),
