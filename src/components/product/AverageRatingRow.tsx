@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { Label } from '../atoms/Label';
+import { StarRating } from './StarRating';
+
+export interface AverageRating {
+  readonly avgProductRating?: number;
+  readonly numberOfReview?: number;
+}
+
+interface Props {
+  avgRating?: AverageRating;
+  testId?: string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  isNewPLP?: boolean;
+}
+
+/** A tile's stars and how many gave them. Nothing below one star. */
+export const AverageRatingRow = memo(function AverageRatingRow({
+  avgRating: { avgProductRating = 0, numberOfReview = 0 } = {},
+  testId = '',
+  contentContainerStyle = styles.row,
+  isNewPLP,
+}: Props) {
+  if (!(avgProductRating >= 1)) return null;
+  return (
+    <View style={contentContainerStyle}>
+      <StarRating
+        rating={avgProductRating}
+        isDisabled
+        containerStyles={styles.stars}
+        starStyles={styles.star}
+        halfStarIconName={isNewPLP ? Images.halfStar : undefined}
+      />
+      {numberOfReview > 0 && ConfigHelper.isPLPAvgReviewsEnabled() && (
+        <Label type="regular" style={styles.count} {...AutomationUtils.testProps(`avgRatingsText${testId}`)}>
+          {numberOfReview}
+        </Label>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  stars: { marginEnd: 8 },
+  // The filled half of a star faces the start of the line.
+  star: { marginEnd: 4, ...(I18nService.isRTL && { transform: [{ scaleX: -1 }] }) },
+  count: { color: theme.colors.gray },
+});

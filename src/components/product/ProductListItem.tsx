@@ -1,0 +1,215 @@
+import { memo, useMemo } from 'react';
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { BadgeUtils } from '#/features/search/BadgeUtils';
+import { I18nService } from '#/i18n/I18nService';
+import type { ProductBadgeRecord } from '#/models/AlgoliaProductBadge';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { useTheme } from '#/theme/useTheme';
+import { StringUtils } from '#/utils/StringUtils';
+import { Button } from '../atoms/Button';
+import { Text, type TextSize } from '../atoms/Text';
+import { useDebouncedPress } from '../atoms/useDebouncedPress';
+import type { TextWeight } from '../atoms/useTextAtom';
+import { type AverageRating, AverageRatingRow } from './AverageRatingRow';
+import type { FavouriteOptions } from './FavouriteOptions';
+import { haveSameInputs } from './haveSameInputs';
+import type { PriceValue } from './isWasPriceShown';
+import { LabelledImage } from './LabelledImage';
+import { newListingBadgeStyles } from './newListingBadgeStyles';
+import { PriceTagWithBasePrice } from './PriceTagWithBasePrice';
+import { PriceTagWithSmallCurrency } from './PriceTagWithSmallCurrency';
+import { type ColorVariant, ProductVariants } from './ProductVariants';
+
+export interface ProductListItemProps<Product> {
+  title?: string;
+  image: { readonly source?: string; readonly height: number; readonly width: number };
+  price?: PriceValue;
+  wasPrice?: PriceValue;
+  badges?: readonly ProductBadgeRecord[];
+  favouriteOptions?: FavouriteOptions<Product>;
+  showFavIcon?: boolean;
+  /** Of the empty heart. */
+  favouriteIconColor?: string;
+  productBrandName?: string;
+  /** Handed back by the basket button. */
+  productDetails?: Product;
+  onPress?: (hasRatings: boolean) => void;
+  onItemAddToBasketClick?: (productDetails: Product) => void;
+  isShowAddToBasketButton?: boolean;
+  isGiftCardProduct?: boolean;
+  /** The price shows unless this says no. */
+  purchasable?: boolean | null;
+  avgRating?: AverageRating;
+  ratingsOnPLP?: boolean;
+  colorVariants?: readonly ColorVariant[];
+  referencesAvailable?: boolean;
+  itemType?: string;
+  isNewPLP?: boolean;
+  testId?: string;
+  textType?: TextSize;
+  textFontType?: TextWeight;
+  numberOfLineOfTitle?: number;
+  numberOfLineOfBrandName?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  textAndButtonContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+function Tile<Product>({
+  title,
+  image: { source, height, width },
+  price,
+  wasPrice,
+  badges,
+  favouriteOptions,
+  showFavIcon,
+  favouriteIconColor,
+  productBrandName,
+  productDetails,
+  onPress,
+  onItemAddToBasketClick,
+  isShowAddToBasketButton,
+  isGiftCardProduct = false,
+  purchasable = true,
+  avgRating,
+  ratingsOnPLP,
+  colorVariants,
+  referencesAvailable,
+  itemType,
+  isNewPLP,
+  testId,
+  textType = 'small',
+  textFontType = 'normal',
+  numberOfLineOfTitle = 2,
+  numberOfLineOfBrandName = 1,
+  containerStyle,
+  textAndButtonContainerStyle,
+  titleStyle,
+}: ProductListItemProps<Product>) {
+  const { componentStyle } = useTheme().style.getAllStyle;
+  const press = useDebouncedPress(() => onPress?.((avgRating?.avgProductRating ?? 0) > 0));
+  const labels = useMemo(() => BadgeUtils.getTransformedBadge(badges), [badges]);
+
+  const brand = productBrandName && ConfigHelper.displayBrandNameAndLogo() ? productBrandName : undefined;
+  const PriceTag = isNewPLP ? PriceTagWithSmallCurrency : PriceTagWithBasePrice;
+  const isModular =
+    referencesAvailable && itemType === 'modular' && ConfigHelper.isModularDisclaimerEnabled();
+  const hasButton =
+    isShowAddToBasketButton && !isGiftCardProduct && ConfigHelper.shouldShowAddTobasketOnListingPage();
+
+  return (
+    // Not one element to a screen reader, which could not reach the heart and the button inside it.
+    <Pressable accessible={false} onPress={press} style={[{ width }, containerStyle]}>
+      <LabelledImage
+        source={source}
+        description={title}
+        height={height}
+        width={width}
+        testId={testId}
+        badges={labels}
+        showFavIcon={showFavIcon}
+        favouriteOptions={favouriteOptions}
+        favouriteIconColor={favouriteIconColor}
+        favouriteIconPosition={isNewPLP ? 'right' : 'left'}
+        isNewPlpFavoriteSelected={isNewPLP}
+        {...(isNewPLP && newListingBadgeStyles(labels))}
+      />
+      <View
+        style={[
+          styles.texts,
+          isNewPLP && componentStyle('contentContainerNewPLP'),
+          textAndButtonContainerStyle,
+        ]}
+      >
+        {brand && !isNewPLP && (
+          <Text type={textType} numberOfLines={numberOfLineOfBrandName} style={styles.brand}>
+            {brand.toUpperCase()}
+          </Text>
+        )}
+        {purchasable && !isGiftCardProduct && (
+          <PriceTag price={price} wasPrice={wasPrice} containerStyle={styles.price} />
+        )}
+        {brand && isNewPLP && (
+          <Text numberOfLines={1} style={styles.newBrand}>
+            {StringUtils.capitalizeFirstLetter(brand.toLowerCase())}
+          </Text>
+        )}
+        <Text
+          type={textType}
+          textType={textFontType}
+          numberOfLines={isNewPLP ? 1 : numberOfLineOfTitle}
+          style={
+            isNewPLP ? styles.newTitle : ConfigHelper.isConceptDastrel() ? styles.spacedTitle : titleStyle
+          }
+        >
+          {title}
+        </Text>
+        {ratingsOnPLP && (
+          <AverageRatingRow
+            avgRating={avgRating}
+            isNewPLP={isNewPLP}
+            testId={testId}
+            contentContainerStyle={isNewPLP ? componentStyle('starRatingStyleNewPLP') : undefined}
+          />
+        )}
+        {colorVariants && (
+          <ProductVariants
+            colorVariants={colorVariants}
+            variantItemStyle={isNewPLP ? componentStyle('variantItemNewPLP') : undefined}
+          />
+        )}
+        {isModular && (
+          <View style={styles.modular}>
+            <Image source={Images.modular} style={styles.modularIcon} />
+            <Text style={styles.modularText}>{I18nService.t('discovery:modular')}</Text>
+          </View>
+        )}
+        {hasButton && (
+          <Button
+            title={I18nService.t('discovery:AddToBasket')}
+            size="small"
+            textType="bold"
+            touchableStyle={styles.buttonPlace}
+            containerStyle={[styles.button, componentStyle('addToBasketOnListingPage')]}
+            titleStyle={[styles.buttonTitle, componentStyle('addToBasketOnListingPageTextStyle')]}
+            onPress={() => productDetails && onItemAddToBasketClick?.(productDetails)}
+            testIdButton="btnAddToBasketButton"
+            testIdTitle="ttlAddToBasketButton"
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** One product in a grid or a rail. It is drawn again only when an input changes: keep callbacks, lists and styles. */
+export const ProductListItem = memo(Tile, haveSameInputs) as typeof Tile;
+
+const { black, white, mediumGray, ickyGreen } = theme.colors;
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, paddingTop: 4 },
+  brand: { minHeight: 28, paddingVertical: 4 },
+  // A former price that does not fit beside the price goes below it.
+  price: { minHeight: 28, marginTop: 0, flexWrap: 'wrap' },
+  newBrand: { fontSize: 12, lineHeight: 18, fontFamily: theme.font.fontFamilies.english.bold },
+  newTitle: { fontSize: 12, lineHeight: 18, color: mediumGray },
+  spacedTitle: { marginTop: 2, marginBottom: 4 },
+  modular: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  modularIcon: { width: 8, height: 8 },
+  modularText: { fontSize: 12, color: ickyGreen },
+  // At the tile's foot, so that the buttons of a row stand in one line.
+  buttonPlace: { marginTop: 'auto', paddingTop: 12 },
+  button: { height: 36, paddingVertical: 0, borderWidth: 1, borderColor: black, backgroundColor: white },
+  buttonTitle: { color: black },
+});

@@ -1,0 +1,85 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { GlyphName } from '#/theme/icons/glyphs';
+import { theme } from '#/theme/theme';
+import { Icon } from '../atoms/Icon';
+
+interface Props {
+  rating?: number;
+  isDisabled?: boolean;
+  size?: number;
+  maxStars?: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  starStyles?: StyleProp<ViewStyle>;
+  /** A glyph, or a picture of the whole star. */
+  halfStarIconName?: GlyphName | ImageSourcePropType;
+  onPress?: (rating: number) => void;
+}
+
+const { starRatingActive, lightGray } = theme.colors;
+
+/** Stars, filled to the nearest half. */
+export function StarRating({
+  rating = 0,
+  isDisabled = false,
+  size = 16,
+  maxStars = 5,
+  containerStyles,
+  starStyles,
+  halfStarIconName = 'ios-star-half',
+  onPress,
+}: Props) {
+  const filled = Math.round(rating * 2) / 2;
+  const starAt = (value: number) => {
+    if (value - filled !== 0.5)
+      return <Icon name="ios-star" size={size} color={value <= filled ? starRatingActive : lightGray} />;
+    if (typeof halfStarIconName !== 'string')
+      return <Image source={halfStarIconName} style={{ width: size, height: size }} />;
+    return (
+      <>
+        <Icon name="ios-star" size={size} color={lightGray} />
+        <Icon name={halfStarIconName} size={size} color={starRatingActive} style={styles.over} />
+      </>
+    );
+  };
+  const values = Array.from({ length: maxStars }, (_, index) => index + 1);
+
+  if (isDisabled || !onPress)
+    return (
+      <View accessible role="img" aria-label={`${filled}/${maxStars}`} style={[styles.row, containerStyles]}>
+        {values.map((value) => (
+          <View key={value} style={starStyles}>
+            {starAt(value)}
+          </View>
+        ))}
+      </View>
+    );
+  return (
+    <View role="radiogroup" style={[styles.row, containerStyles]}>
+      {values.map((value) => (
+        <Pressable
+          key={value}
+          role="radio"
+          aria-label={`${value}/${maxStars}`}
+          aria-checked={value === filled}
+          onPress={() => onPress(value)}
+          style={starStyles}
+        >
+          {starAt(value)}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  over: { position: 'absolute' },
+});

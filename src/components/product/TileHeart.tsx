@@ -1,0 +1,59 @@
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { Icon } from '../atoms/Icon';
+import type { FavouriteOptions } from './FavouriteOptions';
+
+interface Props {
+  options: FavouriteOptions;
+  /** Of the empty heart. */
+  color?: string;
+  size: number;
+  /** The new listing's heart lies on a white disc. */
+  isOnDisc?: boolean;
+  style: StyleProp<ViewStyle>;
+}
+
+const { frenchRose, lightGrayTwo, black, white } = theme.colors;
+
+export function TileHeart({ options, color, size, isOnDisc, style }: Props) {
+  const { isFavourite = false, productId, product } = options;
+  const identifier = AutomationUtils.testProps('icoFavourite');
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isFavourite}
+      accessibilityLabel={I18nService.t('screenTitle:favourites')}
+      hitSlop={10}
+      onPress={() => options.toggleLike({ isFavourite: !isFavourite, productId, product })}
+      style={[style, isOnDisc && styles.disc, isOnDisc && isFavourite && styles.solid]}
+      {...identifier}
+    >
+      {isOnDisc && isFavourite ? (
+        <Image source={Images.blackHeart} style={styles.picture} />
+      ) : (
+        <Icon
+          name={isFavourite ? 'favourite-filled' : 'favourite-outline'}
+          size={isOnDisc ? 20 : size}
+          color={isFavourite ? frenchRose : (color ?? (isOnDisc ? black : lightGrayTwo))}
+          {...identifier}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  solid: { backgroundColor: white },
+  picture: { width: 20, height: 20 },
+});
