@@ -27,6 +27,7 @@ export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 
 /** Where the outside services answer. */
 export const serviceAddresses = {
+  stock: 'https://inventory.visibility.example',
   personalisation: 'https://decide.personalisation.example',
   recommendations: 'https://api.recommendations.example',
 };

@@ -88,6 +88,14 @@ const guarded = <P>(handler: Handler<P>) =>
 export const latest = <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
   takeLatest(kind.type, guarded(handler));
 
+/** A `latest` whose handlers are ended by actions of these types too. */
+export const latestUntil =
+  (...endings: readonly string[]) =>
+  <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
+    takeLatest([kind.type, ...endings], function* (action: Action<P>): Work {
+      if (action.type === kind.type) yield* guarded(handler)(action);
+    });
+
 /** Each action of this kind has a handler of its own. */
 export const every = <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
   takeEvery(kind.type, guarded(handler));

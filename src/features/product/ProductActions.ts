@@ -13,11 +13,18 @@ const { serialize } = ObjectMapper;
 interface WithCallback {
   /** Called once the answer is stored. */
   readonly onCallback?: () => void;
+  /** Called in its place when there is no answer to store. */
+  readonly onFailure?: (message: string) => void;
 }
-interface ProductRequest extends WithCallback {
+export interface ProductRequest extends WithCallback {
   readonly code: string;
   /** Where the shopper comes from. */
   readonly screenName?: string;
+  /** Who asks: by this a page knows whether the slice still holds its product. */
+  readonly owner?: string;
+}
+export interface ColourRequest extends WithCallback {
+  readonly productCode: string;
 }
 /** What the live-stock service is asked, and the way in. */
 export interface StockRequest {
@@ -47,9 +54,7 @@ export const ProductActions = {
   updateProduct: prepared(PRODUCT.UPDATE, (product: ProductDetail) => ({ product: serialize(product) })),
 
   setDefaultVariant: withModel<Variant>(PRODUCT.SET_DEFAULT_VARIANT),
-  getVariantDetails: withPayload<WithCallback & { readonly productCode: string }>(
-    PRODUCT.FETCH_VARIANT_DETAILS,
-  ),
+  getVariantDetails: withPayload<ColourRequest>(PRODUCT.FETCH_VARIANT_DETAILS),
   getVariantDetailsSuccess: withModel<ProductDetail>(PRODUCT.FETCH_VARIANT_DETAILS_SUCCESS),
   getVariantDetailsFailure: withError(PRODUCT.FETCH_VARIANT_DETAILS_FAILURE),
   updateSize: withPayload<string>(SIZE.UPDATE_SIZE),

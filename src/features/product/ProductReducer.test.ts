@@ -40,7 +40,7 @@ test.each<[string, Action, Partial<ProductState>]>([
   [
     'the next product',
     A.getProductDetailData({ code: '200' }),
-    { loaders: { ...initial.loaders, modularProduct: false } },
+    { opening: { code: '200' }, loaders: { ...initial.loaders, modularProduct: false } },
   ],
   ['a reset', CommonActions.resetProductState(), {}],
 ])('%s clears all but the votes', (_, action, changes) => {

@@ -54,10 +54,12 @@ function applyStock(state: ProductState, levels: readonly StockLevel[]): Product
 }
 
 export const productDetailReducer = reducer([
-  on(A.getProductDetailData, ({ reviews, loaders }) => ({
+  on(A.getProductDetailData, ({ reviews, loaders }, { code, owner }) => ({
     ...initial,
+    opening: { code, owner },
     reviews,
-    loaders: { ...loaders, product: true },
+    // The last product's requests are dropped and would never end their flags.
+    loaders: { ...initial.loaders, modularProduct: loaders.modularProduct },
   })),
   on(A.getProductDetailSuccess, ends('product'), (state, records) => ({ ...state, ...records })),
   on(A.getProductDetailFailure, ends('product'), keeps('product')),

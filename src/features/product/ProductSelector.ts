@@ -21,6 +21,7 @@ export const ProductSelector = {
     for (const reference of shown?.productReferences ?? []) reference.target = reference.productRailTarget;
     return shown;
   }),
+  getOpening: (state: WithProduct) => state.product.opening,
   getProductLoading: loading('product'),
   getProductError: error('product'),
 

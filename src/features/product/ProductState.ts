@@ -22,6 +22,8 @@ const error: { readonly [O in Operation]: string } = {
 
 /** The product that is open, as JSON records. */
 export interface ProductState {
+  /** What the slice was last emptied for, and by whom; a new record for every request. */
+  readonly opening: { readonly code: string; readonly owner?: string } | null;
   readonly product: JsonRecord | null;
   /** The product in the chosen colour: its variants are that colour's sizes. */
   readonly selectedVariant: JsonRecord | null;
@@ -37,6 +39,7 @@ export interface ProductState {
 }
 
 export const initialProductState: ProductState = {
+  opening: null,
   product: null,
   selectedVariant: null,
   sameDayDelivery: null,

@@ -1,0 +1,65 @@
+import { CommonService } from '#/api/CommonService';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { ANONYMOUS } from '#/api/UserTokenRecord';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { RecommendationsService } from '../recommendations/RecommendationsService';
+import { ProductDetailRepository as Repository } from './ProductDetailRepository';
+
+interface NewReview {
+  readonly headline: string;
+  readonly comment: string;
+  readonly rating: string;
+  readonly alias: string;
+}
+
+const appId = () => ConfigHelper.getAppId();
+
+/** The usual request: these ids in the path, the whole record asked for. */
+const about = async <Ids extends object>(ids: Ids, params: object = {}) => ({
+  pathParams: { ...(await CommonService.getBasePathParams()), ...ids },
+  params: { appId: appId(), fields: 'FULL', ...params },
+});
+
+/** The backend remembers what a guest has looked at by the phone's visitor id. */
+async function viewer(): Promise<{ readonly userId?: string; readonly deviceId?: string }> {
+  const userId = await HybrisAuthenticationService.getUserId();
+  return userId === ANONYMOUS ? { deviceId: await RecommendationsService.engine.getUserId() } : { userId };
+}
+
+/** The product requests, ready made. Nothing is cached and every failure is the caller's. */
+export const ProductService = {
+  async getProduct(productId: string) {
+    const options = ConfigHelper.isAddOptionKeyValueInProductApi() && {
+      options: 'EXTENDED_PRODUCTS_REFERENCES',
+    };
+    return Repository.getProduct(await about({ productId }, { ...(await viewer()), ...options }));
+  },
+  getVariantDetail: async (productId: string) => Repository.getVariantDetails(await about({ productId })),
+  getPricePromotionData: async (productId: string) =>
+    Repository.getPricePromotionData(await about({ productId })),
+  getSameDayDeliveryMessage: async (productId: string) =>
+    Repository.getSameDayDeliveryMessage(await about({ productId })),
+  getModularProducts: async (productId: string) =>
+    Repository.getModularProducts(
+      await about({ productId }, { isBasicReq: true, options: 'PRODUCT_REFERENCES' }),
+    ),
+  getSizeGuide: async (sizeGuideCode: string) => Repository.getSizeGuide(await about({ sizeGuideCode })),
+  async getRecentlyViewedProducts() {
+    const { userId, deviceId } = await viewer();
+    return Repository.getRecentlyViewedProducts(
+      await about({}, { fields: 'DEFAULT', id: userId ?? deviceId }),
+    );
+  },
+
+  async setOutOfStockNotify({ productId, notifyEmail }: Record<'productId' | 'notifyEmail', string>) {
+    const { pathParams, params } = await about({ productId }, { notifyEmail });
+    return Repository.setOutOfStockNotify({ pathParams, data: params });
+  },
+  addProductReview: async (productId: string, review: NewReview) =>
+    Repository.addProductReview({ ...(await about({ productId }, { fields: 'DEFAULT' })), data: review }),
+  updateReviewUsefulness: async (reviewId: string, isUseful: boolean) =>
+    Repository.updateProductReviewUsefulness({
+      pathParams: await CommonService.getBasePathParams(),
+      data: { appId: appId(), reviewId, useful: String(isUseful) },
+    }),
+};
