@@ -27,6 +27,19 @@ for (const [phone, address, buttons, screens] of paths)
     await expect.poll(shown).toEqual(['HomeScreen']);
   });
 
+test('a first run that is taken up again goes on where it was', async ({ page, byId, sandbox }) => {
+  await page.goto('/?platform=ios');
+  await byId('btnNotNow').click();
+  await expect(byId('carouselUsp')).toBeVisible();
+
+  await sandbox.forgetRequests();
+  await page.reload();
+  await expect(byId('carouselUsp')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  expect(await shownScreens(page)).toEqual(['USPWalkThrough']);
+  expect(await sandbox.requests('/ver/')).toHaveLength(1);
+});
+
 test.describe('on an Arabic phone', () => {
   test.use({ locale: 'ar-IN' });
 

@@ -1,6 +1,6 @@
 import { appProperty } from '../support/appProperty';
 import { openScreen } from '../support/openScreen';
-import { settlePhone } from '../support/phone';
+import { pressBack, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -59,4 +59,13 @@ test('tabs keep their pages, a second tap leads to the first one; some pages tak
   }
   await openScreen(page, 'orderHistory');
   await expect(bar).toBeVisible();
+});
+
+test('a double tap on back closes one screen, Android’s button the next', async ({ page, byId }) => {
+  for (const name of ['HomeOffers', 'HomeMore']) await openScreen(page, name);
+  await screenInFront(page).toBe('HomeMore');
+  await byId('toBackArrow').dblclick();
+  await screenInFront(page).toBe('HomeOffers');
+  await pressBack(page);
+  await screenInFront(page).toBe('HomeScreen');
 });

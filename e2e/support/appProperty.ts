@@ -6,7 +6,7 @@ interface Fiber {
   readonly memoizedProps?: Readonly<Record<string, unknown>>;
 }
 
-/** What the running app hands to its components under this name: the outermost object that has this member. */
+/** What the running app hands to its components under this name: the outermost object that has this member, a covered screen's apart. */
 export const appProperty = <T>(page: Page, name: string, member: string): Promise<JSHandle<T>> =>
   page.evaluateHandle(
     ([wanted, has]) => {
@@ -14,7 +14,8 @@ export const appProperty = <T>(page: Page, name: string, member: string): Promis
       const open = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? '']];
       for (let fiber = open.pop(); fiber; fiber = open.pop()) {
         const value = fiber.memoizedProps?.[wanted];
-        if (typeof value === 'object' && value !== null && has in value) return value as T;
+        const isCovered = (value as { isFocused?(): boolean } | undefined)?.isFocused?.() === false;
+        if (typeof value === 'object' && value !== null && has in value && !isCovered) return value as T;
         if (fiber.sibling) open.push(fiber.sibling);
         if (fiber.child) open.push(fiber.child);
       }

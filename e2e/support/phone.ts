@@ -34,7 +34,7 @@ async function tokensFor(origin: string, isCustomer: boolean): Promise<Record<st
   return answer.json();
 }
 
-/** Gives the page an Android phone whose owner has been in the shop before. Call it before the page opens. */
+/** Gives the page a phone whose owner has been in the shop before. Call it before the page opens. */
 export async function settlePhone(
   page: Page,
   origin: string,
@@ -47,6 +47,7 @@ export async function settlePhone(
     'group:group.sandbox.shops:country_opted': country,
     'group:group.sandbox.shops:selected_lang': language,
     countrySelectionScreen: 'true',
+    NotifyMeScreen: 'true',
     USPWalkThroughScreen: 'true',
     '@isFeatureOnBoardingDone': 'true',
     defaultDepartmentSelected: '"/department/women"',
@@ -81,6 +82,12 @@ export const leaveAndReturn = (page: Page, written: Readonly<Record<string, stri
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     turn('visible');
   }, written);
+
+/** Android's back button. A sheet or dialog in front takes it first, as on a phone. */
+export async function pressBack(page: Page): Promise<void> {
+  if (await page.locator('[aria-modal="true"]').count()) await page.keyboard.press('Escape');
+  else await page.evaluate('window.__pressBack()');
+}
 
 interface AppEvent {
   readonly type: string;

@@ -5,17 +5,19 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { type ComponentType, useMemo, useRef } from 'react';
+import { type ComponentType, createElement, useEffect, useMemo, useRef } from 'react';
 import { DeeplinkHandler } from '#/links/DeeplinkHandler';
-import { toAppNavigation } from '#/navigation/AppNavigation';
+import { type ScreenProps, toAppNavigation } from '#/navigation/AppNavigation';
 import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationTreeState } from '#/navigation/resolveNavigation';
+import { onHardwareBack } from '#/platform/device/backButton';
 import { layoutDirection } from '#/platform/look/direction';
 import { createCardStack } from '#/platform/views/createCardStack';
 import { createPlainStack } from '#/platform/views/createPlainStack';
+import { ScreenBoundary } from './ScreenBoundary';
 import { screenOf } from './screenOf';
 import { createTabNavigator } from './tabBar/createTabNavigator';
 
@@ -24,18 +26,24 @@ interface LibraryProps {
   readonly route: RouteProp<ParamListBase>;
 }
 
+/** Asked for while drawing, so that a screen whose module throws is caught like one that throws later. */
+const NamedScreen = ({ name, ...props }: ScreenProps & { readonly name: ScreenName }) =>
+  createElement(screenOf(name), props);
+
 /** A screen under the app's own navigation, made when it is first opened. */
 const drawn = new Map<ScreenName, ComponentType<LibraryProps>>();
 function componentOf(name: ScreenName): ComponentType<LibraryProps> {
   const known = drawn.get(name);
   if (known) return known;
-  const Screen = screenOf(name);
-  const component = ({ navigation, route }: LibraryProps) => (
-    <Screen
-      navigation={useMemo(() => toAppNavigation(navigation), [navigation])}
-      route={useMemo(() => ({ name: route.name, params: route.params ?? {} }), [route.name, route.params])}
-    />
-  );
+  const component = ({ navigation: handle, route: { key, name: routeName, params } }: LibraryProps) => {
+    const navigation = useMemo(() => toAppNavigation(handle, key), [handle, key]);
+    const route = useMemo(() => ({ key, name: routeName, params: params ?? {} }), [key, routeName, params]);
+    return (
+      <ScreenBoundary name={name} navigation={navigation}>
+        <NamedScreen name={name} navigation={navigation} route={route} />
+      </ScreenBoundary>
+    );
+  };
   drawn.set(name, component);
   return component;
 }
@@ -84,9 +92,17 @@ function buildNavigator(container: Container): Drawn {
 const container = createNavigationContainerRef();
 const Root = buildNavigator(navigatorTree);
 
+/** Android's button where no screen takes it. The library does this on phones only. */
+function closeFront(): boolean {
+  if (!container.isReady() || !container.canGoBack()) return false;
+  container.goBack();
+  return true;
+}
+
 /** The whole tree of screens. */
 export function AppNavigator() {
   const previous = useRef<NavigationTreeState>(undefined);
+  useEffect(() => onHardwareBack(closeFront), []);
   return (
     <NavigationContainer
       ref={container}

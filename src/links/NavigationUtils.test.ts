@@ -15,7 +15,7 @@ const navigation = {
   push: opened,
   navigate: opened,
   goBack: () => opened('back'),
-  popToTop: jest.fn(),
+  pop: () => opened('back'),
 } as unknown as AppNavigation;
 
 beforeEach(() => {

@@ -63,10 +63,7 @@ export const ScreenMoves = {
       stackName: RouteNames.homeStack,
     }),
 
-  closeModalNavigation(navigation: AppNavigation): void {
-    navigation.popToTop();
-    navigation.goBack();
-  },
+  closeModalNavigation: (navigation: AppNavigation): void => navigation.pop(Number.POSITIVE_INFINITY),
   resetStackAndGoToHome: (): void => NavigationService.resetAppStack(),
   /** Only the phone's own words for the app's state count; some callers pass others to stay where they are. */
   navigateToHome(appState: string): void {

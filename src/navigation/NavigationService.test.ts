@@ -1,8 +1,10 @@
 import { useScreenViewService } from '#/platform/vendors/screenViews';
+import { logger } from '#/utils/logger';
 import { NavigationRouteUtils } from './NavigationRouteUtils';
 import { NavigationService } from './NavigationService';
 import { navigatorTree } from './navigatorTree';
 import { RouteMap, routeInStack } from './RouteMap';
+import type { Move } from './resolveMove';
 import type { NavigationTreeState } from './resolveNavigation';
 
 let state: NavigationTreeState | undefined;
@@ -25,6 +27,15 @@ const front = () => {
   while (entry?.state) entry = entry.state.routes[entry.state.index ?? 0];
   return entry;
 };
+
+/** Opens these screens one after the other and gives their route keys. */
+const open = (names: readonly string[]): Record<string, string> =>
+  Object.fromEntries(
+    names.map((name) => {
+      service.navigationToScreen(name);
+      return [name, front()?.key ?? ''];
+    }),
+  );
 
 beforeEach(() => {
   state = undefined;
@@ -68,11 +79,7 @@ test.each<[string, string[], string]>([
     ['HomeScreen', 'HomeOffers', 'HomeMore', 'HomeOffers'],
     'App > AppStack > tabScreen > Home > HomeScreen+HomeOffers',
   ],
-  [
-    'an unknown name changes nothing',
-    ['HomeScreen', 'Nowhere'],
-    'App > AppStack > tabScreen > Home > HomeScreen',
-  ],
+  ['a step of the first run opens without the steps before it', ['NotifyMe'], 'OnBoarding > NotifyMe'],
   [
     'the retirement screen lies over the tabs',
     ['HomeScreen', 'DecommissionScreen'],
@@ -88,6 +95,68 @@ test.each<[string, string[], string]>([
   expect(path()).toBe(expected);
 });
 
+test('an unknown name changes nothing and is logged', () => {
+  const logged = jest.spyOn(logger, 'error').mockImplementation();
+  service.navigationToScreen('HomeScreen');
+  service.navigationToScreen('Nowhere');
+  expect(path()).toBe('App > AppStack > tabScreen > Home > HomeScreen');
+  expect(logged).toHaveBeenCalledWith(expect.stringContaining('Nowhere'));
+});
+
+const back: Move = { kind: 'close', count: 1 };
+const all: Move = { kind: 'close', count: Number.POSITIVE_INFINITY };
+const home = 'App > AppStack > tabScreen > Home > HomeScreen';
+
+test.each<[string, string[], string, Move[], string]>([
+  [
+    'going back twice closes one screen',
+    ['HomeOffers', 'HomeMore'],
+    'HomeMore',
+    [back, back],
+    `${home}+HomeOffers`,
+  ],
+  ['going back from below closes what lies above', ['HomeOffers', 'HomeMore'], 'HomeOffers', [back], home],
+  [
+    'several close at once',
+    ['HomeOffers', 'HomeMore', 'loyalty'],
+    'loyalty',
+    [{ kind: 'close', count: 2 }],
+    `${home}+HomeOffers`,
+  ],
+  ['a tab keeps its first screen', ['HomeOffers'], 'HomeOffers', [all], home],
+  ['a modal closes with its first screen', ['signIn'], 'signIn', [back], home],
+  ['and with all of them', ['HomeOffers', 'signIn', 'signUp'], 'signUp', [all, all], `${home}+HomeOffers`],
+  ['closing all modals leaves the tabs', ['HomeRefine'], 'HomeRefine', [all], home],
+  [
+    'a covered screen goes without the modal',
+    ['HomeOffers', 'signIn'],
+    'HomeOffers',
+    [back],
+    'App > AppStack+AuthStack > signIn',
+  ],
+  [
+    'a closed screen replaces nothing',
+    ['HomeOffers'],
+    'HomeOffers',
+    [back, { kind: 'replace', name: 'HomeMore' }],
+    home,
+  ],
+])('%s', (_title, names, mover, moves, expected) => {
+  const keys = open(['HomeScreen', ...names]);
+  for (const move of moves) service.move(keys[mover], move);
+  expect(path()).toBe(expected);
+});
+
+test('a screen under a modal gets new parameters and gives its place to another', () => {
+  const keys = open(['HomeScreen', 'HomeOffers', 'HomeMore', 'signIn']);
+  service.move(keys.HomeOffers, { kind: 'setParams', params: { page: 2 } });
+  service.move(keys.HomeMore, { kind: 'replace', name: 'loyalty' });
+  service.move(keys.signIn, back);
+  expect(path()).toBe(`${home}+HomeOffers+loyalty`);
+  service.navigationToScreen('HomeOffers');
+  expect(front()?.params).toEqual({ page: 2 });
+});
+
 test('a push adds a second entry, going there hands over new parameters, replace swaps the top', () => {
   service.navigationToScreen('HomeScreen');
   service.navigationToScreen('HomeProductDetails', { code: '1', name: 'Dress' });
@@ -97,6 +166,7 @@ test('a push adds a second entry, going there hands over new parameters, replace
   expect(path()).toContain('HomeScreen+HomeProductDetails+HomeProductDetails');
   service.navigationToScreenByStackAction('replace', 'HomeOffers');
   expect(path()).toContain('HomeScreen+HomeProductDetails+HomeOffers');
+  jest.spyOn(logger, 'error').mockImplementation();
   service.navigationToScreenByStackAction('replace', 'shopScreen');
   expect(path()).toContain('HomeScreen+HomeProductDetails+HomeOffers');
 });

@@ -1,6 +1,8 @@
 import { recordScreenView } from '#/platform/vendors/screenViews';
+import { logger } from '#/utils/logger';
 import { navigatorTree } from './navigatorTree';
 import { RouteNames } from './RouteNames';
+import { type Move, resolveMove } from './resolveMove';
 import {
   entryFor,
   frontRouteName,
@@ -19,8 +21,17 @@ export interface TopLevelNavigator {
 let navigator: TopLevelNavigator | undefined;
 
 function go(request: NavigationRequest): void {
-  const next = navigator && resolveNavigation(navigatorTree, navigator.getRootState(), request);
+  if (!navigator) return;
+  const next = resolveNavigation(navigatorTree, navigator.getRootState(), request);
+  if (next) navigator.resetRoot(next);
+  else logger.error(`There is no route "${request.name}" to ${request.kind} from here`);
+}
+
+/** A move of the screen with this route key. One that comes late or twice changes nothing. */
+function move(key: string, wanted: Move): void {
+  const next = resolveMove(navigatorTree, navigator?.getRootState(), key, wanted);
   if (next) navigator?.resetRoot(next);
+  else if (wanted.kind === 'replace') logger.warn(`"${wanted.name}" could not take the place of ${key}`);
 }
 
 /** Going to screens by name, from anywhere. Before the container is there nothing happens. */
@@ -33,6 +44,7 @@ export const NavigationService = {
   },
 
   go,
+  move,
   navigationToScreen: (name: string, params: NavigationParams = {}): void =>
     go({ kind: 'navigate', name, params }),
   navigationToScreenByStackAction(kind: string, name: string, params: NavigationParams = {}): void {

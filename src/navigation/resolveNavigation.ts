@@ -26,11 +26,11 @@ export interface NavigationEntry {
   readonly state?: NavigationTreeState;
 }
 
-const childOf = (node: Container, name: string): Container | undefined => {
+export const childOf = (node: Container, name: string): Container | undefined => {
   const route = node.routes.find((r) => r.name === name);
   return route && 'child' in route ? route.child : undefined;
 };
-const registers = (node: Container, name: string) => node.routes.some((route) => route.name === name);
+export const registers = (node: Container, name: string) => node.routes.some((route) => route.name === name);
 const topOf = (state: NavigationTreeState) => state.index ?? state.routes.length - 1;
 
 let made = 0;
@@ -53,7 +53,7 @@ const put = (
   index: number,
 ): NavigationTreeState => ({ ...state, routes, index });
 
-const merged = (entry: NavigationEntry, params: NavigationParams | undefined): NavigationEntry =>
+export const merged = (entry: NavigationEntry, params: NavigationParams | undefined): NavigationEntry =>
   params ? { ...entry, params: { ...entry.params, ...params } } : entry;
 
 function focusChild(
@@ -133,12 +133,14 @@ export function resolveNavigation(
   for (const route of node.routes) {
     if (!('child' in route) || state.routes[top].name === route.name) continue;
     const open = state.routes.find((entry) => entry.name === route.name);
+    // A flow opens on the asked screen alone: its first screen, lying beneath, would start to work unseen.
+    const alone = registers(route.child, request.name) && { index: 0, routes: [entryFor(request)] };
     if (node.type === 'stack') {
-      if (open || !registers(route.child, request.name)) continue;
-      // It opens on the asked screen alone.
-      const opened = { ...entryFor(route), state: { index: 0, routes: [entryFor(request)] } };
-      return put(state, [...state.routes, opened], state.routes.length);
+      if (open || !alone) continue;
+      return put(state, [...state.routes, { ...entryFor(route), state: alone }], state.routes.length);
     }
+    if (node.type === 'switch' && alone && 'screen' in route.child.routes[0])
+      return focusChild(node, state, route.name, { state: alone });
     const inner = resolveNavigation(route.child, open?.state, request);
     if (inner) return focusChild(node, state, route.name, { state: inner });
   }

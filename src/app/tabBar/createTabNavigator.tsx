@@ -14,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
 import type { TabEvents } from '#/platform/views/createPlainStack';
+import { Layer } from '#/platform/views/Layer';
 import { TabBar } from './TabBar';
 
 interface Tab {
@@ -55,14 +56,16 @@ function Tabs({ id, children, firstRoute }: Props) {
 
   return render(
     <>
-      {state.routes.map(
-        ({ key }) =>
-          visited.has(key) && (
-            <View key={key} style={key === open.key ? styles.open : styles.covered}>
-              {descriptors[key].render()}
-            </View>
-          ),
-      )}
+      <View style={styles.pages}>
+        {state.routes.map(
+          ({ key }) =>
+            visited.has(key) && (
+              <Layer key={key} isCovered={key !== open.key}>
+                {descriptors[key].render()}
+              </Layer>
+            ),
+        )}
+      </View>
       <TabBar
         tabs={state.routes}
         open={open.key}
@@ -91,7 +94,4 @@ export function createTabNavigator(container: Container, tabs: readonly Tab[]): 
   );
 }
 
-const styles = StyleSheet.create({
-  open: { flex: 1, overflow: 'hidden' },
-  covered: { display: 'none' },
-});
+const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -35,7 +36,8 @@ export function BackArrow({
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={name}
-      onPress={onBackPress}
+      // The second half of a double tap lands on the arrow of the screen beneath.
+      onPress={(event) => isSecondTap(event) || onBackPress?.()}
       style={[styles.area, style]}
       {...AutomationUtils.testProps(testId)}
     >

@@ -9,7 +9,8 @@ import {
   useTheme,
 } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Layer } from './Layer';
 
 /** What a tab tells the stack in it. */
 export type TabEvents = { tabPress: { data: undefined } };
@@ -37,20 +38,14 @@ function PlainStack({ id, children }: Props) {
   );
 
   return render(
-    state.routes.map(({ key }, index) => (
-      <View
-        key={key}
-        style={index === state.index ? [styles.top, { backgroundColor: background }] : styles.covered}
-      >
-        {descriptors[key].render()}
-      </View>
-    )),
+    <View style={{ flex: 1, backgroundColor: background }}>
+      {state.routes.map(({ key }, index) => (
+        <Layer key={key} isCovered={index !== state.index}>
+          {descriptors[key].render()}
+        </Layer>
+      ))}
+    </View>,
   );
 }
 
 export const createPlainStack = createNavigatorFactory(PlainStack);
-
-const styles = StyleSheet.create({
-  top: { flex: 1, overflow: 'hidden' },
-  covered: { display: 'none' },
-});

@@ -1,0 +1,12 @@
+import type { GestureResponderEvent } from 'react-native';
+
+const longestPause = 300;
+let last = Number.NEGATIVE_INFINITY;
+
+/** Whether this press is the second half of a double tap, whatever lay under the first half. */
+export function isSecondTap(event?: GestureResponderEvent): boolean {
+  if (!event) return false;
+  const pause = event.nativeEvent.timestamp - last;
+  last = event.nativeEvent.timestamp;
+  return pause < longestPause;
+}
