@@ -1,0 +1,22 @@
+import type { GiftCard } from './offers';
+
+export interface Line {
+  /** Of a size, or of a colour that has no sizes. */
+  readonly code: string;
+  quantity: number;
+}
+
+export interface Cart {
+  readonly code: string;
+  readonly guid: string;
+  /** The customer's id or "anonymous". */
+  readonly owner: string;
+  readonly country: string;
+  /** A line's place is its entry number: when one goes, those behind it are renumbered. */
+  lines: Line[];
+  promoCodes: string[];
+  giftCards: GiftCard[];
+  points: number;
+  /** In the country's money. */
+  donation: number;
+}

@@ -1,0 +1,16 @@
+import { countries } from '../data/countries';
+import { localAmount, price } from '../price';
+
+/** A cart is reckoned in the country's smallest coin, so that its sums come out even. */
+export class Money {
+  private readonly coins: number;
+
+  constructor(private readonly country: string) {
+    this.coins = 10 ** countries[country].currency.digits;
+  }
+
+  of = (amount: number): number => Math.round(amount * this.coins);
+  ofDirhams = (dirhams: number): number => this.of(localAmount(this.country, dirhams));
+  price = (coins: number) => price(this.country, coins / this.coins);
+  written = (coins: number): string => this.price(coins).formattedValue;
+}

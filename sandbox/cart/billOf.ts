@@ -1,0 +1,77 @@
+import { loyaltyAccounts } from '../loyalty';
+import type { SandboxState } from '../state';
+import type { Cart } from './Cart';
+import { Money } from './Money';
+import { offerGroups } from './offerGroups';
+import { delivery, orderPromotions, points, promoCodes } from './offers';
+
+export const sum = <T>(list: readonly T[], amountOf: (item: T) => number): number =>
+  list.reduce((total, item) => total + amountOf(item), 0);
+
+export type Bill = ReturnType<typeof billOf>;
+
+/**
+ * What a cart costs, in coins: the goods, less promotions and promo codes, plus delivery and donation, less
+ * what points and gift cards pay. Nothing takes off more than is left.
+ */
+export function billOf(cart: Cart, state: SandboxState) {
+  const money = new Money(cart.country);
+  const groups = offerGroups(cart);
+  const shares = groups.flatMap((group) => group.shares);
+  const goods = sum(shares, ({ total }) => total);
+
+  const tiers = orderPromotions.map(({ from, amount }) => ({
+    from: money.ofDirhams(from),
+    amount: money.ofDirhams(amount),
+  }));
+  const reached = tiers.filter(({ from }) => goods >= from).at(-1);
+  const withinReach = tiers.filter(({ from }) => goods < from && goods >= from / 2);
+  const subTotal = goods - (reached?.amount ?? 0);
+
+  let due = subTotal;
+  const takeOff = (amount: number): number => {
+    const taken = Math.min(due, amount);
+    due -= taken;
+    return taken;
+  };
+
+  const vouchers = cart.promoCodes.flatMap((code) => {
+    const offer = promoCodes.get(code);
+    if (!offer) return [];
+    const isValid = subTotal >= money.ofDirhams(offer.from ?? 0);
+    const worth = money.ofDirhams(offer.amount ?? 0) + Math.round((subTotal * (offer.percent ?? 0)) / 100);
+    return [{ code, offer, isValid, taken: isValid ? takeOff(worth) : 0 }];
+  });
+
+  const freeFrom = money.ofDirhams(delivery.freeFrom);
+  const isFree = goods === 0 || subTotal >= freeFrom || vouchers.some(({ offer }) => offer.freeShipping);
+  const deliveryCost = isFree ? 0 : money.ofDirhams(delivery.charge);
+  const donation = goods === 0 ? 0 : money.of(cart.donation);
+  due += deliveryCost + donation;
+
+  const account = state.part(loyaltyAccounts)(cart.owner);
+  const perPoint = money.ofDirhams(points.worth);
+  const balance = 'pointsAvailable' in account ? Number(account.pointsAvailable) : 0;
+  const most = Math.min(balance, Math.floor(due / perPoint));
+  const redeemed = Math.min(cart.points, most);
+  const loyalty = { account, perPoint, balance, most, redeemed, taken: takeOff(redeemed * perPoint) };
+
+  const giftCards = cart.giftCards.map((card) => ({ card, taken: takeOff(money.ofDirhams(card.balance)) }));
+
+  return {
+    money,
+    groups,
+    goods,
+    reached,
+    withinReach,
+    subTotal,
+    productDiscounts: sum(shares, ({ base }) => base) - subTotal,
+    vouchers,
+    freeFrom,
+    deliveryCost,
+    donation,
+    loyalty,
+    giftCards,
+    total: due,
+  };
+}

@@ -1,0 +1,21 @@
+import { type Text, textOf } from '../data/countries';
+import type { Product } from './Product';
+
+export interface Promotion {
+  readonly code: string;
+  readonly title: Text;
+  /** How many pieces earn it together; they may be of different products. */
+  readonly pieces: number;
+  readonly percent: number;
+}
+
+export const promotions = {
+  pair: { code: 'PAIR25', title: textOf('Buy 2 and save 25%|اشترِ قطعتين ووفّر 25%'), pieces: 2, percent: 25 },
+  extra: { code: 'EXTRA10', title: textOf('Extra 10% off|خصم إضافي 10%'), pieces: 1, percent: 10 },
+} satisfies Record<string, Promotion>;
+
+const byRemainder: Readonly<Record<number, Promotion>> = { 3: promotions.pair, 5: promotions.extra };
+
+/** What the basket takes off a product. Goods that are reduced already have no promotion. */
+export const promotionOf = ({ code, price, wasPrice }: Product): Promotion | undefined =>
+  price < wasPrice ? undefined : byRemainder[Number(code) % 7];
