@@ -1,53 +1,59 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { format } from 'node:util';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { createSandbox } from '../../sandbox/server';
-import { completeSettings } from '../../sandbox/settings';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import { platformOS } from '#/platform/device/platformOS';
+import { connectPhone } from '#/testing/connectPhone';
 
-// What has no native side in unit tests. Everything else is as on a phone.
-let mockSettings = {};
-jest.mock('#/platform/settings/readBuildSettings', () => ({ readBuildSettings: () => mockSettings }));
-jest.mock('#/platform/device/random', () => require('node:crypto'));
-jest.mock('#/platform/stores/secureItems', () => {
-  const items = new Map<string, string>();
-  return {
-    secureItems: {
-      get: async (key: string) => items.get(key) ?? null,
-      set: async (key: string, value: string) => void items.set(key, value),
-      delete: async (key: string) => void items.delete(key),
-    },
-  };
-});
-jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.12.0', nativeBuildVersion: '1' }));
+// Views that have no native side in unit tests. Everything else is as on a phone.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
-jest.mock('react-native-restart', () => ({ restart: jest.fn() }));
+jest.mock('react-native-pdf', () => () => null);
 jest.mock('@react-native-picker/picker', () => ({ Picker: () => null }));
-jest.mock('@react-native-community/netinfo', () =>
-  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-test('a phone goes from its launch to the shop', async () => {
-  // Libraries complain here of each other and of the missing phone.
+/** The app goes on by itself, between the test's steps, as it does on a phone. */
+const expectedErrors = /not wrapped in act/;
+
+const patience = { timeout: 40_000 };
+const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, patience));
+/** The element with this identifier on the screen in front; Android has it as its label. */
+const findById = (id: string) =>
+  platformOS() === 'ios' ? screen.findByTestId(id, {}, patience) : screen.findByLabelText(id, {}, patience);
+const isInFront = (name: string) =>
+  waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(name), patience);
+
+async function open(name: string): Promise<void> {
+  act(() => NavigationService.navigationToScreen(name));
+  await isInFront(name);
+}
+
+test('a phone goes from its launch to the shop, into a page and a modal, and back', async () => {
+  // Libraries warn here of each other and of the missing phone.
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
-  const sandbox = createSandbox({ settings: {}, webRoot: '.' });
-  mockSettings = completeSettings({}, await sandbox.listen({ port: 0, host: '127.0.0.1' }));
-  // Calls go out by Node: React Native's own way needs a phone.
-  globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  await connectPhone();
   Image.getSize = async () => ({ width: 320, height: 240 });
   const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
   const { unmount } = render(<AppRoot />);
-  const press = async (text: string) =>
-    fireEvent.press(await screen.findByText(text, {}, { timeout: 20_000 }));
 
   await press('Continue');
-  await press('Not Now');
+  if (platformOS() === 'ios') await press('Not Now');
   await press('Shop all departments');
-  await screen.findByText('My account', {}, { timeout: 20_000 });
+  await isInFront(RouteNames.home);
+
+  await open(RouteNames.homeOffers);
+  await open(RouteNames.signIn);
+  fireEvent.press(await findById('toBackArrow'));
+  await isInFront(RouteNames.homeOffers);
+  fireEvent.press(await findById('toBackArrow'));
+  await isInFront(RouteNames.home);
 
   unmount();
-  await sandbox.close();
-}, 120_000); // the first run on a machine compiles the whole app
+  expect(
+    errors.mock.calls.map((call) => format(...call)).filter((line) => !expectedErrors.test(line)),
+  ).toEqual([]);
+}, 240_000); // the first run on a machine compiles the whole app
