@@ -37,6 +37,11 @@ export function remoteConfiguration(
     },
     amplienceConfig: { amplienceURL: `${origin}/headless` },
     pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
+    // What the sandbox's goods can show.
+    isPDPVideoEnabled: true,
+    isNonSellableProductHideComponents: true,
+    extendedSizesModule: { isEnabled: true },
+    groupSizeAndColorVariantsModule: { isEnabled: true },
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
     ...(country === 'in' && { globalMessages: Object.fromEntries(wallets) }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },

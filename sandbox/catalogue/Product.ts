@@ -2,10 +2,13 @@ import type { Text } from '../data/countries';
 import type { Category, Department } from '../data/departments';
 import type { Color } from './colors';
 import type { Kind } from './kinds';
+import type { Specials } from './specialProducts';
 
 export interface SizeVariant {
   readonly code: string;
   readonly size: string;
+  /** In dirhams, where the sizes of a product differ in price. */
+  readonly price?: number;
   readonly stock: number;
 }
 
@@ -47,4 +50,5 @@ export interface Product {
   /** Days since it came into the shop. */
   readonly age: number;
   readonly colors: readonly ColorVariant[];
+  readonly specials?: Specials;
 }

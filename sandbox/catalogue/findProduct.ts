@@ -10,7 +10,7 @@ export interface Found {
   readonly sizeCode?: string;
 }
 
-/** A product of any brand in the country, by its own code or that of a colour or a size. */
+/** A product of any brand in the country, by its own code or that of a colour or a size, at that size's price. */
 export function findProduct(country: string, code: string): Found {
   const concept = Object.keys(concepts)[Number(code.slice(0, 2)) - 11];
   const product =
@@ -20,5 +20,10 @@ export function findProduct(country: string, code: string): Found {
   const isKnown =
     variant && [product.code, variant.code, ...variant.sizes.map((size) => size.code)].includes(code);
   if (!isKnown) throw notFound(`Product with code '${code}' not found!`, code);
-  return { product, variant, sizeCode: code.length > 8 ? code : undefined };
+  const price = variant.sizes.find((size) => size.code === code)?.price;
+  return {
+    product: price ? { ...product, price, wasPrice: price } : product,
+    variant,
+    sizeCode: code.length > 8 ? code : undefined,
+  };
 }

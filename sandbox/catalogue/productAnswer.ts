@@ -5,9 +5,12 @@ import type { Language, Storefront } from '../storefront';
 import { badgesOf } from './badgesOf';
 import { catalogueOf } from './catalogueOf';
 import type { Found } from './findProduct';
+import { offerAnswer } from './offerAnswer';
 import type { ColorVariant, Product } from './Product';
 import { pictureUrl, swatchUrl } from './pictureUrl';
 import { reviewsOf } from './reviewsOf';
+import { specialsAnswer } from './specialsAnswer';
+import { warehousesOf } from './warehousesOf';
 
 /** For whom a product or a page is written down. */
 export interface Viewer {
@@ -56,7 +59,8 @@ export function railAnswer(
     url: `/${product.category.code.replace('-', '/')}/p/${variant.code}`,
     displayBrand: true,
     wishListProduct: false,
-    purchasable: variant.stock > 0,
+    // What is sold out is still for sale: the shopper can ask to be told of its return.
+    purchasable: product.specials?.role !== 'composite',
     departmentId: product.department.code,
     brand: {
       code: product.maker.en.toLowerCase().replace(/\W+/g, '-'),
@@ -122,13 +126,17 @@ export function variantAnswer(found: Found, viewer: Viewer) {
   const isPortrait = storefront.concept === 'vorn';
   const shape = isPortrait ? 'Rect' : '';
   const chosen = variant.sizes.find(({ code }) => code === sizeCode);
-  return {
+  const answer = {
     ...rail,
+    ...offerAnswer(product, viewer),
     baseProduct: product.code,
     variantType: variant.sizes.length > 0 ? bySize : '',
     variants: sizeVariants(variant, sizeCode),
     stock: stockAnswer(chosen?.stock ?? variant.stock),
-    stockWarehouseDetails: [{ key: `${storefront.country.toUpperCase()}-WH1`, value: variant.stock }],
+    stockWarehouseDetails: Object.entries(warehousesOf(found, storefront.country)).map(([key, value]) => ({
+      key,
+      value,
+    })),
     approved: true,
     conceptDelivery: false,
     isClickCollectEligible: product.price < 1000,
@@ -139,7 +147,6 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     description: `${product.name[language]}, ${words.delivery[language]}.`,
     keyBenefits: [words.care[language], words.returns[language]],
     shippingChargeInfo: words.delivery[language],
-    loyaltyPoints: Math.floor(product.price / 10),
     sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',
     galleryImages: Array.from({ length: viewCount }, (_, view) => ({
       index: view,
@@ -167,6 +174,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     numberOfReviews: product.reviews,
     ...reviewsOf(product, language),
   };
+  return { ...answer, ...specialsAnswer(found, viewer, answer.galleryImages) };
 }
 
 /** The whole product with all its colours; the asked-for one is chosen. */

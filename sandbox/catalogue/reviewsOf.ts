@@ -42,6 +42,21 @@ const written = [
     { en: 'Happy with it', ar: 'راضية عنه' },
     { en: 'Well made and nicely wrapped.', ar: 'مصنوع بإتقان ومغلف بعناية.' },
   ),
+  review(
+    5,
+    { en: 'Omar', ar: 'عمر' },
+    { en: 'A good present', ar: 'هدية موفقة' },
+    { en: 'I bought it for my sister, who uses it every day.', ar: 'اشتريته لأختي، وهي تستخدمه كل يوم.' },
+  ),
+  review(
+    4,
+    { en: 'Leila', ar: 'ليلى' },
+    { en: 'Still like new', ar: 'ما زال كالجديد' },
+    {
+      en: 'Three months on, it looks as it did on the first day.',
+      ar: 'بعد ثلاثة أشهر يبدو كما في اليوم الأول.',
+    },
+  ),
 ];
 
 /** The ratings of a product: how many shoppers gave one to five stars, and the newest reviews. */

@@ -2,8 +2,11 @@ import { badgesOf, discountOf } from '../catalogue/badgesOf';
 import type { ColorVariant, Product } from '../catalogue/Product';
 import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
+import { promotionsOf } from '../catalogue/promotionsOf';
 import { random } from '../catalogue/random';
 import { sizeFacet } from '../catalogue/sizes';
+import { itemTypeOf } from '../catalogue/specialProducts';
+import { warehousesOf } from '../catalogue/warehousesOf';
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import { localAmount } from '../price';
@@ -22,7 +25,7 @@ const sizeFacets = ({ sizes }: ColorVariant) =>
     : {};
 
 function recordOf(product: Product, variant: ColorVariant, country: string): SearchRecord {
-  const { department, category, name, maker, model, kind, print } = product;
+  const { department, category, name, maker, model, kind, print, specials } = product;
   const concept = concepts[product.concept].name;
   const price = localAmount(country, product.price);
   const wasPrice = localAmount(country, product.wasPrice);
@@ -54,6 +57,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...inBoth('manufacturerName', maker),
       ...inBoth('concept', concept),
       ...inBoth('type', model),
+      ...inBoth('allPromotions', ...promotionsOf(product).map(({ title }) => title)),
       ...(print && inBoth('pattern', prints[print])),
       ...sizeFacets(variant),
     },
@@ -102,12 +106,15 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
         },
         approvalStatus: 1,
         inStock,
-        stockWarehouseDetails: { [`${country.toUpperCase()}-WH1`]: variant.stock },
+        stockWarehouseDetails: warehousesOf({ product, variant }, country),
         reviewAvgRating: { numberOfReview: product.reviews, avgProductRating: product.rating },
-        isConceptDelivery: false,
-        referencesAvailable: false,
+        isConceptDelivery: specials?.role === 'large',
+        referencesAvailable: !!specials?.members,
+        ...(specials?.bundle && {
+          bundleDetails: { bundlePrice: localAmount(country, specials.bundle.price), quantity: 1 },
+        }),
         allCategories: path.map(({ code }) => code),
-        itemType: '',
+        itemType: itemTypeOf(product),
         productType: kind.code,
         url: {
           [product.concept]: {

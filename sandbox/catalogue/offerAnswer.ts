@@ -1,0 +1,49 @@
+import { localAmount, price } from '../price';
+import { discountOf } from './badgesOf';
+import type { Product } from './Product';
+import type { Viewer } from './productAnswer';
+import { promotionsOf } from './promotionsOf';
+
+const payLaterCountries = ['ae', 'sa', 'kw'];
+/** In dirhams. */
+const instalmentsFrom = 1000;
+
+/** What a product costs and earns, and the offers that it is part of. */
+export function offerAnswer(product: Product, { storefront: { country }, language, origin }: Viewer) {
+  const amount = (dirhams: number) => price(country, localAmount(country, dirhams));
+  const promotions = promotionsOf(product).map(({ code, type, title, description }) => ({
+    code,
+    promotionType: type,
+    title: title[language],
+    description: description[language],
+    couldFireMessages: [description[language]],
+    browseUrl: `${origin}/${country}/${language}/search?q=allPromotions.${language}:${encodeURIComponent(title[language])}`,
+  }));
+  const reduction = {
+    code: `reduced-${product.code}`,
+    promotionType: 'Percentage discount',
+    currencySymbol: amount(0).currencyIso,
+    savedAmount: amount(product.wasPrice - product.price).value,
+    percentageDiscount: discountOf(product),
+    discountedPrice: amount(product.price).value,
+  };
+  return {
+    price: { ...amount(product.price), wasPrice: amount(product.wasPrice).value },
+    basePrice: amount(product.wasPrice),
+    loyaltyPoints: Math.floor(product.price / 10),
+    potentialPromotions: [...promotions, ...(product.price < product.wasPrice ? [reduction] : [])],
+    emiData: {
+      eligible: product.price >= instalmentsFrom,
+      emiServiceEnable: true,
+      emiThreshold: amount(instalmentsFrom).value,
+      priceData: amount(Math.ceil(product.price / 12)),
+    },
+    tabbyEmiData: {
+      eligible:
+        payLaterCountries.includes(country) && product.price >= 100 && product.price < instalmentsFrom,
+      emiServiceEnable: true,
+      installmentsCount: 4,
+      priceData: amount(product.price / 4),
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { findProduct } from '../catalogue/findProduct';
+import { reviewBook } from '../catalogue/reviewBook';
+import { customerOf } from '../customers';
+import { invalid } from '../refusal';
+import type { Service } from '../service';
+
+export const commerce: Service = (app, state) => {
+  const products = '/v2/:site/:language/products';
+
+  app.post<{ Params: { code: string } }>(`${products}/:code/reviews`, async ({ call, params }, reply) => {
+    const { uid } = customerOf(call, state);
+    const { product } = findProduct(call.storefront.country, params.code);
+    const { headline = '', comment = '', alias = '', rating = '' } = call.input;
+    if (!/^[1-5](\.0)?$/.test(rating)) throw invalid('rating', 'A rating has one to five stars');
+    reply.code(201);
+    return state.part(reviewBook).add(product.code, {
+      headline,
+      comment,
+      alias,
+      rating: Number(rating),
+      principal: { name: alias, uid },
+    });
+  });
+
+  app.post(`${products}/updateReviewUsefullness`, async ({ call: { input } }) => {
+    if (!input.reviewId) throw invalid('reviewId', 'The field reviewId is missing', 'missing');
+    if (input.useful !== 'true' && input.useful !== 'false')
+      throw invalid('useful', 'A vote is true or false');
+    state.part(reviewBook).vote(input.reviewId, input.useful === 'true');
+    return { status: 'SUCCESS' };
+  });
+};
