@@ -34,7 +34,7 @@ async function tokensFor(origin: string, isCustomer: boolean): Promise<Record<st
   return answer.json();
 }
 
-/** Gives the page a phone whose owner has been in the shop before. Call it before the page opens. */
+/** Gives the page a phone, of either kind, whose owner has been in the shop before. Call it before the page opens. */
 export async function settlePhone(
   page: Page,
   origin: string,
@@ -46,6 +46,8 @@ export async function settlePhone(
     '@direction': language === 'ar' ? 'rtl' : 'ltr',
     'group:group.sandbox.shops:country_opted': country,
     'group:group.sandbox.shops:selected_lang': language,
+    'group:group.sandbox.shops:user_selected_country_code': country.toUpperCase(),
+    'group:group.sandbox.shops:user_selected_language': language,
     countrySelectionScreen: 'true',
     NotifyMeScreen: 'true',
     USPWalkThroughScreen: 'true',
@@ -56,10 +58,16 @@ export async function settlePhone(
       ? {
           'secure:USERACCESSTOKEN': access_token,
           'secure:REFRESHTOKEN': refresh_token,
+          'secure:access_token': access_token,
+          'secure:refresh_token': refresh_token,
           'secure:user_type': 'USER_TS',
           'secure:user_id': shopper.email,
         }
-      : { 'secure:ACCESSTOKEN': access_token, 'secure:user_id': 'Guest' }),
+      : {
+          'secure:ACCESSTOKEN': access_token,
+          'secure:anonymous_token': access_token,
+          'secure:user_id': 'Guest',
+        }),
   };
   await page.addInitScript((stored) => {
     if (localStorage.length > 0) return; // a later start keeps what the app has written
