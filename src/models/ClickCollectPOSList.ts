@@ -7,11 +7,7 @@ export class ClickCollectPOSList extends model('ClickCollectPOSList', {
   customerContactData: one(() => CustomerContactData, 'customerContactData'),
   pointOfServicess: many(() => StoreModel, 'pointOfServicess'),
 }) {
-  /** The stores, numbered from 1 for display. */
   get posListWithIndexNumber(): readonly StoreModel[] {
-    return this.pointOfServicess.map((store, position) => {
-      store.index = position + 1;
-      return store;
-    });
+    return StoreModel.numbered(this.pointOfServicess);
   }
 }

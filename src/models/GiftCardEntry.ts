@@ -6,11 +6,7 @@ export class GiftCardEntry extends model('GiftCardEntry', {
   recipientName: text('recipientName'),
   recipientEmail: text('recipientEmail'),
   message: text('message'),
-  basePrice: one(
-    () => Price,
-    'basePrice',
-    () => new Price(' ', ' ', ' ', 0),
-  ),
+  basePrice: one(() => Price, 'basePrice', Price.blank),
   skinCode: text('skinCode'),
   /** Names the entry when it is changed or removed. */
   cartEntryNumber: number('cartEntryNumber'),

@@ -1,4 +1,5 @@
 import { flag, many, model, number, one, required, text } from '#/utils/model';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { Price } from './Price';
 import { Product } from './Product';
 import { ProductReference } from './ProductReference';
@@ -23,6 +24,6 @@ export class PreBasket extends model('PreBasket', {
     return this.productReferences.map(({ target }) => target as ReferencedProduct);
   }
   get referenceProductsTotalAmount(): number {
-    return this.referencedProducts.reduce((total, { price }) => total + (price?.value ?? 0), 0);
+    return sumOfAmounts(this.referencedProducts.map(({ price }) => price?.value ?? 0));
   }
 }

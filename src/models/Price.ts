@@ -1,5 +1,6 @@
 import { model, number, settable, text, unset } from '#/utils/model';
 import { StringUtils } from '#/utils/StringUtils';
+import { withoutZeroCents } from '#/utils/withoutZeroCents';
 
 export class Price extends model('Price', {
   currencyIso: unset(text('currencyIso')),
@@ -17,9 +18,12 @@ export class Price extends model('Price', {
     return new Price('', '', '', 0);
   }
 
-  /** The backend's text without its first ".00"; amounts with three decimals ("KWD 1.000") stay whole. */
+  static blank(): Price {
+    return new Price(' ', ' ', ' ', 0);
+  }
+
   get formattedValue(): string {
-    return this.storedFormattedValue.replace(/\.00(?!\d)/, '');
+    return withoutZeroCents(this.storedFormattedValue);
   }
   get formattedNumberValue(): string {
     return StringUtils.getIsoFormattedPrice(this.value, this.currencyIso);

@@ -21,6 +21,11 @@ export class StoreModel extends model('Stores', {
   town: text('town', ' '),
   distance: settable(number('distance')),
 }) {
+  /** The same stores, numbered from 1 for display. */
+  static numbered(stores: readonly StoreModel[]): readonly StoreModel[] {
+    return stores.map((store, position) => Object.assign(store, { index: position + 1 }));
+  }
+
   get storeAddress(): string {
     return `${this.town}-${this.street}`;
   }

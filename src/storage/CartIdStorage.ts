@@ -38,4 +38,12 @@ export const CartIdStorage = {
     const id = await read(registered);
     return id.code ? id : undefined;
   },
+  getCartId: (isRegistered: boolean): Promise<CartId | undefined> =>
+    isRegistered ? CartIdStorage.getLoggedUserCartId() : CartIdStorage.getGuestCartId(),
+
+  /** Whether a guest's basket waits to be taken into this new one of the customer. */
+  async isMergeCart(isLoggedIn: boolean, newCartGuid: string): Promise<boolean> {
+    const guestId = isLoggedIn ? await CartIdStorage.getGuestCartId() : undefined;
+    return guestId !== undefined && guestId.guid !== newCartGuid;
+  },
 };

@@ -84,5 +84,8 @@ export const ObjectMapper = {
     return json.map((record) => ObjectMapper.deserialize(type, record));
   },
   serialize: (instance: object): JsonRecord => writeRecord(instance),
+  /** A model of the same content that shares nothing with this one. */
+  copy: <T extends object>(instance: T): T =>
+    readRecord(instance.constructor as ModelClass<T>, writeRecord(instance)),
   serializeArray: (instances: readonly object[]): JsonRecord[] => instances.map(writeRecord),
 };

@@ -69,9 +69,13 @@ export const one = <T>(type: () => ModelClass<T>, key: string, fallback?: () => 
 /** A nested model, no value by default. */
 export const maybe = <T>(type: () => ModelClass<T>, key: string, fallback?: () => T) =>
   field<T | undefined>(key, type, false, fallback ?? (() => undefined));
-export const many = <T>(type: () => ModelClass<T>, key: string) =>
-  field<readonly T[]>(key, type, true, () => emptyList);
-export const texts = (key: string) => field<readonly string[]>(key, 'text', true, () => emptyList);
+export const many = <T>(type: () => ModelClass<T>, key: string, fallback?: () => readonly T[]) =>
+  field<readonly T[]>(key, type, true, fallback ?? (() => emptyList));
+/** A list of models, no value by default. */
+export const maybeMany = <T>(type: () => ModelClass<T>, key: string) =>
+  field<readonly T[] | undefined>(key, type, true, () => undefined);
+export const texts = (key: string, fallback: readonly string[] = emptyList) =>
+  field<readonly string[]>(key, 'text', true, () => fallback);
 export const numbers = (key: string) => field<readonly number[]>(key, 'number', true, () => emptyList);
 export const anyList = <T = unknown>(key: string) => field<readonly T[]>(key, 'any', true, () => emptyList);
 

@@ -1,0 +1,1 @@
+export const errorsForBasket = { outOfStock: 'product.outofstock.error.msg' } as const;

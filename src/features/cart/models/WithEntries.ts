@@ -1,0 +1,25 @@
+import { many, model, settable } from '#/utils/model';
+import { Entries } from './Entries';
+
+/** What baskets and orders tell of their lines. */
+export class WithEntries extends model('WithEntries', {
+  entries: settable(many(() => Entries, 'entries')),
+}) {
+  get hasEntries(): boolean {
+    return this.entries.length > 0;
+  }
+  get productLength(): number {
+    return this.entries.length;
+  }
+  get getVprtProductLength(): number {
+    return this.scheduledEntries.length;
+  }
+  /** Also where no line at all comes in a delivery slot. */
+  get isCartHaveNonVprtProductWithVprt(): boolean {
+    return this.productLength !== this.getVprtProductLength;
+  }
+  /** The lines that come in a delivery slot; the items of a bundle are not looked at. */
+  protected get scheduledEntries(): readonly Entries[] {
+    return this.entries.filter(({ product }) => product.conceptDelivery);
+  }
+}

@@ -1,0 +1,47 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { ConceptUtils } from '#/theme/ConceptUtils';
+
+const { t } = I18nService;
+
+const countriesWithExpress = ['ae', 'bh', 'eg', 'in', 'kw', 'om', 'qa', 'sa'];
+const businessDaysMark = 'prefix.standard';
+
+export const isSameDayType = (deliveryType: string) => deliveryType.includes('sameday-shipping');
+
+/** How ways of delivery and their estimates are worded. */
+export const deliveryTexts = {
+  getConfigDeliveryEstimate: (): string => ConfigHelper.getDeliveryEstimate(),
+  shouldOverrideDeliveryProposition: (): boolean => ConfigHelper.shouldOverrideDeliveryProposition(),
+  isGCCOrder: (): boolean => ConfigHelper.getRegion().toLowerCase() === 'gcc',
+
+  /** The backend's estimate, unless it gave none or the configured one overrules it. */
+  estimateInForce: (estimate: string): string =>
+    estimate && !deliveryTexts.shouldOverrideDeliveryProposition()
+      ? estimate
+      : deliveryTexts.getConfigDeliveryEstimate(),
+
+  /** Some estimates come as codes. */
+  getPrefixDeliveryEstimate(estimate = ''): string {
+    if (estimate.includes('nextday')) return ConfigHelper.getNextDayDeliveryEstimate();
+    if (estimate.includes('twoday')) return ConfigHelper.getTwoDaysDeliveryEstimate();
+    if (!estimate.includes(businessDaysMark)) return estimate;
+    return t('checkOut:genericBusinessDays', { estimate: estimate.replace(businessDaysMark, '') });
+  },
+
+  getGroundShippingString: (isSameDay = false): string =>
+    t(isSameDay ? 'myAccount:sameDayDelivery' : 'checkOut:groundShipping'),
+  trimChargedConcept: (code: string): string =>
+    code.replaceAll(code.includes('-RBD') ? '-RBD' : 'NON_RBD', ''),
+  getFreeString: (concept: string): string =>
+    t('checkOut:freeString', { conceptName: ConceptUtils.getConceptName(concept) }).trim(),
+
+  getTitleString(deliveryType: string, chargedConcept: string): string {
+    if (isSameDayType(deliveryType)) return t('myAccount:sameDayDelivery');
+    const country = ConfigHelper.getCountryCode();
+    if (!deliveryType || !countriesWithExpress.includes(country)) return '';
+    return deliveryType.startsWith(`torvane-${country}-express`)
+      ? t('checkOut:vprtShippingExpress')
+      : deliveryTexts.getFreeString(deliveryTexts.trimChargedConcept(chargedConcept));
+  },
+};

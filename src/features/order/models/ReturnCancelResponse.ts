@@ -1,0 +1,10 @@
+import { priceField } from '#/models/priceField';
+import { flag, model, text } from '#/utils/model';
+
+export class ReturnCancelResponse extends model('ReturnCancelResponse', {
+  orderNumber: text('orderNumber', ' '),
+  /** A return; otherwise a cancellation. */
+  returns: flag('returns'),
+  success: flag('success'),
+  totalAmount: priceField('totalAmount'),
+}) {}

@@ -1,0 +1,1 @@
+export const EMIProcessingFeesType = { percentage: 'Percentage', fixed: 'fixed' } as const;

@@ -1,0 +1,99 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
+import { Price } from '#/models/Price';
+import { Region } from '#/models/Region';
+import { flag, many, maybe, model, one, settable, text } from '#/utils/model';
+import { present } from '#/utils/present';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { CartUtils } from '../../cart/CartUtils';
+import { Cart } from '../../cart/models/Cart';
+import { CartValidation } from '../../cart/models/CartValidation';
+import { ClickAndCollectCustomerData } from './ClickAndCollectCustomerData';
+import { ClickCollect } from './ClickCollect';
+import { CollectionPointPartnerDetails } from './CollectionPointPartnerDetails';
+import { DeliveryChoices } from './DeliveryChoices';
+import { deliverySpeed } from './deliverySpeed';
+import { SlotCostData } from './SlotCostData';
+
+const fields = {
+  cart: maybe(() => Cart, 'cart'),
+  cartValidationResponse: maybe(() => CartValidation, 'cartValidationResponse'),
+  guestUser: flag('guestUser'),
+  chatAllowed: flag('chatAllowed'),
+  regions: many(() => Region, 'regions'),
+
+  addressAreaNotValid: flag('addressAreaNotValid'),
+  addressEligibleForSamedayDelivery: flag('addressEligibleForSamedayDelivery'),
+  deliveryEstimateServiceEnabled: flag('deliveryEstimateServiceEnabled'),
+  deliveryEstimateMessage: text('deliveryEstimateMessage'),
+  customerReservedSlotCostData: many(() => SlotCostData, 'customerReservedSlotCostData'),
+  selectedDeliveryTime: maybe(() => SlotCostData, 'selectedDeliveryTime'),
+  sameDayDeliveryCost: settable(maybe(() => Price, 'sameDayDeliveryCost')),
+  selectedDeliverySpeed: settable(text('selectedDeliverySpeed', deliverySpeed.STANDARD)),
+
+  isClickCollect: flag('isClickCollect'),
+  clickCollectData: maybe(() => ClickCollect, 'clickCollectData'),
+  clickCollectCustomerData: one(() => ClickAndCollectCustomerData, 'clickCollectCustomerData'),
+  collectionPointPartnerDetails: one(
+    () => CollectionPointPartnerDetails,
+    'tvgCollectionPointPartnerDetailsData',
+  ),
+
+  cardOptionAvailable: flag('cardOptionAvailable'),
+  codOptionAvailable: flag('codOptionAvailable'),
+  debitCardOptionAvailable: flag('debitCardOptionAvailable'),
+  nbkOptionAvailable: flag('nbkOptionAvailable'),
+  isFodelCODAvailable: flag('fodelCodOptionAvailable'),
+  isAmountAvailableForGiftCardRedemption: flag('isAmountAvailableForGiftCardRedemption'),
+  isWalletEnabled: flag('isWalletEnabled'),
+  isWalletRedeemEligible: flag('isWalletRedeemEligible'),
+};
+
+/** The shipping step of checkout. What its screen sets must be a member, or the next reading loses it. */
+export class ShippingDetails extends model('ShippingDetails', fields, DeliveryChoices) {
+  /** Some item comes in a delivery slot. */
+  get isHaveVprt(): boolean {
+    return this.cart?.isHaveVprtProduct ?? Boolean(this.tvgDeliveryData.deliverySlots[0]?.concept);
+  }
+  get isFodelEnabled(): boolean {
+    return this.collectionPointPartnerDetails.baseUrl !== '' && ConfigHelper.isFodelEnabled();
+  }
+  homeDeliveryCost(): Price | undefined {
+    return this.tvgDeliveryData.standardCost?.value;
+  }
+  getVouchersAmount(): number {
+    const vouchers = this.cart?.appliedVouchersInfo ?? [];
+    return sumOfAmounts(vouchers.map(({ appliedValue }) => Math.max(appliedValue.value, 0)));
+  }
+
+  shippingAndVPRTSummary(estimate?: string): Row[] | undefined {
+    return this.cart?.deliveryRows(this.customerReservedSlotCostData, estimate);
+  }
+  /** The delivery rows before a slot is reserved. */
+  vprtSummaryInfo(estimate?: string): Row[] {
+    if (!this.cart) return [];
+    if (!this.isHaveVprt) return this.cart.deliveryRows([], estimate);
+    const delivery = this.tvgDeliveryData;
+    const needsNoSlot = delivery.isReschedule || this.tvgVPRTDeliveryData.courierDelivery;
+    const standard = CartUtils.orderSummeryForHD(delivery);
+    if (standard) standard.description = this.cart.deliveryEstimateWith(estimate);
+    return present([
+      ...(needsNoSlot ? CartUtils.vprtOrderSummeryForRescheduleOrCourier(delivery) : []),
+      standard,
+    ]);
+  }
+  orderSubTotalSummaryShipping(isVprt = false, estimate?: string, withoutShipping = false): Row[] {
+    const { cart } = this;
+    if (!cart) return [];
+    const amounts = present([
+      cart.subTotalSummary,
+      cart.myCreditSummary,
+      ...cart.giftCardSummary,
+      ...cart.promotionalVoucherSummary,
+      cart.loyaltyDiscountSummary,
+    ]);
+    if (withoutShipping) return amounts;
+    const shipping = isVprt ? this.vprtSummaryInfo(estimate) : (this.shippingAndVPRTSummary(estimate) ?? []);
+    return present([...amounts, ...shipping, cart.codCharges]);
+  }
+}

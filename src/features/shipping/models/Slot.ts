@@ -1,0 +1,24 @@
+import { flag, model, number, required, settable, text } from '#/utils/model';
+
+/** A time window for delivery. The chosen one is sent back as it stands. */
+export class Slot extends model('Slot', {
+  /** "DD-MM-YYYY". */
+  date: settable(text('date')),
+  capacityType: text('capacityType'),
+  pk: text('pk'),
+  concept: settable(text('concept')),
+  endTime: required(text('endTime')),
+  startTime: required(text('startTime')),
+  slotNo: number('slotNo'),
+  expressSlot: settable(flag('expressSlot')),
+  forceSlotFlag: flag('forceSlotFlag'),
+  id: text('id'),
+}) {
+  constructor(endTime?: string, startTime?: string, slotNo?: number) {
+    super({ endTime, startTime, slotNo });
+  }
+
+  get getFormattedStartEndTime(): string {
+    return `${this.startTime} - ${this.endTime}`;
+  }
+}
