@@ -1,4 +1,5 @@
 import type { AnswerRule } from './answerRules';
+import type { ExperimentSwitches } from './personalisation/ExperimentBook';
 import type { ReceivedRequest } from './requestLog';
 
 /** What a journey or a workflow test asks of its sandbox. */
@@ -10,6 +11,8 @@ export class SandboxControl {
   refuseRefresh = (refuse = true) => this.call('POST', '/refuse-refresh', { refuse });
   changeVersion = (change: object) => this.call('PATCH', '/version', change);
   changeConfiguration = (change: object) => this.call('PATCH', '/configuration', change);
+  /** Puts every shopper into these groups, from the next decision on: `{ newPLP: 'off', TABBY: 'hidden' }`. */
+  experiments = (switches: ExperimentSwitches) => this.call('PATCH', '/experiments', switches);
   /** Delays or fails what matches from now on. */
   answer = (rule: AnswerRule) => this.call('POST', '/answers', rule);
   answerAsUsual = () => this.call('DELETE', '/answers');

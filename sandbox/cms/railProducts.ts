@@ -2,6 +2,7 @@ import { discountOf } from '../catalogue/badgesOf';
 import { catalogueOf } from '../catalogue/catalogueOf';
 import type { Product } from '../catalogue/Product';
 import { railAnswer } from '../catalogue/productAnswer';
+import { spreadOverCategories } from '../catalogue/spreadOverCategories';
 import type { PageContext } from './PageContext';
 
 const orders = {
@@ -14,17 +15,11 @@ const orders = {
 export function railProducts(context: PageContext, rail: keyof typeof orders): readonly object[] {
   const { department, storefront } = context;
   const order = orders[rail];
-  const taken = new Map<string, number>();
-  return catalogueOf(storefront)
+  const ranked = catalogueOf(storefront)
     .filter((product) => department.code === 'cross' || product.department.code === department.code)
     .filter(({ colors, badge }) => colors[0].stock > 0 && badge?.code !== 'clearance')
-    .sort((a, b) => order(a) - order(b))
-    .map((product) => {
-      const round = taken.get(product.category.code) ?? 0;
-      taken.set(product.category.code, round + 1);
-      return { product, round };
-    })
-    .sort((a, b) => a.round - b.round)
+    .sort((a, b) => order(a) - order(b));
+  return spreadOverCategories(ranked)
     .slice(0, 10)
-    .map(({ product }) => railAnswer({ product, variant: product.colors[0] }, context));
+    .map((product) => railAnswer({ product, variant: product.colors[0] }, context));
 }

@@ -11,18 +11,6 @@ export const open: Service = (app) => {
   app.post('/insights/1/events', async () => ({ status: 200, message: 'OK' }));
   app.post('/events/*', async () => ({ status: 1 }));
 
-  /** Knows no experiences and no recommendations yet: every visitor sees the shop as it is. */
-  app.post<{ Body: { events?: { requestId?: string }[] } }>(
-    '/personalisation/api/engine/v1/decide/torvane',
-    async ({ body }) => {
-      const requestId = body?.events?.find((event) => event.requestId)?.requestId ?? crypto.randomUUID();
-      return { meta: { code: 200 }, data: { responses: [{ requestId, actions: [] }] } };
-    },
-  );
-  app.get('/recommendations/api2/*', async () => ({
-    result: { code: 0, description: 'OK', recommendations: [] },
-  }));
-
   /** Nobody waits, unless a test has this answered otherwise. */
   app.post('/waiting-room/run', async () => ({ state: 'Disabled', queueItToken: '' }));
 };

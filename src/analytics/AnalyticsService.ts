@@ -41,7 +41,8 @@ class EventService {
       this.trackers.push(tracker);
     }
     if (!RecommendationsService.didInitialize) await RecommendationsService.initializeEngine();
-    this.trackers.push(RecommendationsService.engine);
+    // The engine is chosen anew once the country is known, and only that one has its configuration.
+    this.trackers.push({ trackEvent: (event) => RecommendationsService.engine.trackEvent(event) });
     this.isReady = true;
   }
 

@@ -34,6 +34,9 @@ export const ProductService = {
     };
     return Repository.getProduct(await about({ productId }, { ...(await viewer()), ...options }));
   },
+  /** Without the extended references, which only the product page shows. */
+  getProductAlone: async (productId: string) =>
+    Repository.getProduct(await about({ productId }, await viewer())),
   getVariantDetail: async (productId: string) => Repository.getVariantDetails(await about({ productId })),
   getPricePromotionData: async (productId: string) =>
     Repository.getPricePromotionData(await about({ productId })),

@@ -1,14 +1,26 @@
 import { EventType } from '#/events/EventType';
 import type { AnalyticsEvent } from '#/events/TrackingAction';
 import type { CMSProductRail } from '#/models/CMSProductRail';
+import type { ProductDetail } from '#/models/ProductDetail';
+import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { logger } from '#/utils/logger';
+import type { BasketEntry } from './cartLinesOf';
+import type { MonetateResponse } from './models/MonetateResponse';
+import type { PlacedOrder } from './PlacedOrder';
+import type { DecisionRequest, RailClick, RailImpression } from './RecommendationActions';
 import { RecommendationUser } from './RecommendationUser';
 
-interface SignIn {
+export interface SignIn {
   readonly profile?: { readonly customerId?: string };
 }
 
+export type PageKey = 'PDP' | 'PRE_BASKET' | 'Search';
+type Decision = MonetateResponse | undefined;
+/** The experience service answers with its decisions, the rails service with a finished rail. */
+export type RailAnswer = Decision | ProductRecommendations;
+
 const nothing = async () => undefined;
+const notOffered = () => Promise.reject(new Error('Only the experience service offers this'));
 
 /**
  * What every recommendation engine offers. An engine replaces what its service can do; here nothing is asked and
@@ -44,23 +56,28 @@ export class DefaultRecommendationEngine {
   generateRandomUserId = RecommendationUser.generateRandomUserId;
   saveUserId = RecommendationUser.saveUserId;
 
-  // Rails of products. What comes back is the service's own kind of answer.
-  getCustomersViewedProducts: (page: string, product?: CMSProductRail) => Promise<unknown> = nothing;
-  getYouMayAlsoLikeProducts: (page: string, product: CMSProductRail) => Promise<unknown> = nothing;
-  getYouMayAlsoLikeProductsForBasketScreen: (entries: readonly object[]) => Promise<unknown> = nothing;
-  getYouMayAlsoLikeProductsForHomeScreen: (products?: readonly CMSProductRail[]) => Promise<unknown> =
+  // Rails of products.
+  getCustomersViewedProducts: (page: PageKey, product?: ProductDetail) => Promise<RailAnswer> = nothing;
+  getYouMayAlsoLikeProducts: (page: PageKey, product: ProductDetail) => Promise<RailAnswer> = nothing;
+  getYouMayAlsoLikeProductsForBasketScreen: (entries: readonly BasketEntry[]) => Promise<RailAnswer> =
     nothing;
-  getYouMayAlsoLikeProductsForThankYouScreen: (order: object) => Promise<unknown> = nothing;
+  getYouMayAlsoLikeProductsForHomeScreen: (products?: readonly CMSProductRail[]) => Promise<RailAnswer> =
+    nothing;
+  getYouMayAlsoLikeProductsForThankYouScreen: (order: PlacedOrder) => Promise<RailAnswer> = nothing;
 
   // What a page is to look like for this shopper.
-  getSplashScreenExperience: () => Promise<unknown> = nothing;
-  getPageExperience: (page: string) => Promise<unknown> = nothing;
-  getCartPageCTAExperience: (page: string) => Promise<unknown> = nothing;
-  getMonetateExperienceForAddressScreen: (page: string) => Promise<unknown> = nothing;
+  getSplashScreenExperience: () => Promise<Decision | ''> = nothing;
+  getPageExperience: (page: string) => Promise<Decision> = nothing;
+  getCartPageCTAExperience: (page: string) => Promise<Decision> = nothing;
+  getMonetateExperienceForAddressScreen: (page: string) => Promise<Decision> = nothing;
+  getABTestingData: (request: DecisionRequest) => Promise<MonetateResponse> = notOffered;
 
-  // What the shopper pressed.
+  // What the shopper saw and pressed.
   sendClickEvent: (event: unknown) => Promise<void> = nothing;
   sendCTCClickEvent: () => Promise<void> = nothing;
   sendCartCtaClickEvent: () => Promise<void> = nothing;
-  sendRecommendationClickEvent: (event: { readonly name: string }) => Promise<unknown> = nothing;
+  sendRecommendationClickEvent: (event: { readonly name: string }) => Promise<Decision> = nothing;
+  sendABTestingEvent: (event: { readonly eventName: string }) => Promise<MonetateResponse> = notOffered;
+  sendEndcapClickEvent: (click: RailClick) => Promise<MonetateResponse> = notOffered;
+  sendEndcapImpressionEvent: (impression: RailImpression) => Promise<MonetateResponse> = notOffered;
 }

@@ -5,6 +5,7 @@ import type { Variant } from '#/models/Variant';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { bare, prepared, withModel, withPayload } from '../actionCreators';
 import type { Callback } from '../Outcome';
+import type { BasketEntry } from './cartLinesOf';
 import type { AddressPageMonetateExperienceDetails } from './models/AddressPageMonetateExperienceDetails';
 import type { CartPageMonetateExperienceDetails } from './models/CartPageMonetateExperienceDetails';
 import type { MonetateAlgoliaPLPInfo } from './models/MonetateAlgoliaPLPInfo';
@@ -14,6 +15,7 @@ import type { MonetateJson } from './models/MonetateJson';
 import type { MonetateOfferModel } from './models/MonetateOfferModel';
 import type { PaymentPageMonetateExperinceDetails } from './models/PaymentPageMonetateExperinceDetails';
 import type { SocialProof } from './models/SocialProof';
+import type { PlacedOrder } from './PlacedOrder';
 import { ExperienceActionTypes, RecommendationActionTypes } from './RecommendationActionTypes';
 
 const T = RecommendationActionTypes.RECOMMENDATIONS;
@@ -60,35 +62,35 @@ const withRail = (type: string) =>
   );
 const withFound = <M extends object>(type: string) =>
   prepared(type, (found: M | null) => (found ? serialize(found) : null));
+/** Without a product the rail is only cleared. */
+const withProduct = withPayload<ProductDetail | undefined>;
 const withAppAction = withPayload<MonetateAppAction | null>;
 
 export const RecommendationActions = {
   // Rails
-  getCustomersViewedProductsForPDP: withPayload<CMSProductRail>(T.CUSTOMERS_VIEWED_PDP_FETCH),
+  getCustomersViewedProductsForPDP: withProduct(T.CUSTOMERS_VIEWED_PDP_FETCH),
   getCustomersViewedProductsForPDPDone: withRail(T.CUSTOMERS_VIEWED_PDP_DONE),
-  getCustomersViewedProductsForPrebasket: withPayload<CMSProductRail>(T.CUSTOMERS_VIEWED_PREBASKET_FETCH),
+  getCustomersViewedProductsForPrebasket: withProduct(T.CUSTOMERS_VIEWED_PREBASKET_FETCH),
   getCustomersViewedProductsForPrebasketDone: withRail(T.CUSTOMERS_VIEWED_PREBASKET_DONE),
-  /** Takes the basket's entries. */
-  getYouMayAlsoLikeProductsForBasket: withPayload<readonly object[]>(T.YOU_MAY_ALSO_LIKE_BASKET_FETCH),
+  getYouMayAlsoLikeProductsForBasket: withPayload<readonly BasketEntry[]>(T.YOU_MAY_ALSO_LIKE_BASKET_FETCH),
   getYouMayAlsoLikeProductsForBasketDone: withRail(T.YOU_MAY_ALSO_LIKE_BASKET_DONE),
   getYouMayAlsoLikeProductsForHome: prepared(
     T.YOU_MAY_ALSO_LIKE_HOME_FETCH,
     (products: readonly CMSProductRail[] = []) => products,
   ),
   getYouMayAlsoLikeProductsForHomeDone: withRail(T.YOU_MAY_ALSO_LIKE_HOME_DONE),
-  getYouMayAlsoLikeProductsForPDP: withPayload<CMSProductRail>(T.YOU_MAY_ALSO_LIKE_PDP_FETCH),
+  getYouMayAlsoLikeProductsForPDP: withProduct(T.YOU_MAY_ALSO_LIKE_PDP_FETCH),
   getYouMayAlsoLikeProductsForPDPDone: withRail(T.YOU_MAY_ALSO_LIKE_PDP_DONE),
-  getYouMayAlsoLikeProductsForPrebasket: withPayload<CMSProductRail>(T.YOU_MAY_ALSO_LIKE_PREBASKET_FETCH),
+  getYouMayAlsoLikeProductsForPrebasket: withProduct(T.YOU_MAY_ALSO_LIKE_PREBASKET_FETCH),
   getYouMayAlsoLikeProductsForPrebasketDone: withRail(T.YOU_MAY_ALSO_LIKE_PREBASKET_DONE),
-  /** Takes the order just placed. */
-  getYouMayAlsoLikeProductsForThankYou: withPayload<object>(T.YOU_MAY_ALSO_LIKE_THANKYOU_FETCH),
+  getYouMayAlsoLikeProductsForThankYou: withPayload<PlacedOrder>(T.YOU_MAY_ALSO_LIKE_THANKYOU_FETCH),
   getYouMayAlsoLikeProductsForThankYouDone: withRail(T.YOU_MAY_ALSO_LIKE_THANKYOU_DONE),
-  getViewSimilarProductsFetch: withPayload<CMSProductRail>(T.VIEW_SIMILAR_PRODUCTS_PDP_FETCH),
+  getViewSimilarProductsFetch: withProduct(T.VIEW_SIMILAR_PRODUCTS_PDP_FETCH),
   viewSimilarProductsResolved: withPayload<ProductRecommendations | null>(
     T.VIEW_SIMILAR_PRODUCTS_PDP_RESOLVED,
   ),
   /** All that the product page shows of them. */
-  fetchRecommendationsForPDP: withPayload<ProductDetail>(T.FETCH_RECOMMENDATIONS_FOR_PDP),
+  fetchRecommendationsForPDP: withProduct(T.FETCH_RECOMMENDATIONS_FOR_PDP),
   getSocialProofingDataDone: withPayload<SocialProof | null>(
     T.RECOMMENDATIONS_SOCIAL_PROOFING_DATA_FOR_PDP_DONE,
   ),

@@ -2,10 +2,10 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { EventType } from '#/events/EventType';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { DefaultRecommendationEngine } from './DefaultRecommendationEngine';
-import { MonetateService } from './MonetateService';
+import { MonetateService } from './monetate/MonetateService';
 import { RecommendationsService } from './RecommendationsService';
 import { RecommendationUser } from './RecommendationUser';
-import { StrandsService } from './StrandsService';
+import { StrandsService } from './strands/StrandsService';
 
 jest.mock('#/platform/device/random', () => ({
   randomBytes: (size: number) => new Uint8Array(size).fill(7),

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { DefaultRecommendationEngine } from './DefaultRecommendationEngine';
-import { MonetateService } from './MonetateService';
-import { StrandsService } from './StrandsService';
+import { MonetateService } from './monetate/MonetateService';
+import { StrandsService } from './strands/StrandsService';
 
 let engine = new DefaultRecommendationEngine();
 let didInitialize = false;

@@ -1,0 +1,55 @@
+import { catalogueOf } from '../catalogue/catalogueOf';
+import { findProduct } from '../catalogue/findProduct';
+import type { Product } from '../catalogue/Product';
+import { spreadOverCategories } from '../catalogue/spreadOverCategories';
+import { findDepartment } from '../data/departments';
+import type { Storefront } from '../storefront';
+
+export type RailKind = 'you_may_also_like' | 'customers_also_viewed' | 'view_similar_products';
+
+export interface Occasion {
+  /** The products being looked at or bought. */
+  readonly codes: readonly string[];
+  /** Where the shopper browses; it counts when there are no products. */
+  readonly department?: string;
+}
+
+/** An engine knows nothing of a product that its feed lacks. */
+function known(country: string, code: string): Product[] {
+  try {
+    return [findProduct(country, code).product];
+  } catch {
+    return [];
+  }
+}
+
+/** 1 for the same department, 2 for the same category, 3 for the same kind of thing in it. */
+function likeness(a: Product, b: Product): number {
+  if (a.department.code !== b.department.code) return 0;
+  if (a.category.code !== b.category.code) return 1;
+  return a.kind.code === b.kind.code ? 3 : 2;
+}
+
+/** What fits the occasion, best first; never what the shopper already has in hand. */
+export function recommend(storefront: Storefront, kind: RailKind, occasion: Occasion): Product[] {
+  const seeds = occasion.codes.flatMap((code) => known(storefront.country, code));
+  const popular = catalogueOf(storefront)
+    .filter(({ code, colors }) => colors[0].stock > 0 && !seeds.some((seed) => seed.code === code))
+    .sort((a, b) => b.reviews - a.reviews);
+  const closeness = (product: Product) => Math.max(0, ...seeds.map((seed) => likeness(seed, product)));
+  const fitting = popular
+    .filter((product) => closeness(product) > 0)
+    .sort((a, b) => closeness(b) - closeness(a));
+
+  if (kind === 'view_similar_products') {
+    const distance = ({ price }: Product) => Math.abs(price - seeds[0].price);
+    return fitting
+      .filter((product) => closeness(product) > 1)
+      .sort((a, b) => closeness(b) - closeness(a) || distance(a) - distance(b));
+  }
+  if (fitting.length > 0) return kind === 'customers_also_viewed' ? fitting : spreadOverCategories(fitting);
+
+  const code = findDepartment(occasion.department ?? 'cross', storefront.concept, storefront.country)?.code;
+  const inDepartment = popular.filter(({ department }) => department.code === code);
+  return spreadOverCategories(inDepartment.length > 0 ? inDepartment : popular);
+}

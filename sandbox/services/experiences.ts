@@ -1,0 +1,72 @@
+import { decide, type Visit } from '../personalisation/decide';
+import { type ExperimentSwitches, experimentBook, experimentNames } from '../personalisation/ExperimentBook';
+import { invalid } from '../refusal';
+import type { Service } from '../service';
+import { findStorefront, originOf } from '../storefront';
+
+interface DecideEvent {
+  readonly eventType: string;
+  readonly requestId?: string;
+  readonly path?: string;
+  readonly customVariables?: readonly { readonly variable: string; readonly value: string }[];
+  readonly products?: readonly { readonly productId: string }[];
+  readonly cartLines?: readonly { readonly pid: string }[];
+  readonly purchaseLines?: readonly { readonly pid: string }[];
+}
+interface DecideRequest {
+  readonly channel?: string;
+  readonly deviceId?: string;
+  readonly events?: readonly DecideEvent[];
+}
+
+const ofType = (events: readonly DecideEvent[], type: string) =>
+  events.find(({ eventType }) => eventType === `monetate:${type}`);
+
+function visitOf(page: string, events: readonly DecideEvent[]): Visit {
+  const variables = ofType(events, 'context:CustomVariables')?.customVariables ?? [];
+  const viewed = ofType(events, 'context:ProductDetailView')?.products ?? [];
+  const lines = events.flatMap(({ cartLines, purchaseLines }) => cartLines ?? purchaseLines ?? []);
+  return {
+    page,
+    rails: variables
+      .filter(({ variable }) => variable.startsWith('recommendation'))
+      .map(({ value }) => value),
+    department: variables.find(({ variable }) => variable === 'department')?.value,
+    codes: [...viewed.map(({ productId }) => productId), ...lines.map(({ pid }) => pid)],
+  };
+}
+
+/** The experience service: rails and experiments everywhere but in India. */
+export const open: Service = (app, state) => {
+  app.post<{ Body?: DecideRequest }>('/personalisation/api/engine/v1/decide/torvane', async (request) => {
+    const { channel = '', deviceId, events } = request.body ?? {};
+    const concept = /^a-torvane\/\w\/.+\.(\w+)\.example$/.exec(channel)?.[1];
+    if (!concept || !deviceId || !Array.isArray(events))
+      throw invalid('channel', 'A request names its channel, its device and its events');
+    const requestId = ofType(events, 'decision:DecisionRequest')?.requestId;
+    // Reports are only heard.
+    if (!requestId)
+      return { meta: { code: 200 }, data: { responses: [{ requestId: crypto.randomUUID(), actions: [] }] } };
+
+    const path = ofType(events, 'context:PageView')?.path ?? '';
+    const [, country, language, page] = /^(\w\w)\/(en|ar)\/(.*)_\1_\2_(?:ios|android)$/.exec(path) ?? [];
+    const actions = page
+      ? decide(state.part(experimentBook), visitOf(page, events), {
+          storefront: findStorefront(country, concept),
+          language: language === 'ar' ? 'ar' : 'en',
+          origin: originOf(request),
+        })
+      : [];
+    return { meta: { code: 200 }, data: { responses: [{ requestId, actions }] } };
+  });
+
+  const groups = () =>
+    Object.fromEntries(
+      experimentNames.map((name) => [name, state.part(experimentBook).settingOf(name).group]),
+    );
+  app.get('/sandbox/control/experiments', async () => groups());
+  app.patch<{ Body?: ExperimentSwitches }>('/sandbox/control/experiments', async ({ body }) => {
+    state.part(experimentBook).switch(body ?? {});
+    return groups();
+  });
+};

@@ -1,0 +1,3 @@
+import { serviceClient } from '#/api/serviceClient';
+
+export const StrandsClient = serviceClient('recommendations', '/api2');
