@@ -3,7 +3,7 @@ import { invalid, notFound, Refusal } from './refusal';
 import { applications } from './settings';
 import type { SandboxState } from './state';
 import { type Language, type Storefront, storefrontOfSite } from './storefront';
-import { anonymous, tokenBook } from './tokens';
+import { anonymous, serverOf, tokenBook } from './tokens';
 
 export const commerceBase = '/torvaneshopscommercews';
 const egypt = `${commerceBase}/eg/`;
@@ -77,7 +77,7 @@ export function guardCommerce(app: FastifyInstance, state: SandboxState): void {
     checkApplication(input.appId);
     const { access_token: token } = request.headers;
     const isEarly = request.routeOptions.config.beforeToken && !token;
-    const user = isEarly ? anonymous : state.part(tokenBook).ownerOf(token);
+    const user = isEarly ? anonymous : state.part(tokenBook).ownerOf(token, serverOf(storefront.country));
     if (owner !== anonymous && owner.toLowerCase() !== user)
       throw new Refusal(403, 'ForbiddenError', 'Access is denied');
     request.call = { storefront, language, user, input };

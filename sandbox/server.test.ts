@@ -1,3 +1,4 @@
+import { shopper } from './customers';
 /** @jest-environment node */
 import { TestPhone } from './testPhone';
 
@@ -113,4 +114,21 @@ describe('the control door', () => {
       { method: 'POST', body: { grant_type: 'password' } },
     ]);
   });
+});
+
+test('tokens hold on the server that gave them, and on no other', async () => {
+  await phone.signIn();
+  const { token, refreshToken } = phone;
+  const addressesIn = (country: string) =>
+    phone.commerce('GET', `/v2/nimbra${country}/en/users/${shopper.email}/addresses`);
+  expect((await addressesIn('kw')).status).toBe(200);
+  expect((await addressesIn('sa')).status).toBe(200); // the test phone signs in there by itself
+
+  phone.token = token;
+  expect(await addressesIn('sa')).toMatchObject({ status: 401, error: { type: 'InvalidTokenError' } });
+  const renewal = await phone.authenticate(
+    { grant_type: 'refresh_token', refresh_token: refreshToken },
+    'sa',
+  );
+  expect(renewal.status).toBe(400);
 });

@@ -4,6 +4,7 @@ import { commerceBase } from './commerce';
 import { shopper } from './customers';
 import { createSandbox } from './server';
 import { applications } from './settings';
+import { type Server, serverOf } from './tokens';
 
 type Fields = Record<string, string>;
 const [, { appId, clientId, clientSecret }] = applications;
@@ -13,6 +14,7 @@ export class TestPhone {
   readonly sandbox: FastifyInstance = createSandbox({ settings: {}, webRoot: 'dist' });
   token = '';
   refreshToken = '';
+  private signedIn?: { readonly fields: Fields; readonly server: Server };
 
   async send(options: InjectOptions) {
     const answer = await this.sandbox.inject(options);
@@ -25,12 +27,13 @@ export class TestPhone {
   }
 
   /** A call to the commerce backend; fields go into the query, or into a form body when there is one to send. */
-  commerce(
+  async commerce(
     method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE',
     path: string,
     fields: Fields = {},
     json?: object,
   ) {
+    await this.followTo(path);
     const form = method !== 'GET' && method !== 'DELETE' && !json;
     return this.send({
       method,
@@ -47,13 +50,21 @@ export class TestPhone {
     });
   }
 
+  /** A storefront on another server needs that server's tokens. */
+  private async followTo(path: string): Promise<void> {
+    const country = /^\/v\d\/\w+(\w\w)\//.exec(path)?.[1];
+    if (country && this.signedIn && this.signedIn.server !== serverOf(country))
+      await this.authenticate(this.signedIn.fields, serverOf(country));
+  }
+
   /** Asks for tokens and keeps what comes back. */
-  async authenticate(fields: Fields) {
-    const answer = await this.commerce('POST', '/ae/oauth/token', {
+  async authenticate(fields: Fields, server: Server = 'ae') {
+    const answer = await this.commerce('POST', `/${server}/oauth/token`, {
       client_id: clientId,
       client_secret: clientSecret,
       ...fields,
     });
+    if (answer.status === 200 && !fields.refresh_token) this.signedIn = { fields, server };
     this.token = answer.body.access_token ?? this.token;
     this.refreshToken = answer.body.refresh_token ?? this.refreshToken;
     return answer;

@@ -34,7 +34,7 @@ const settingNames = new Set(Object.keys(appConfig.extra?.settings ?? {}));
 
 /** A browser gets its settings with the served page: none may end up in the bundle that everybody can read. */
 const browserEnvironment = (): NodeJS.ProcessEnv => {
-  const env = { ...process.env };
+  const env: NodeJS.ProcessEnv = { ...process.env, EXPO_NO_DOTENV: '1' };
   for (const name of settingNames) delete env[name];
   return env;
 };

@@ -17,7 +17,8 @@ const run = (...command: string[]): void => {
   const { status } = spawnSync('npx', ['expo', ...command], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
-    env: { ...env, ...completeSettings(given, `http://${host}:${PORT}`) },
+    // The settings for a store stay out of it.
+    env: { ...env, EXPO_NO_DOTENV: '1', ...completeSettings(given, `http://${host}:${PORT}`) },
   });
   if (status !== 0) process.exit(status ?? 1);
 };

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { commerceBase } from '../../sandbox/commerce';
 import { shopper } from '../../sandbox/customers';
 import { applications } from '../../sandbox/settings';
+import { serverOf } from '../../sandbox/tokens';
 
 interface Owner {
   readonly country?: string;
@@ -12,11 +13,15 @@ interface Owner {
 
 const [, android] = applications;
 
-async function tokensFor(origin: string, isCustomer: boolean): Promise<Record<string, string>> {
+async function tokensFor(
+  origin: string,
+  country: string,
+  isCustomer: boolean,
+): Promise<Record<string, string>> {
   const credentials: Record<string, string> = isCustomer
     ? { grant_type: 'password', username: shopper.email, password: shopper.password }
     : { grant_type: 'client_credentials' };
-  const answer = await fetch(`${origin}${commerceBase}/ae/oauth/token`, {
+  const answer = await fetch(`${origin}${commerceBase}/${serverOf(country)}/oauth/token`, {
     method: 'POST',
     headers: {
       'content-type': 'application/x-www-form-urlencoded',
@@ -40,7 +45,7 @@ export async function settlePhone(
   origin: string,
   { country = 'ae', language = 'en', isCustomer = false }: Owner = {},
 ): Promise<void> {
-  const { access_token, refresh_token } = await tokensFor(origin, isCustomer);
+  const { access_token, refresh_token } = await tokensFor(origin, country, isCustomer);
   const entries: Record<string, string> = {
     '@locale': JSON.stringify({ country, language }),
     '@direction': language === 'ar' ? 'rtl' : 'ltr',

@@ -1,10 +1,11 @@
 import type { FastifyRequest } from 'fastify';
+import type { Call } from '../commerce';
 import { customers } from '../customers';
 import { findOtherOwner, mobiles } from '../mobiles';
 import { invalid, Refusal } from '../refusal';
 import type { Service } from '../service';
 import { applications } from '../settings';
-import { tokenBook } from '../tokens';
+import { serverOf, tokenBook } from '../tokens';
 import { birthdayOf, checkPassword } from './profile';
 
 const email = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -28,23 +29,23 @@ function emailIn(token: unknown): string | undefined {
 }
 
 export const commerce: Service = (app, state) => {
-  const tokensFor = (uid: string) => {
+  const tokensFor = (uid: string, { storefront }: Call) => {
     const {
       access_token: accessToken,
       refresh_token: refreshToken,
       expires_in: expiresIn,
-    } = state.part(tokenBook).issue(uid) as {
+    } = state.part(tokenBook).issue(uid, serverOf(storefront.country)) as {
       access_token: string;
       refresh_token?: string;
       expires_in: number;
     };
     return { accessToken, refreshToken, expiresIn };
   };
-  const partnerSignIn = (address: string, names: { firstName?: string; lastName?: string }) => {
+  const partnerSignIn = (call: Call, address: string, names: { firstName?: string; lastName?: string }) => {
     const book = state.part(customers);
     const customer =
       book.find(address) ?? book.add({ email: address, password: crypto.randomUUID(), ...names });
-    return tokensFor(customer.uid);
+    return tokensFor(customer.uid, call);
   };
 
   app.post('/v2/:site/:language/users', async ({ call }, reply) => {
@@ -65,14 +66,14 @@ export const commerce: Service = (app, state) => {
       ...birthdayOf(call.input),
     });
     if (!isUsed) state.part(mobiles)(customer.uid, country).number = mobileNumber;
-    return reply.code(201).send(tokensFor(customer.uid));
+    return reply.code(201).send(tokensFor(customer.uid, call));
   });
 
   app.post('/v2/:site/:language/customer/loginFacebook', async ({ call }) => {
     checkClient(call.input.client_id);
     const address = emailIn(call.input.facebook_token);
     if (!address) throw new Refusal(400, 'FacebookOAuthError', 'The sign-in with Facebook failed');
-    return partnerSignIn(address, {});
+    return partnerSignIn(call, address, {});
   });
 
   app.post('/v2/:site/:language/customer/login/apple', async ({ call, headers }: FastifyRequest) => {
@@ -81,6 +82,6 @@ export const commerce: Service = (app, state) => {
     if (!address || !headers.authorization_code)
       throw new Refusal(400, 'AppleOAuthError', 'apple.unable.to.signin');
     const { firstName = '', fullName = '' } = call.input;
-    return partnerSignIn(address, { firstName, lastName: fullName.replace(firstName, '').trim() });
+    return partnerSignIn(call, address, { firstName, lastName: fullName.replace(firstName, '').trim() });
   });
 };

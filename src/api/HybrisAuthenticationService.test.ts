@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { ApiClient } from '#/http/ApiClient';
+import { ApiClientError } from '#/http/ApiClientError';
 import { NavigationService } from '#/navigation/NavigationService';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { HybrisAuthenticationService as Service } from './HybrisAuthenticationService';
@@ -25,6 +26,7 @@ const customer: UserTokenRecord = {
   user_type: 'registered',
   username: 'ann@example.com',
 };
+const refusal = new ApiClientError('refused', { statusCode: 400 });
 const stored = () => LocalStorage.get<UserTokenRecord>('@token');
 
 /** Answers the token endpoint; the grant tells which call it is. */
@@ -81,7 +83,7 @@ test.each([
 ])('a refused renewal %s signs the customer out', async (_, current, token, screens) => {
   await Service.saveUserToken(customer);
   screen = current;
-  post.mockRejectedValueOnce(new Error('refused'));
+  post.mockRejectedValueOnce(refusal);
   expect((await Service.refreshTokens())?.access_token).toBe(token);
   expect((await stored())?.access_token).toBe(token);
   expect(dispatched).toEqual(['Common/RESET_USER_STATE']);
@@ -94,7 +96,7 @@ test.each(['answered', 'refused'])('a renewal %s after a sign-out changes nothin
   post.mockImplementationOnce(
     () =>
       new Promise((resolve, reject) => {
-        settle = () => (outcome === 'refused' ? reject(new Error()) : resolve({ access_token: 'late' }));
+        settle = () => (outcome === 'refused' ? reject(refusal) : resolve({ access_token: 'late' }));
       }),
   );
   const renewal = Service.refreshTokens();

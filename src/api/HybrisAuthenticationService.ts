@@ -2,6 +2,8 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
+import { ApiClientError } from '#/http/ApiClientError';
+import { HttpStatusCode } from '#/http/HttpConstants';
 import { ACCESS_TOKEN_HEADER, GrantTypes, TRACE_ID_HEADER, UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
@@ -265,6 +267,11 @@ async function becomeGuest(): Promise<UserTokenRecord> {
   return guest;
 }
 
+const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
+const refusals: readonly unknown[] = [BadRequest, Unauthorized, Forbidden];
+const isRefusal = (error: unknown) =>
+  error instanceof ApiClientError && refusals.includes(error.details.statusCode);
+
 async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
   const record = await storedRecord();
   const refresh_token = record?.refresh_token ?? '';
@@ -280,8 +287,11 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
     const renewed = { ...record, ...answer };
     await HybrisAuthenticationService.saveUserToken(renewed, isFacebook, isApple);
     return renewed;
-  } catch {
-    return (await isOvertaken()) ? storedRecord() : signOut();
+  } catch (error) {
+    if (await isOvertaken()) return storedRecord();
+    // A lost line or a backend in trouble says nothing about the token: the next call tries again.
+    if (!isRefusal(error)) throw error;
+    return signOut();
   }
 }
 

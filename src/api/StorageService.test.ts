@@ -1,3 +1,4 @@
+import type AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PhoneOS } from '#/platform/device/platformOS';
 import type { UserTokenRecord } from './UserTokenRecord';
 
@@ -83,6 +84,18 @@ test.each([
     expect(await token()).toEqual({ ...customer, password: undefined });
   },
 );
+
+test('tokens stay out of the plain store, and each app finds its own again after a restart', async () => {
+  await start('ios').StorageService.saveUserToken(customer, false, false);
+  const plain = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
+  expect(JSON.stringify(await plain.multiGet(await plain.getAllKeys()))).not.toContain('access_token');
+
+  expect(await start('ios', { CONCEPT: 'nimbra' }).token()).toBeUndefined();
+  const again = start('ios');
+  expect(await again.token()).toMatchObject({ refresh_token: 'R' });
+  await again.LocalStorage.clear();
+  expect(await start('ios').token()).toBeUndefined();
+});
 
 test.each(['ios', 'android'] as const)('on %s a guest comes back as a guest', async (os) => {
   const { StorageService, token } = start(os);

@@ -51,7 +51,7 @@ export const LinkTests = {
   isTalkToUsUrl: contains('tel:'),
   isWriteToUsUrl: contains('mailto:'),
   isContactUsUrl: contains('twitter', 'm.facebook.com'),
-  isWhatsAppURL: contains('/wa.me/', 'api.whatsapp.com'),
+  isWhatsAppURL: (url) => /^https?:\/\/(wa\.me|api\.whatsapp\.com)\//.test(url),
   /** A link that a sibling brand's app answers to. */
   isDeepLinkSchema: (url) => url.includes('https') && siblingApps(url),
 

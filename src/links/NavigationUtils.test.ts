@@ -3,6 +3,7 @@ import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { mayPageLoad } from './mayPageLoad';
 import { NavigationUtils } from './NavigationUtils';
+import { ShopAddress } from './ShopAddress';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'dastrel', REGION: 'gcc' },
@@ -76,6 +77,9 @@ test.each([
   ['https://other.example/c/shoes', 'HomeProductSearch'],
   ['itms-appss://apps.example/app/1', 'store'],
   ['tel:800', 'asks'],
+  ['TEL:800', 'asks'],
+  ['tel:800;itms-appss', 'asks'],
+  ['sms:800?body=https://wa.me/tvorvella', stays], // left to the web view, which starts no app
   ['https://twitter.com/shop', 'asks'],
   ['mailto:help@shop.example', 'WriteToUsScreen'],
   [`${shop}/`, 'back'],
@@ -93,4 +97,13 @@ test('the name and password of the staging site go to no other site', () => {
   expect(NavigationUtils.getPolishedUrl(`https${page}`)).toBe(`https${page.replace('//', '//name:word@')}`);
   for (const url of [`http${page}`, 'https://uat.evil.test/nps/captureRating', 'nps/captureRating uat'])
     expect(NavigationUtils.getPolishedUrl(url)).toBe(url);
+});
+
+test.each([
+  [`${shop}/help`, undefined],
+  ['https://shop.example@evil.test/login', 'evil.test'],
+  ['https://shop.example.sign-in.secure-account.evil.test/', '…secure-account.evil.test'],
+  ['data:text/html,<form>', ''],
+])('the header over %s names the host %p', (url, host) => {
+  expect(ShopAddress.foreignHost(url)).toBe(host);
 });

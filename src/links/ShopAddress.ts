@@ -11,6 +11,9 @@ function read(address: string): URL | undefined {
   }
 }
 
+/** So many letters fit into a header. */
+const longestHost = 24;
+
 const withoutWww = (text: string): string => text.replace('www.', '');
 const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
 
@@ -30,6 +33,12 @@ export const ShopAddress = {
   isOwn(url: string): boolean {
     const page = read(url);
     return !!page && ShopAddress.origins().includes(`${page.protocol}//${page.host}`);
+  },
+  /** The host of a page that is not the storefront's. Of a long one the end counts: anybody can choose its beginning. */
+  foreignHost(url: string): string | undefined {
+    if (ShopAddress.isOwn(url)) return undefined;
+    const host = read(url)?.hostname ?? '';
+    return host.length > longestHost ? `…${host.slice(-longestHost)}` : host;
   },
   /** Whether the page belongs to the storefront of the shopper's country and language. */
   isInStorefront: (url: string): boolean =>

@@ -45,14 +45,12 @@ async function afterSignIn(navigation: AppNavigation, goOn: () => unknown): Prom
     });
 }
 
+// What leaves the app unasked is known by how its address begins: any page can put a word into the rest.
 const rules: readonly Rule<PageVisit, boolean>[] = [
-  [({ url }) => url.includes('itms-appss'), stays(({ url, openStore }) => openStore(url))],
+  [({ url }) => url.startsWith('itms-appss:'), stays(({ url, openStore }) => openStore(url))],
   [({ url, start }) => comparable(url) === comparable(start), () => true],
   [({ url }) => LinkTests.isTalkToUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
-  [
-    ({ url }) => LinkTests.isWhatsAppURL(url),
-    stays(({ url }) => OutsideApps.navigateToExternalApp(url, url)),
-  ],
+  [({ url }) => LinkTests.isWhatsAppURL(url), stays(({ url }) => OutsideApps.navigateToExternalApp(url, url))],
   [({ url }) => LinkTests.isContactUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
   [
     ({ url }) => LinkTests.isWriteToUsUrl(url),
@@ -66,7 +64,10 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
       ShopAddress.isInStorefront(url) && (LinkTests.isProductUrl(url) || LinkTests.isGiftCardProductUrl(url)),
     stays(({ url, navigation }) => openSiteUrl(url, navigation)),
   ],
-  [({ url }) => LinkTests.isDeepLinkSchema(url), stays(({ url }) => OutsideApps.onBranchURLPress(url))],
+  [
+    ({ url }) => url.startsWith('https:') && LinkTests.isDeepLinkSchema(url),
+    stays(({ url }) => OutsideApps.onBranchURLPress(url)),
+  ],
   [
     ({ url }) => LinkTests.isProductSearchUrl(url),
     stays(({ url, navigation, stackName }) =>
@@ -92,4 +93,7 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
 ];
 
 /** Whether a page may go to an address itself. What has a screen, or belongs to another app, opens there instead. */
-export const mayPageLoad = (visit: PageVisit): boolean => firstMatch(rules, visit) ?? true;
+export const mayPageLoad = (visit: PageVisit): boolean => {
+  const url = visit.url.replace(/^[^:/]+:/, (scheme) => scheme.toLowerCase());
+  return firstMatch(rules, { ...visit, url }) ?? true;
+};

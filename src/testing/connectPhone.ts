@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { buildSettings } from '#/platform/settings/buildSettings';
+import { LocalStorage } from '#/storage/LocalStorage';
 import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import { completeSettings, type GivenSettings } from '../../sandbox/settings';
@@ -17,6 +18,7 @@ export async function connectPhone(settings: GivenSettings = {}): Promise<Sandbo
   const sandbox = new SandboxControl(await listening);
   await sandbox.reset();
   await AsyncStorage.clear();
+  await LocalStorage.clearUserData();
   heldSecurely.clear();
   Object.assign(buildSettings, completeSettings(settings, sandbox.origin));
   return sandbox;

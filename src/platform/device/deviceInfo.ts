@@ -1,9 +1,13 @@
+import { requireOptionalNativeModule } from 'expo';
 import * as Application from 'expo-application';
 import * as Localization from 'expo-localization';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 import { codeUpdate } from '../vendors/codeUpdate';
 import { randomUUID } from './random';
+
+/** Lies in `modules/install-source`. */
+const installSource = requireOptionalNativeModule<{ installerPackage(): Promise<string> }>('InstallSource');
 
 export const deviceInfo = {
   appVersion: Application.nativeApplicationVersion ?? '',
@@ -14,11 +18,7 @@ export const deviceInfo = {
   systemVersion: String(Platform.Version),
   deviceLocale: (): string => Localization.getLocales()[0]?.languageTag ?? '',
   /** The package name of the shop that installed the app; only Android knows it. */
-  installerPackage: async (): Promise<string> => {
-    if (Platform.OS !== 'android') return '';
-    const referrer = await Application.getInstallReferrerAsync().catch(() => '');
-    return referrer ? 'com.android.vending' : '';
-  },
+  installerPackage: async (): Promise<string> => (await installSource?.installerPackage()) ?? '',
 };
 
 const idKey = 'device_id';

@@ -1,9 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { ownToken } from './ownToken';
 
-/** The app's private key-value store; in the browser the library keeps it in `localStorage`, keys as they are. */
+const tokenKey = '@token';
+
+/** The app's private key-value store. It is a plain file, so the entry with the tokens lies in the secure store. */
 export const localStore = {
-  getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
-  setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
-  removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
-  multiRemove: (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove([...keys]),
+  getItem: (key: string): Promise<string | null> =>
+    key === tokenKey ? ownToken.get() : AsyncStorage.getItem(key),
+  setItem: (key: string, value: string): Promise<void> =>
+    key === tokenKey ? ownToken.set(value) : AsyncStorage.setItem(key, value),
+  removeItem: (key: string): Promise<void> =>
+    key === tokenKey ? ownToken.set(null) : AsyncStorage.removeItem(key),
+  async multiRemove(keys: readonly string[]): Promise<void> {
+    if (keys.includes(tokenKey)) await ownToken.set(null);
+    await AsyncStorage.multiRemove([...keys]);
+  },
 };

@@ -6,7 +6,7 @@ const mostAttempts = 10;
 
 /**
  * New code for the installed app: looked for each time the app comes back, taken over when it next goes to the
- * background. After a failed update it tries again an hour later, ten times at most.
+ * background. After a rollback it tries again an hour later, ten times at most.
  */
 function follow(): () => void {
   if (!Updates.isEnabled) return () => undefined;
@@ -16,12 +16,13 @@ function follow(): () => void {
   const look = async () => {
     if (isReady || attempts >= mostAttempts || Date.now() < notBefore) return;
     try {
-      const { isAvailable } = await Updates.checkForUpdateAsync();
+      const { isAvailable, reason } = await Updates.checkForUpdateAsync();
       if (isAvailable) isReady = (await Updates.fetchUpdateAsync()).isNew;
-      attempts = 0;
+      const isRolledBack = reason === Updates.UpdateCheckResultNotAvailableReason.UPDATE_PREVIOUSLY_FAILED;
+      attempts = isRolledBack ? attempts + 1 : 0;
+      if (isRolledBack) notBefore = Date.now() + hour;
     } catch {
-      attempts += 1;
-      notBefore = Date.now() + hour;
+      // A bad line says nothing about the code: the next return looks again.
     }
   };
   return watchAppState((state) => {

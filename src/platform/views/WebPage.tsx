@@ -1,10 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { outsideLinks } from '../device/outsideLinks';
 import type { WebPageProps } from './WebPageProps';
 
-/** What a web view shows by itself. Telephone numbers, mail addresses and the like belong to other apps. */
-const isPage = (url: string): boolean => /^(https?|data|blob):/i.test(url);
+/** What a web view shows by itself. It starts no other app: that is for `canLoad` to do. */
+const isPage = (url: string): boolean => /^(https?|data|blob|about):/i.test(url);
 
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -16,10 +15,7 @@ export function WebPage(props: WebPageProps) {
 
   const mayLoad = (url: string): boolean => {
     if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
-    if (props.canLoad?.(url) === false) return false;
-    if (isPage(url)) return true;
-    outsideLinks.open(url);
-    return false;
+    return props.canLoad?.(url) !== false && isPage(url);
   };
   return (
     <WebView
@@ -34,7 +30,9 @@ export function WebPage(props: WebPageProps) {
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url, title, canGoBack }) => props.onNavigation?.({ url, title, canGoBack })}
       // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        isTopFrame === false ? isPage(url) : mayLoad(url)
+      }
       onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
       onError={props.onError}

@@ -94,12 +94,19 @@ export function WebPage(props: WebPageProps) {
       const refuses = (url: string) => latest.current.canLoad?.(url) === false;
       page.navigation?.addEventListener('navigate', (event) => {
         const isLeaving = event.cancelable && !event.destination.sameDocument;
-        if (isLeaving && refuses(event.destination.url)) event.preventDefault();
+        if (!isLeaving) return;
+        const { url } = event.destination;
+        if (refuses(url)) event.preventDefault();
+        // A foreign page cannot be asked for its address once it has come.
+        else if (new URL(url).origin !== location.origin)
+          latest.current.onNavigation?.({ url, title: '', canGoBack: false });
       });
-      // Telephone numbers and mail addresses are no navigation.
+      // Telephone numbers and mail addresses are no navigation, and start no other app by themselves.
       page.document.addEventListener('click', (event) => {
         const link = (event.target as Element | null)?.closest?.('a[href]') as HTMLAnchorElement | null;
-        if (link && !/^https?:/.test(link.href) && refuses(link.href)) event.preventDefault();
+        if (!link || /^(https?|javascript|blob):/.test(link.href)) return;
+        event.preventDefault();
+        latest.current.canLoad?.(link.href);
       });
       onNavigation?.({
         url: page.location.href,

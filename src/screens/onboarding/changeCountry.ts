@@ -1,19 +1,40 @@
 import type { Dispatch } from 'redux';
+import { HybrisClient } from '#/api/HybrisClient';
 import { QueueItService } from '#/api/QueueItService';
 import { StorageService } from '#/api/StorageService';
 import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
-import type { Outcome } from '#/features/Outcome';
+import { ask } from '#/features/ask';
+import type { Callback, Outcome } from '#/features/Outcome';
 import { UserActions } from '#/features/user/UserActions';
 import type { Locale } from '#/i18n/Locale';
-import { changesServer } from './enterCountry';
-import { signInOutcome } from './signInOutcome';
+import { changesServer, longestSignIn } from './enterCountry';
 
 interface Shopper {
   readonly token: UserTokenRecord | undefined;
   readonly isLoggedIn: boolean;
+}
+
+/** A boot that stops or fails leaves the app in the old country, to which the sign-in and the basket still belong. */
+async function bootIn(code: string, locale: Locale): Promise<boolean> {
+  const { config } = ConfigHelper;
+  let hasArrived = false;
+  try {
+    await StorageService.saveUserCountryCode(code, locale);
+    await BootUpSystemService.boot();
+    hasArrived = !(await BootUpSystemService.isStopped());
+    return hasArrived;
+  } finally {
+    if (!hasArrived) {
+      ConfigHelper.setCountryCode(locale.country);
+      ConfigHelper.config = config;
+      HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
+      await StorageService.saveUserCountryCode(locale.country, locale);
+    }
+  }
 }
 
 /**
@@ -27,22 +48,21 @@ export async function changeCountry(
   dispatch: Dispatch,
 ): Promise<Outcome | undefined> {
   dispatch(AnalyticsActions.trackUserCountry({ value: code }));
-  await StorageService.saveUserCountryCode(code, locale);
-  await BootUpSystemService.boot();
-  if (await BootUpSystemService.isStopped()) return undefined;
+  if (!(await bootIn(code, locale))) return undefined;
   QueueItService.tryEnqueue('country');
   await StorageService.setApplicationStateChangedFlag();
 
-  if (changesServer(locale.country, code))
-    return signInOutcome((callback) => dispatch(UserActions.logoutUser({ callback })));
-
-  await StorageService.clearCart(isLoggedIn);
-  dispatch(CommonActions.resetUserState());
-  return signInOutcome((callback) =>
-    dispatch(
-      token
-        ? UserActions.saveUserToken({ token: { ...token }, authCallback: callback })
-        : UserActions.refreshTokens({ callback, initialCall: true }),
-    ),
-  );
+  const isSignedOut = changesServer(locale.country, code);
+  if (!isSignedOut) {
+    await StorageService.clearCart(isLoggedIn);
+    dispatch(CommonActions.resetUserState());
+  }
+  const signIn = (callback: Callback) => {
+    if (isSignedOut) return UserActions.logoutUser({ callback });
+    return token
+      ? UserActions.saveUserToken({ token, authCallback: callback })
+      : UserActions.refreshTokens({ callback, initialCall: true });
+  };
+  const outcome = await ask(dispatch, signIn, longestSignIn).catch(() => undefined);
+  return outcome ?? { status: false, message: '' };
 }

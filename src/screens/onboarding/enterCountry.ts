@@ -6,6 +6,7 @@ import { COUNTRY } from '#/config/countryFacts';
 import type { LocaleRecord } from '#/config/language';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { HomeActions } from '#/features/home/HomeActions';
+import type { Outcome } from '#/features/Outcome';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { restartApp } from '#/platform/device/restartApp';
@@ -13,11 +14,12 @@ import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { withDeadline } from '#/utils/withDeadline';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
 import { readFirstRunFacts } from './readFirstRunFacts';
-import { signInOutcome } from './signInOutcome';
 
+export const longestSignIn = 25_000;
 /** A slow line brings two configuration files before it signs anybody in. */
 const longestEntry = 60_000;
 
@@ -49,19 +51,18 @@ export async function enterCountry(
   dispatch(AnalyticsActions.trackUserLanguage({ value: chosen.language }));
   dispatch(AnalyticsActions.trackUserCountry({ value: chosen.country }));
 
+  if (changesServer(start.country, chosen.country)) await forgetSignIn(chosen, isLoggedIn);
   if (chosen.language !== start.language) {
     await I18nService.changeLanguage();
     I18nService.allowForceRTL(chosen.language === 'ar');
     restartApp();
     return true;
   }
-  if (changesServer(start.country, chosen.country)) await forgetSignIn(chosen, isLoggedIn);
 
-  const { status } = await signInOutcome((callback) => {
-    BootUpSystemService.reBoot({ onAuthCallback: callback }).catch(() =>
-      callback({ status: false, message: '' }),
-    );
-  }, longestEntry);
+  const signedIn = new Promise<Outcome>((onAuthCallback, fail) => {
+    BootUpSystemService.reBoot({ onAuthCallback }).catch(fail);
+  });
+  const { status } = await withDeadline(signedIn, longestEntry).catch(() => ({ status: false }));
   if (await BootUpSystemService.isStopped()) return true;
   if (status) {
     dispatch(HomeActions.getTraceId());

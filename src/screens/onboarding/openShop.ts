@@ -3,6 +3,7 @@ import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { ask } from '#/features/ask';
 import { HomeActions } from '#/features/home/HomeActions';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { UserActions } from '#/features/user/UserActions';
@@ -16,10 +17,10 @@ import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { withDeadline } from '#/utils/withDeadline';
+import { longestSignIn } from './enterCountry';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
 import { readFirstRunFacts } from './readFirstRunFacts';
-import { signInOutcome } from './signInOutcome';
 
 /** Both configuration files have given up long before. */
 const longestBoot = 40_000;
@@ -57,14 +58,21 @@ export async function openShop(
 
   if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
     const signIn = () =>
-      signInOutcome((callback) => dispatch(UserActions.refreshTokens({ callback, initialCall: true })));
+      ask(
+        dispatch,
+        (callback) => UserActions.refreshTokens({ callback, initialCall: true }),
+        longestSignIn,
+      ).catch(() => ({ status: false, message: '' }));
     const signedIn = signIn();
     dispatch(HomeActions.getTraceId());
-    let { status, message } = await signedIn;
-    // A customer whose sign-in has run out is a guest by now.
-    if (!status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest)
-      ({ status, message } = await signIn());
-    if (!status) return message || I18nService.t('common:genericError');
+    let outcome = await signedIn;
+    // Another sign-in took its place, or a customer whose sign-in has run out is a guest by now.
+    if (
+      !outcome ||
+      (!outcome.status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest)
+    )
+      outcome = await signIn();
+    if (!outcome?.status) return outcome?.message || I18nService.t('common:genericError');
     await openFirstRunStep(firstRun.atLaunch(await readFirstRunFacts()), 'navigate');
   } else await openFirstRunStep({ route: RouteNames.onBoarding }, 'navigate');
   return undefined;

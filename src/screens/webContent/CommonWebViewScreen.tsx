@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
@@ -17,6 +17,7 @@ import { mayPageLoad } from '#/links/mayPageLoad';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { pageMessage } from '#/links/pageMessage';
 import { pageScript } from '#/links/pageScript';
+import { ShopAddress } from '#/links/ShopAddress';
 import { webPageAddress } from '#/links/webPageAddress';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { StackNames } from '#/navigation/StackNames';
@@ -49,6 +50,10 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) 
   const start = webPageAddress(navigationUrl || navigationData);
   const isGiftGuide = nodeId === 'giftguide' || navigationData.includes('/gifts');
   const pageTitle = isGiftGuide ? '' : title;
+
+  // A foreign page must not pass for the brand's: its host stands in the place of title and logo.
+  const [visited, setVisited] = useState({ start, url: start });
+  const host = ShopAddress.foreignHost(visited.start === start ? visited.url : start);
 
   const profile = useModel(UserSelector.getUserProfile);
   const script = useMemo(() => pageScript(profile), [profile]);
@@ -84,8 +89,9 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) 
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <NavToolbar
           displayBackArrow
-          title={pageTitle}
-          logo={!pageTitle}
+          title={host ?? pageTitle}
+          titleType={host ? 'small' : undefined}
+          logo={host === undefined && !pageTitle}
           onBackPress={() => (canGoBack.current ? page.current?.goBack() : navigation.goBack())}
         />
         {isPdf(start) ? (
@@ -98,6 +104,7 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) 
             earlyScript={script}
             onNavigation={(state) => {
               canGoBack.current = state.canGoBack;
+              setVisited({ start, url: state.url });
               page.current?.inject(script);
             }}
             canLoad={(url) =>
