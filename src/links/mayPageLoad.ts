@@ -50,7 +50,10 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
   [({ url }) => url.startsWith('itms-appss:'), stays(({ url, openStore }) => openStore(url))],
   [({ url, start }) => comparable(url) === comparable(start), () => true],
   [({ url }) => LinkTests.isTalkToUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
-  [({ url }) => LinkTests.isWhatsAppURL(url), stays(({ url }) => OutsideApps.navigateToExternalApp(url, url))],
+  [
+    ({ url }) => LinkTests.isWhatsAppURL(url),
+    stays(({ url }) => OutsideApps.navigateToExternalApp(url, url)),
+  ],
   [({ url }) => LinkTests.isContactUsUrl(url), stays(({ url, askToLeave }) => askToLeave(url))],
   [
     ({ url }) => LinkTests.isWriteToUsUrl(url),
