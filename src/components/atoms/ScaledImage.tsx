@@ -29,6 +29,9 @@ export interface ScaledImageProps {
   parentIndex?: string;
 }
 
+/** The real sizes of the pictures seen before: they take their place at once. */
+const measured = new Map<string, Size>();
+
 function scale(real: Size, width?: number, height?: number): Size {
   if (width && !height) return { width, height: (real.height * width) / real.width };
   if (height && !width) return { width: (real.width * height) / real.height, height };
@@ -39,19 +42,24 @@ function scale(real: Size, width?: number, height?: number): Size {
 export function ScaledImage(props: ScaledImageProps) {
   const { width, height, style, parentIndex, verticalSlotIndex } = props;
   const [source] = useState({ uri: props.uri });
-  const [size, setSize] = useState<Size>();
+  const [size, setSize] = useState(() => {
+    const real = measured.get(source.uri);
+    return real && scale(real, width, height);
+  });
   const [hasFailed, setFailed] = useState(false);
   const reconnection = useReconnection(hasFailed);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, with the first wishes
   useEffect(() => {
-    if (!source.uri) return;
+    if (!source.uri || size) return;
     let isShown = true;
     setFailed(false);
     Image.getSize(
       source.uri,
       (realWidth, realHeight) => {
-        if (isShown) setSize(scale({ width: realWidth, height: realHeight }, width, height));
+        const real = { width: realWidth, height: realHeight };
+        measured.set(source.uri, real);
+        if (isShown) setSize(scale(real, width, height));
       },
       () => {
         if (isShown) setFailed(true);

@@ -5,6 +5,7 @@ import type { Banner } from '#/features/home/models/Banner';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BannerView } from './BannerView';
+import { bannerLinks } from './bannerLinks';
 import { useBannerReport } from './useBannerReport';
 import { VideoBlock } from './VideoBlock';
 
@@ -57,12 +58,9 @@ export function CmsBannerBlock({
     report(cmsComponent, { slot: verticalSlotIndex, index: 0, position: 'Slot 0', categoryName, actionName });
   };
 
-  const isSplit = urlLinkList.length > 1;
-  const [first, second] = urlLinkList;
-  // In Arabic the leading half is the right one, yet the first link belongs to the picture's left half.
-  const isSwapped = isSplit && ConfigHelper.getLanguage() === 'ar' && !isDeptEnabledAmplience;
-  const leading = () => press(isSwapped ? second : first);
-  const trailing = () => press(isSwapped ? first : second);
+  const links = bannerLinks(urlLinkList, ConfigHelper.getLanguage() === 'ar', isDeptEnabledAmplience);
+  const leading = () => press(links.leading);
+  const trailing = () => press(links.trailing);
 
   if (ConfigHelper.isVideoBannerEnabled() && bannerType === 'VIDEO' && medias.length > 0) {
     return (
@@ -82,7 +80,7 @@ export function CmsBannerBlock({
         scaledImageSource={medias[0]?.url}
         width={bannerWidth}
         height={bannerHeight}
-        type={isSplit ? 'split' : 'default'}
+        type={links.type}
         style={bannerStyle}
         prefix={0}
         verticalSlotIndex={verticalSlotIndex}

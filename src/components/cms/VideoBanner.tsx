@@ -3,6 +3,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 're
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { SilentVideo } from '#/platform/views/SilentVideo';
 import { theme } from '#/theme/theme';
+import { useIsInFront } from '../hooks/useIsInFront';
 
 const { width } = theme.viewport;
 
@@ -38,6 +39,7 @@ export function VideoBanner({
   placeholderWidth = width,
   placeholderSource,
 }: Props) {
+  const isInFront = useIsInFront();
   const [isLoaded, setLoaded] = useState(false);
   const [hasStarted, setStarted] = useState(!isVideoPaused);
   if (!hasStarted && !isVideoPaused) setStarted(true);
@@ -46,7 +48,7 @@ export function VideoBanner({
     <Pressable accessible={false} style={containerStyle} onPress={onVideoPress}>
       <SilentVideo
         source={videoSource}
-        isPaused={isVideoPaused}
+        isPaused={isVideoPaused || !isInFront}
         isLooping={loopVideo}
         style={playerStyle}
         onLoad={(event) => {

@@ -1,10 +1,16 @@
+import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Banner } from '#/features/home/models/Banner';
 import { bannerVideo } from './bannerVideo';
 import { VideoBanner } from './VideoBanner';
 import { VideoButton } from './VideoButton';
 
-interface Props {
+type Playback = Pick<
+  ComponentProps<typeof VideoBanner>,
+  'isVideoPaused' | 'videoIndex' | 'onVideoLoaded' | 'onVideoEnded'
+>;
+
+interface Props extends Playback {
   banner: Banner;
   /** Of the square. */
   side: number;
@@ -16,13 +22,14 @@ interface Props {
 }
 
 /** A banner's endless video, with the button that the banner may have. */
-export function VideoBlock({ banner, side, style, onPress, onButtonPress, testProps }: Props) {
+export function VideoBlock({ banner, side, style, onPress, onButtonPress, testProps, ...playback }: Props) {
   const { video, placeholder } = bannerVideo(banner.medias);
   const square = { width: side, height: side };
   const [button] = banner.buttons;
   return (
     <View style={[square, style]} {...testProps} accessible={false}>
       <VideoBanner
+        {...playback}
         videoSource={video}
         containerStyle={square}
         shouldShowPlacholderImage

@@ -16,7 +16,7 @@ interface Place {
 }
 
 /** Reports a pressed banner to the analytics services. */
-export function useBannerReport() {
+export function useBannerReport(videoAction: string = GAActions.blockVideoClicked) {
   const dispatch = useDispatch();
   return (banner: Banner, { slot, index, position, categoryName, actionName }: Place): void => {
     const { componentId, linkUrlText, bannerType } = banner;
@@ -33,7 +33,7 @@ export function useBannerReport() {
         bannerType === 'VIDEO'
           ? {
               event: GAEvents.videoBanner,
-              eventAction: GAActions.blockVideoClicked,
+              eventAction: videoAction,
               eventLabel: linkUrlText,
             }
           : {

@@ -3,9 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SnapScroller } from '#/platform/views/SnapScroller';
 import type { SnapScrollerHandle } from '#/platform/views/SnapScrollerProps';
 import { PageDots } from '../atoms/PageDots';
+import { useIsInFront } from '../hooks/useIsInFront';
 import { CarouselMotion, type MotionOptions } from './CarouselMotion';
 
-interface CarouselOptions<Item> extends Partial<Omit<MotionOptions, 'childWidth' | 'itemCount'>> {
+interface CarouselOptions<Item> extends Partial<Omit<MotionOptions, 'childWidth' | 'itemCount' | 'isCovered'>> {
   data?: readonly Item[];
   /** Draws a page; it gives the page its size. */
   renderItem?: (item: Item, index: number) => ReactNode;
@@ -36,7 +37,9 @@ export function AutoScrollCarousel<Item>({ ref, options, testProps }: Props<Item
   const { data = [], renderItem, childWidth, showPagination } = options;
   const [dotIndex, setDotIndex] = useState(0);
   const scroller = useRef<SnapScrollerHandle>(null);
+  const isCovered = !useIsInFront();
   const motionOptions: MotionOptions = {
+    isCovered,
     childWidth,
     delayTime: options.delayTime ?? 0,
     autoScroll: options.autoScroll ?? false,
@@ -63,9 +66,9 @@ export function AutoScrollCarousel<Item>({ ref, options, testProps }: Props<Item
     getCustomData: () => pages,
   }));
   useEffect(() => {
-    motion.arm();
+    if (!isCovered) motion.arm();
     return motion.stop;
-  }, [motion]);
+  }, [motion, isCovered]);
 
   return (
     <View style={styles.container} {...testProps}>

@@ -5,6 +5,8 @@ export interface MotionOptions {
   readonly delayTime: number;
   readonly autoScroll: boolean;
   readonly loop: boolean;
+  /** Nobody can see the carousel. */
+  readonly isCovered?: boolean;
   readonly itemCount: number;
   readonly onSnapToItem?: (index: number) => void;
 }
@@ -37,8 +39,8 @@ export class CarouselMotion {
     autoScroll && loop && itemCount > 1 ? itemCount + 1 : itemCount;
 
   arm = (): void => {
-    const { autoScroll, delayTime } = this.stage.options();
-    if (!autoScroll) return;
+    const { autoScroll, delayTime, isCovered } = this.stage.options();
+    if (!autoScroll || isCovered) return;
     clearTimeout(this.timer);
     this.timer = setTimeout(this.advance, delayTime);
   };

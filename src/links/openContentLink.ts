@@ -1,0 +1,85 @@
+import { CS } from '#/events/CS';
+import { GA } from '#/events/GA';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
+import { withoutQuery } from '#/utils/withoutQuery';
+import { DefaultDepartment } from './DefaultDepartment';
+import { firstMatch, type Rule } from './firstMatch';
+import { LinkParts } from './LinkParts';
+import { LinkTests } from './LinkTests';
+import { OutsideApps } from './OutsideApps';
+import { openSiteUrl } from './openSiteUrl';
+import { ScreenMoves } from './ScreenMoves';
+import { SearchLinks } from './SearchLinks';
+
+interface Tap {
+  readonly link: string;
+  readonly navigation: AppNavigation;
+  readonly stackName: string;
+  readonly isSignedIn: boolean;
+  readonly openProduct: (code: string) => void;
+  /** Reports the name of the screen that opens. */
+  readonly track: (name: string) => void;
+}
+type LinkRule = Rule<Tap, void | Promise<void>>;
+
+const when = (test: (url: string) => boolean, action: LinkRule[1]): LinkRule => [({ link }) => test(link), action];
+const asSiteUrl = ({ link, navigation }: Tap) => openSiteUrl(link, navigation);
+const landingRoute = ({ navigation }: Tap) =>
+  ScreenMoves.getRouteForStack(RouteNames.homeInHouseLandingScreen, navigation);
+
+const shared: readonly LinkRule[] = [
+  when(LinkTests.isProductUrl, ({ link, openProduct }) => openProduct(LinkParts.getProductIdFromUrl(link))),
+  when(LinkTests.isGiftCardProductUrl, asSiteUrl),
+  when(LinkTests.isBrandPageUrl, ({ link, track }) => {
+    ScreenMoves.openDastrelBrands(link);
+    track(CS.brand + withoutQuery(link).split('/brand/')[1]?.split('/', 1)[0]);
+  }),
+  when(LinkTests.isOffersPageUrl, asSiteUrl),
+  when(LinkTests.isProductSearchUrl, ({ link, navigation, stackName, track }) => {
+    const searchCriteria = SearchLinks.getSearchParameters(link);
+    ScreenMoves.navigateToProductSearchScreen(navigation, stackName, { searchCriteria });
+    track(CS.plp);
+  }),
+  when(LinkTests.isDepartmentUrl, async ({ link, track }) => {
+    const path = withoutQuery(link.slice(link.indexOf('/department/')));
+    await DefaultDepartment.saveDepartment(path);
+    ScreenMoves.navigateToHome('active');
+    track(GA.department + path.split('/')[2]);
+  }),
+  when(LinkTests.isInHouseLandingUrl, (tap) =>
+    // A modular page that is open already must not stay one.
+    tap.navigation.navigate(landingRoute(tap), { navigationLink: tap.link, pageType: '', deptName: '' }),
+  ),
+];
+
+const modular = when(LinkTests.isModularLandingUrl, (tap) => {
+  const deptName = withoutQuery(tap.link.split('/modular/')[1]);
+  const params = { navigationLink: tap.link, pageType: 'modular', deptName };
+  NavigationService.go({ kind: 'navigate', name: landingRoute(tap), key: deptName, params });
+});
+const whatsApp = when(LinkTests.isWhatsAppURL, ({ link }) => OutsideApps.navigateToExternalApp(link, link));
+const loyalty = when(LinkTests.isLoyaltyUrl, (tap) => {
+  asSiteUrl(tap);
+  if (!tap.isSignedIn) tap.track(GA.signIn);
+});
+const webPage = when(
+  () => true,
+  ({ link, navigation }) =>
+    navigation.navigate(ScreenMoves.getRouteForStack(RouteNames.commonWebView, navigation), {
+      data: new NavigationNode(false, 'STATIC', link),
+      navigationUrl: undefined,
+    }),
+);
+
+const rules = {
+  banner: [...shared, modular, whatsApp, loyalty, webPage],
+  carousel: [...shared, loyalty, modular, webPage],
+};
+
+/** Opens the screen that a banner or a carousel of a content page links to. */
+export async function openContentLink(from: keyof typeof rules, tap: Tap): Promise<void> {
+  if (tap.link) await firstMatch(rules[from], tap);
+}
