@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebPage } from '#/platform/views/WebPage';
 import type { WebPageProps } from '#/platform/views/WebPageProps';
 import { theme } from '#/theme/theme';
+import { Spinner } from '../atoms/Spinner';
 
 interface Props extends Pick<WebPageProps, 'source' | 'script' | 'canLoad' | 'onLoadEnd'> {
   style?: StyleProp<ViewStyle>;
@@ -50,7 +51,7 @@ export function GrowingWebPage({ style, script = '', onLoadEnd, ...page }: Props
           onLoadEnd?.();
         }}
       />
-      {!isLoaded && <ActivityIndicator color={theme.colors.gray} style={StyleSheet.absoluteFill} />}
+      {!isLoaded && <Spinner color={theme.colors.gray} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
