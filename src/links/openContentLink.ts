@@ -25,7 +25,10 @@ interface Tap {
 }
 type LinkRule = Rule<Tap, void | Promise<void>>;
 
-const when = (test: (url: string) => boolean, action: LinkRule[1]): LinkRule => [({ link }) => test(link), action];
+const when = (test: (url: string) => boolean, action: LinkRule[1]): LinkRule => [
+  ({ link }) => test(link),
+  action,
+];
 const asSiteUrl = ({ link, navigation }: Tap) => openSiteUrl(link, navigation);
 const landingRoute = ({ navigation }: Tap) =>
   ScreenMoves.getRouteForStack(RouteNames.homeInHouseLandingScreen, navigation);

@@ -39,7 +39,9 @@ export const CmsSlot = memo(function CmsSlot({ slot, ...shared }: Shared & { slo
     const Block = blocks.get(component.type);
     const isLast = place === length - 1;
     // biome-ignore lint/suspicious/noArrayIndexKey: headless components have no id, and a slot never changes its order
-    return Block && <Block key={place} {...shared} component={component} isSocial={isSocial} isLast={isLast} />;
+    return (
+      Block && <Block key={place} {...shared} component={component} isSocial={isSocial} isLast={isLast} />
+    );
   });
 });
 

@@ -53,7 +53,11 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
 
   const drawBanner = (banner: Banner, index: number) => {
     const isArabic = !ConfigHelper.isEnglishLanguage();
-    const { type, leading, trailing } = bannerLinks(banner.urlLinkList, isArabic, props.isDeptEnabledAmplience);
+    const { type, leading, trailing } = bannerLinks(
+      banner.urlLinkList,
+      isArabic,
+      props.isDeptEnabledAmplience,
+    );
     const press = (link: string) => {
       props.onPress?.(link);
       report(banner, { slot: verticalSlotIndex, index, position: `Slot${index}`, categoryName, actionName });

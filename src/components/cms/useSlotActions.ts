@@ -46,7 +46,8 @@ export function useSlotActions(given: SlotHost) {
         stackName,
         isSignedIn: UserSelector.isUserLoggedIn(store.getState()),
         openProduct: openFromPage,
-        track: (cs) => dispatch(AnalyticsActions.trackScreenName(from === 'banner' ? { cs } : { cs, ga: cs })),
+        track: (cs) =>
+          dispatch(AnalyticsActions.trackScreenName(from === 'banner' ? { cs } : { cs, ga: cs })),
       }).catch((error) => logger.error('A link of a content page could not be opened', error));
     };
 

@@ -6,7 +6,8 @@ import { PageDots } from '../atoms/PageDots';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { CarouselMotion, type MotionOptions } from './CarouselMotion';
 
-interface CarouselOptions<Item> extends Partial<Omit<MotionOptions, 'childWidth' | 'itemCount' | 'isCovered'>> {
+interface CarouselOptions<Item>
+  extends Partial<Omit<MotionOptions, 'childWidth' | 'itemCount' | 'isCovered'>> {
   data?: readonly Item[];
   /** Draws a page; it gives the page its size. */
   renderItem?: (item: Item, index: number) => ReactNode;

@@ -17,7 +17,14 @@ interface Props {
 }
 
 /** A sheet that shows its first rows and can be pulled up to the rest. */
-export function RatingBottomSheet({ visible, onCloseModal, onOverlayClicked, initialHt, finalHt, children }: Props) {
+export function RatingBottomSheet({
+  visible,
+  onCloseModal,
+  onOverlayClicked,
+  initialHt,
+  finalHt,
+  children,
+}: Props) {
   const beside = { accessible: false, focusable: false, onPress: onOverlayClicked };
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onCloseModal}>

@@ -6,7 +6,13 @@ import { theme } from '#/theme/theme';
 
 const { colors, viewport } = theme;
 
-const words = ['discovery:meh', 'discovery:okay', 'discovery:good', 'discovery:fab', 'discovery:awesome'] as const;
+const words = [
+  'discovery:meh',
+  'discovery:okay',
+  'discovery:good',
+  'discovery:fab',
+  'discovery:awesome',
+] as const;
 
 /** By the number of products. */
 const fullHeights = [380, 380, 510, 670, viewport.height * 0.8];

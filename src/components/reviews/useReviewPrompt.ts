@@ -67,7 +67,9 @@ export function useReviewPrompt() {
     close: () => setOpen(false),
     leave: () => saveAndClose(),
     submit: () =>
-      saveAndClose(() => AlertHelper.success({ message: I18nService.t('discovery:yourRatingSubmittedSuccessfully') })),
+      saveAndClose(() =>
+        AlertHelper.success({ message: I18nService.t('discovery:yourRatingSubmittedSuccessfully') }),
+      ),
     hideBanner: () => dispatch(HomeActions.updateReviewBannerVisibility(true)),
   };
 }
