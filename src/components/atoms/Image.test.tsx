@@ -52,10 +52,18 @@ describe('a picture of 400 by 300', () => {
     ],
     [{}, { width: 400, height: 300 }],
   ])('wanted as %o is drawn as %o', (wanted, size) => {
-    render(<ScaledImage uri={uri} {...wanted} verticalSlotIndex={0} />);
+    render(<ScaledImage uri={uri + JSON.stringify(wanted)} {...wanted} verticalSlotIndex={0} />);
     expect(spinner()).toBeTruthy();
     act(() => answer(400, 300));
     expect(StyleSheet.flatten(screen.getByTestId('iScaledImage0').props.style)).toMatchObject(size);
+  });
+
+  test('one that was seen before takes its place at once', () => {
+    render(<ScaledImage uri={`${uri}?seen`} width={100} />);
+    act(() => answer(400, 300));
+    render(<ScaledImage uri={`${uri}?seen`} width={200} verticalSlotIndex={0} />);
+    expect(spinner()).toBeNull();
+    expect(screen.getByTestId('iScaledImage0')).toHaveStyle({ width: 200, height: 150 });
   });
 
   test('a measurement that arrives too late is dropped', () => {

@@ -38,10 +38,9 @@ export const CmsSlot = memo(function CmsSlot({ slot, ...shared }: Shared & { slo
   return slot.components.map((component, place, { length }) => {
     const Block = blocks.get(component.type);
     const isLast = place === length - 1;
-    // biome-ignore lint/suspicious/noArrayIndexKey: headless components have no id, and a slot never changes its order
-    return (
-      Block && <Block key={place} {...shared} component={component} isSocial={isSocial} isLast={isLast} />
-    );
+    const props = { ...shared, component, isSocial, isLast };
+    // biome-ignore lint/suspicious/noArrayIndexKey: headless components have no id, and a slot keeps its order
+    return Block && <Block key={place} {...props} />;
   });
 });
 
