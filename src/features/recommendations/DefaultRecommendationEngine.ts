@@ -4,9 +4,9 @@ import type { CMSProductRail } from '#/models/CMSProductRail';
 import type { ProductDetail } from '#/models/ProductDetail';
 import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { logger } from '#/utils/logger';
-import type { BasketEntry } from './cartLinesOf';
+import type { Entries } from '../cart/models/Entries';
+import type { Order } from '../order/models/Order';
 import type { MonetateResponse } from './models/MonetateResponse';
-import type { PlacedOrder } from './PlacedOrder';
 import type { DecisionRequest, RailClick, RailImpression } from './RecommendationActions';
 import { RecommendationUser } from './RecommendationUser';
 
@@ -59,11 +59,10 @@ export class DefaultRecommendationEngine {
   // Rails of products.
   getCustomersViewedProducts: (page: PageKey, product?: ProductDetail) => Promise<RailAnswer> = nothing;
   getYouMayAlsoLikeProducts: (page: PageKey, product: ProductDetail) => Promise<RailAnswer> = nothing;
-  getYouMayAlsoLikeProductsForBasketScreen: (entries: readonly BasketEntry[]) => Promise<RailAnswer> =
-    nothing;
+  getYouMayAlsoLikeProductsForBasketScreen: (entries: readonly Entries[]) => Promise<RailAnswer> = nothing;
   getYouMayAlsoLikeProductsForHomeScreen: (products?: readonly CMSProductRail[]) => Promise<RailAnswer> =
     nothing;
-  getYouMayAlsoLikeProductsForThankYouScreen: (order: PlacedOrder) => Promise<RailAnswer> = nothing;
+  getYouMayAlsoLikeProductsForThankYouScreen: (order: Order) => Promise<RailAnswer> = nothing;
 
   // What a page is to look like for this shopper.
   getSplashScreenExperience: () => Promise<Decision | ''> = nothing;

@@ -4,8 +4,9 @@ import { ProductRecommendations } from '#/models/ProductRecommendations';
 import type { Variant } from '#/models/Variant';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { bare, prepared, withModel, withPayload } from '../actionCreators';
+import type { Entries } from '../cart/models/Entries';
 import type { Callback } from '../Outcome';
-import type { BasketEntry } from './cartLinesOf';
+import type { Order } from '../order/models/Order';
 import type { AddressPageMonetateExperienceDetails } from './models/AddressPageMonetateExperienceDetails';
 import type { CartPageMonetateExperienceDetails } from './models/CartPageMonetateExperienceDetails';
 import type { MonetateAlgoliaPLPInfo } from './models/MonetateAlgoliaPLPInfo';
@@ -15,7 +16,6 @@ import type { MonetateJson } from './models/MonetateJson';
 import type { MonetateOfferModel } from './models/MonetateOfferModel';
 import type { PaymentPageMonetateExperinceDetails } from './models/PaymentPageMonetateExperinceDetails';
 import type { SocialProof } from './models/SocialProof';
-import type { PlacedOrder } from './PlacedOrder';
 import { ExperienceActionTypes, RecommendationActionTypes } from './RecommendationActionTypes';
 
 const T = RecommendationActionTypes.RECOMMENDATIONS;
@@ -72,7 +72,7 @@ export const RecommendationActions = {
   getCustomersViewedProductsForPDPDone: withRail(T.CUSTOMERS_VIEWED_PDP_DONE),
   getCustomersViewedProductsForPrebasket: withProduct(T.CUSTOMERS_VIEWED_PREBASKET_FETCH),
   getCustomersViewedProductsForPrebasketDone: withRail(T.CUSTOMERS_VIEWED_PREBASKET_DONE),
-  getYouMayAlsoLikeProductsForBasket: withPayload<readonly BasketEntry[]>(T.YOU_MAY_ALSO_LIKE_BASKET_FETCH),
+  getYouMayAlsoLikeProductsForBasket: withPayload<readonly Entries[]>(T.YOU_MAY_ALSO_LIKE_BASKET_FETCH),
   getYouMayAlsoLikeProductsForBasketDone: withRail(T.YOU_MAY_ALSO_LIKE_BASKET_DONE),
   getYouMayAlsoLikeProductsForHome: prepared(
     T.YOU_MAY_ALSO_LIKE_HOME_FETCH,
@@ -83,7 +83,7 @@ export const RecommendationActions = {
   getYouMayAlsoLikeProductsForPDPDone: withRail(T.YOU_MAY_ALSO_LIKE_PDP_DONE),
   getYouMayAlsoLikeProductsForPrebasket: withProduct(T.YOU_MAY_ALSO_LIKE_PREBASKET_FETCH),
   getYouMayAlsoLikeProductsForPrebasketDone: withRail(T.YOU_MAY_ALSO_LIKE_PREBASKET_DONE),
-  getYouMayAlsoLikeProductsForThankYou: withPayload<PlacedOrder>(T.YOU_MAY_ALSO_LIKE_THANKYOU_FETCH),
+  getYouMayAlsoLikeProductsForThankYou: withPayload<Order>(T.YOU_MAY_ALSO_LIKE_THANKYOU_FETCH),
   getYouMayAlsoLikeProductsForThankYouDone: withRail(T.YOU_MAY_ALSO_LIKE_THANKYOU_DONE),
   getViewSimilarProductsFetch: withProduct(T.VIEW_SIMILAR_PRODUCTS_PDP_FETCH),
   viewSimilarProductsResolved: withPayload<ProductRecommendations | null>(

@@ -1,21 +1,7 @@
-/** A product in a basket or an order, as the engines are told of it. */
-export interface CartLine {
-  readonly code: string;
-  readonly baseProductPK: string;
-  readonly currencyISO: string;
-  readonly quantity: number;
-  readonly unitPrice: number;
-}
+import type { Entries } from '../cart/models/Entries';
 
-/** What the engines read of an entry of a basket or an order. */
-export interface BasketEntry {
-  readonly hasEntries: boolean;
-  readonly entries: readonly BasketEntry[];
-  readonly cartEntry?: CartLine | null;
-}
+export type CartLine = Entries['cartEntry'];
 
-/** A bundle counts by its products. */
-export const cartLinesOf = (entries: readonly BasketEntry[]): CartLine[] =>
-  entries
-    .flatMap((entry) => (entry.hasEntries ? entry.entries : entry))
-    .flatMap(({ cartEntry }) => cartEntry ?? []);
+/** The products of a basket or an order: a bundle counts by its items, a line without a product not at all. */
+export const cartLinesOf = (entries: readonly Entries[]): CartLine[] =>
+  entries.flatMap(({ items }) => items.map(({ cartEntry }) => cartEntry)).filter(({ code }) => code);

@@ -3,12 +3,13 @@ import type { CMSProductRail } from '#/models/CMSProductRail';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { type BasketEntry, cartLinesOf } from '../cartLinesOf';
+import type { Entries } from '../../cart/models/Entries';
+import type { Order } from '../../order/models/Order';
+import { cartLinesOf } from '../cartLinesOf';
 import { DefaultRecommendationEngine, type PageKey } from '../DefaultRecommendationEngine';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../Pages';
 import { PageTypeEvents } from '../PageTypeEvents';
-import type { PlacedOrder } from '../PlacedOrder';
 import type { DecisionRequest, RailClick, RailImpression } from '../RecommendationActions';
 import { RecommendationTypes } from '../RecommendationTypes';
 import { clickReportOf } from './clickReportOf';
@@ -50,13 +51,13 @@ export class MonetateService extends DefaultRecommendationEngine {
     );
   };
 
-  override getYouMayAlsoLikeProductsForBasketScreen = async (entries: readonly BasketEntry[]) => {
+  override getYouMayAlsoLikeProductsForBasketScreen = async (entries: readonly Entries[]) => {
     const lines = cartLinesOf(entries);
     if (lines.length === 0) return new MonetateResponse();
     return this.decide(Pages.BASKET, Events.cart(lines), Events.customVariables(alsoLike));
   };
 
-  override getYouMayAlsoLikeProductsForThankYouScreen = async ({ orderId, entries }: PlacedOrder) => {
+  override getYouMayAlsoLikeProductsForThankYouScreen = async ({ orderId, entries }: Order) => {
     const lines = cartLinesOf(entries);
     if (lines.length === 0) return new MonetateResponse();
     return this.decide(Pages.THANK_YOU, Events.purchase(orderId, lines), Events.customVariables(alsoLike));

@@ -4,16 +4,17 @@ import type { AnalyticsEvent } from '#/events/TrackingAction';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { ProductRecommendations } from '#/models/ProductRecommendations';
 import { logger } from '#/utils/logger';
-import { type BasketEntry, cartLinesOf } from '../cartLinesOf';
+import type { Entries } from '../../cart/models/Entries';
+import type { Order } from '../../order/models/Order';
+import { cartLinesOf } from '../cartLinesOf';
 import { DefaultRecommendationEngine, type PageKey, type SignIn } from '../DefaultRecommendationEngine';
-import type { PlacedOrder } from '../PlacedOrder';
 import { type ParameterList, StrandsGateway } from './StrandsGateway';
 
 /** What this service reads of the app's tracking events. */
 interface Tracked extends SignIn {
   readonly product?: { readonly baseProductPK: string };
   readonly template?: string;
-  readonly order?: PlacedOrder;
+  readonly order?: Order;
 }
 
 const templateOf = (templates: { readonly pdp: string; readonly preBasket: string }, page: PageKey): string =>
@@ -53,7 +54,7 @@ export class StrandsService extends DefaultRecommendationEngine {
   override getYouMayAlsoLikeProductsForHomeScreen = () =>
     this.getRecommendations(this.config.titles.home, { tpl: this.config.templates.youMayAlsoLike.home });
 
-  override getYouMayAlsoLikeProductsForBasketScreen = async (entries: readonly BasketEntry[]) => {
+  override getYouMayAlsoLikeProductsForBasketScreen = async (entries: readonly Entries[]) => {
     if (entries.length === 0) return new ProductRecommendations();
     const { titles, templates } = this.config;
     return this.getRecommendations(titles.youMayAlsoLike, {
@@ -63,7 +64,7 @@ export class StrandsService extends DefaultRecommendationEngine {
     });
   };
 
-  override getYouMayAlsoLikeProductsForThankYouScreen = ({ guestCustomer }: PlacedOrder) => {
+  override getYouMayAlsoLikeProductsForThankYouScreen = ({ guestCustomer }: Order) => {
     const { thankYou, thankYouAnonymous } = this.config.templates.youMayAlsoLike;
     const tpl = guestCustomer ? thankYouAnonymous : thankYou;
     return this.getRecommendations(this.config.titles.youMayAlsoLike, { tpl });
@@ -121,7 +122,7 @@ export class StrandsService extends DefaultRecommendationEngine {
     return StrandsGateway.trackEvent({ pathParams: { eventType }, params });
   }
 
-  private getProductIdsFromEntries(entries: readonly BasketEntry[]): string {
+  private getProductIdsFromEntries(entries: readonly Entries[]): string {
     return cartLinesOf(entries)
       .map(({ baseProductPK }) => baseProductPK)
       .join(',');
