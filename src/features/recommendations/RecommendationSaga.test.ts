@@ -11,7 +11,7 @@ import { RecommendationActions as A, type SlotDecision } from './RecommendationA
 import { RecommendationSelector as Select } from './RecommendationSelector';
 import { RecommendationsService } from './RecommendationsService';
 
-const startAsGuest = () => startShop({ isCustomer: false });
+const startAsGuest = () => startShop({ concept: 'dastrel', isCustomer: false });
 const departmentsOf = (rail?: ProductRecommendations) => [
   ...new Set(rail?.products.map(({ categories }) => categories[0]?.code)),
 ];
@@ -34,7 +34,7 @@ describe('rails', () => {
     await until(Select.getVariantsForSearchDropdown);
 
     const state = store.getState();
-    expect(Select.getYouMayAlsoLikeForHome(state)).toMatchObject({ title: 'Most Popular', actionId: -1 });
+    expect(Select.getYouMayAlsoLikeForHome(state)).toMatchObject({ title: 'Recently Viewed', actionId: -1 });
     expect(departmentsOf(Select.getYouMayAlsoLikeForHome(state))).toEqual(['men']);
     expect(Select.getMonetateOfferModelForHome(state)?.promo_link).toBe('/offers');
     expect(Select.getMonetateAlgoliaPLPInfo(state)?.city).toBe('Riyadh');

@@ -25,7 +25,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('India’s rails reach the screens', async () => {
   const { store, sandbox, until } = await startIndia();
-  const product = await shopProduct('women-dresses', 'in');
+  const product = await shopProduct('women-dresses');
   store.dispatch(A.fetchRecommendationsForPDP(product));
   store.dispatch(A.getYouMayAlsoLikeProductsForHome());
   store.dispatch(A.getYouMayAlsoLikeProductsForBasket(entries));
