@@ -7,6 +7,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import type { Callback } from '#/features/Outcome';
+import { AlgoliaClient, AlgoliaFavouriteClient } from '#/features/search/AlgoliaClient';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
@@ -49,6 +50,8 @@ export const BootUpSystemService = {
     logger.setDebugMode(ConfigHelper.isDebugMode);
     await BootUpSystemService.loadLocalizationStringFromConfig();
     HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
+    AlgoliaClient.updateClient();
+    AlgoliaFavouriteClient.updateFavouriteClient();
     if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers().catch(notTracked);
     await StorageService.resetApplicationStateChangedFlag();
     const locale = await LocaleService.getLocaleHelper();

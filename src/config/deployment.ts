@@ -27,6 +27,8 @@ export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 
 /** Where the outside services answer. */
 export const serviceAddresses = {
+  /** Empty: the search's client knows the service's own hosts. */
+  search: '',
   stock: 'https://inventory.visibility.example',
   personalisation: 'https://decide.personalisation.example',
   recommendations: 'https://api.recommendations.example',

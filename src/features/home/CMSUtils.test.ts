@@ -2,11 +2,11 @@ import { HybrisClient } from '#/api/HybrisClient';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { fakeFetch } from '#/http/fakeFetch';
 import { platformOS } from '#/platform/device/platformOS';
+import { AlgoliaService } from '../search/AlgoliaService';
 import { AmpliencePageType as Type } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { HomeRepository } from './HomeRepository';
 import { Banner } from './models/Banner';
-import { ProductFinder } from './ProductFinder';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
@@ -74,13 +74,13 @@ beforeEach(() => {
   HybrisClient.updateClient('https://shop.example.com');
   ConfigHelper.config = { amplienceConfig: { amplienceURL: 'https://cms.example.com' } };
 });
+const findRail = jest.spyOn(AlgoliaService, 'getProductRailsResult');
+beforeEach(() => findRail.mockImplementation(async (filters) => filters.map((code) => ({ code }))));
 afterEach(() => {
-  delete ProductFinder.getProductRailsResult;
   jest.mocked(platformOS).mockReturnValue('android');
 });
 
 test('a page of the content service reads like one of the shop', async () => {
-  ProductFinder.getProductRailsResult = async (filters) => filters.map((code) => ({ code }));
   const page = await load();
   expect(page.slots.map(({ slotId, components }) => [slotId, components.length])).toEqual([
     ['orvellaae-DeptPage-beauty-v2-Slot1', 2],
@@ -120,9 +120,8 @@ test('a page of the content service reads like one of the shop', async () => {
   });
 });
 
-test('a failed product search fails the page, one that is not there yet only leaves its rails empty', async () => {
-  expect((await load()).slots[0]?.components[1]?.products).toEqual([]);
-  ProductFinder.getProductRailsResult = () => Promise.reject(new Error('search is down'));
+test('a failed product search fails the page', async () => {
+  findRail.mockRejectedValue(new Error('search is down'));
   await expect(load()).rejects.toThrow('search is down');
 });
 

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { AlgoliaService } from '../search/AlgoliaService';
 import { AmpliencePageType } from './AmpliencePageType';
 import type {
   HeadlessBanner,
@@ -12,7 +13,6 @@ import type {
 } from './HeadlessContent';
 import { HeadlessMedia } from './HeadlessMedia';
 import type { Banner } from './models/Banner';
-import { ProductFinder } from './ProductFinder';
 
 /** A time that cannot be read counts as none. */
 const milliseconds = (date: string | undefined): number => (date && new Date(date).getTime()) || 0;
@@ -109,9 +109,7 @@ export const CMSUtils = {
     mobileLayoutname || layoutname || '',
   getTitle: ({ title, productRailTitle }: HeadlessComponent): string => title || productRailTitle || '',
   getProductRails: async (codes: readonly string[] = []): Promise<readonly JsonRecord[]> =>
-    (codes.length > 0 &&
-      (await ProductFinder.getProductRailsResult?.(codes.map((code) => `objectID:${code}`)))) ||
-    [],
+    codes.length > 0 ? AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`)) : [],
   getUpdatedUSPMessageImage: (messages: readonly HeadlessMessage[] = []) =>
     messages.map((message) => ({
       ...message,

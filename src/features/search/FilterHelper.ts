@@ -1,12 +1,13 @@
+import { allowedFacets } from './allowedFacets';
+import type { FacetSelection } from './FacetSelection';
+import type { Filter } from './Filter';
 import { FilterKeys } from './FilterKeys';
-import { FilterType } from './FilterType';
+import { facetRules } from './facetRules';
+import { requestFilters } from './requestFilters';
 import { SortOrder } from './SortOrder';
+import { sizeFilters } from './sizeFilters';
 
-/** One chosen value of a listing's filters. */
-export interface FacetSelection {
-  readonly key: string;
-  readonly value: string;
-}
+export type { FacetSelection };
 
 /** The web site's names of the orders. */
 const webSorts: Readonly<Record<string, SortOrder>> = {
@@ -21,16 +22,27 @@ const webSorts: Readonly<Record<string, SortOrder>> = {
 const getSortOrderForIndexName = (name: string): SortOrder =>
   Object.hasOwn(webSorts, name) ? webSorts[name] : SortOrder.Relevance;
 
-const isSingleSelectFacet = (key: string): boolean =>
-  key.startsWith(FilterKeys.CategoryFacet) || key === FilterKeys.Discount || key === FilterKeys.Sort;
+/** Without a chosen order the listing is ordered by relevance. */
+function getActiveFilterForFacet(active: readonly FacetSelection[], key: string): FacetSelection[] {
+  const chosen = active.filter((selection) => selection.key === key);
+  return chosen.length === 0 && key === FilterKeys.Sort ? [{ key, value: SortOrder.Relevance }] : chosen;
+}
 
 /** The rules about a listing's filters that several places share. */
 export const FilterHelper = {
-  isSingleSelectFacet,
-  getTypeForFilter(key: string): FilterType {
-    if (key === FilterKeys.Price) return FilterType.Range;
-    return isSingleSelectFacet(key) ? FilterType.Single : FilterType.Multiple;
+  ...facetRules,
+  ...allowedFacets,
+  ...requestFilters,
+  ...sizeFilters,
+  getActiveFilterForFacet,
+  /** Ticks the chosen options in the filters themselves, and unticks none. */
+  setOptionIsActive(filters: readonly Filter[], active: readonly FacetSelection[]): void {
+    for (const { key, options } of filters) {
+      const values = getActiveFilterForFacet(active, key).map(({ value }) => value);
+      for (const option of options) if (values.includes(option.key)) option.isActive = true;
+    }
   },
+  getDefaultSortOrder: (): SortOrder => SortOrder.Relevance,
   getSortOrderForIndexName,
   /** Links of the web site choose an order by its name there. */
   sanitizeSearchFilters: (facets: readonly FacetSelection[]): FacetSelection[] =>

@@ -4,6 +4,8 @@ export class FilterOption {
   url = '';
   displayOrder = 0;
   isActive = false;
+  /** A value has none below it; only the members of a `FilterGroup` have. */
+  readonly options: readonly FilterOption[] = [];
 
   constructor(
     readonly key: string,

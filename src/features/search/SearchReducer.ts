@@ -58,15 +58,15 @@ function removeFilter(state: SearchState, facet: FacetSelection, stack: string):
   const left = SearchHelper.removeFilter(shared, facet);
   const follow = (list: Selections) => (list === shared ? left : list);
   const { byStack } = withEntry(state, stack, entry);
+  const following = (other: StackSearchState): StackSearchState => {
+    const { refineActiveFilters: pending, searchActiveFilters: applied } = other.refine;
+    if (pending !== shared && applied !== shared) return other;
+    const lists = { refineActiveFilters: follow(pending), searchActiveFilters: follow(applied) };
+    return { ...other, refine: { ...other.refine, ...lists } };
+  };
   return {
     ...state,
-    byStack: Object.fromEntries(
-      Object.entries(byStack).map(([name, { refine, ...rest }]) => {
-        const refineActiveFilters = follow(refine.refineActiveFilters);
-        const searchActiveFilters = follow(refine.searchActiveFilters);
-        return [name, { ...rest, refine: { ...refine, refineActiveFilters, searchActiveFilters } }];
-      }),
-    ),
+    byStack: Object.fromEntries(Object.entries(byStack).map(([name, other]) => [name, following(other)])),
   };
 }
 

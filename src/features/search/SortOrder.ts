@@ -9,3 +9,21 @@ export const SortOrder = {
 } as const;
 
 export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder];
+
+export const SortOrderDisplayNames: Readonly<Record<SortOrder, string>> = {
+  [SortOrder.BestSeller]: 'Best Seller',
+  [SortOrder.NewArrivals]: 'New Arrivals',
+  [SortOrder.Discount]: 'Discount',
+  [SortOrder.PriceLowToHigh]: 'Price: Low to High',
+  [SortOrder.PriceHighToLow]: 'Price: High to Low',
+  [SortOrder.Relevance]: 'Relevance',
+};
+
+export const SortOrderDisplayNamesAr: Readonly<Record<SortOrder, string>> = {
+  [SortOrder.BestSeller]: 'الأكثر مبيعًا',
+  [SortOrder.NewArrivals]: 'الأحدث',
+  [SortOrder.Discount]: 'التنزيلات',
+  [SortOrder.PriceLowToHigh]: 'السعر - من الأقل إلى الأعلى',
+  [SortOrder.PriceHighToLow]: 'السعر من الأعلى إلى الأقل',
+  [SortOrder.Relevance]: 'مدى الصلة',
+};

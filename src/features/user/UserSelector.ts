@@ -23,8 +23,8 @@ const copyOf = (wallet: Wallet | undefined) =>
   wallet && ObjectMapper.deserialize(Wallet, ObjectMapper.serialize(wallet));
 
 function railItem(product: BuyAgainProduct): CMSProductRail {
-  const { currencyCode, wasPrice } = product;
-  const price = (value: number) => new Price(currencyCode, '', 'normal', value);
+  const { currencyCode, wasPrice = 0 } = product;
+  const price = (value = 0) => new Price(currencyCode, '', 'normal', value);
   const item = new CMSProductRail();
   item.name = product.name;
   item.badges = product.badges;

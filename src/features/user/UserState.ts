@@ -12,9 +12,9 @@ export interface BuyAgainProduct {
   readonly imageSquare: string;
   readonly badges: readonly ProductBadgeRecord[];
   readonly currencyCode: string;
-  readonly price: number;
-  readonly wasPrice: number;
-  readonly employeePrice: number;
+  readonly price?: number;
+  readonly wasPrice?: number;
+  readonly employeePrice?: number;
 }
 
 /** A billing address typed in with a new card: the form's fields, not yet known to the backend. */

@@ -1,0 +1,5 @@
+/** One chosen value of a listing's filters. */
+export interface FacetSelection {
+  readonly key: string;
+  readonly value: string;
+}

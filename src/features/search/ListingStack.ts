@@ -1,0 +1,27 @@
+import { CommonActions } from '#/events/CommonActions';
+import type { Action } from '../actionCreators';
+import { SearchActions } from './SearchActions';
+import type { SearchCriteria } from './SearchCriteria';
+
+/**
+ * Listings lie on top of each other in one tab. Each keeps its search under a name of its own, so that none
+ * that opens or closes touches the one beneath it; the name that it was opened with only hands a search over.
+ */
+export const ListingStack = {
+  nameOf: (stackName: string, routeKey: string): string => `${stackName}@${routeKey}`,
+
+  /**
+   * Fills a listing's own stack from its criteria. Without any, and after a category pick (a name with "-"),
+   * it takes over what its opener left under `stackName`.
+   */
+  open(ownStack: string, stackName: string, criteria?: SearchCriteria): readonly Action[] {
+    const reset = CommonActions.resetSearchStackState(ownStack);
+    if (!criteria || stackName.includes('-'))
+      return [reset, SearchActions.copySearchData(stackName, ownStack)];
+    return [
+      reset,
+      SearchActions.updateSearchCriteria(criteria, ownStack),
+      SearchActions.addMultipleFilters(criteria.facets, ownStack),
+    ];
+  },
+};
