@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { ScrollView, Text } from 'react-native';
@@ -23,16 +23,18 @@ function show(props: Partial<ComponentProps<typeof PagedCarousel<string>>>) {
   let carousel: PagedCarouselHandle | undefined;
   render(
     <NavigationContext value={navigation}>
-      <PagedCarousel
-        data={['a', 'b', 'c']}
-        renderItem={({ item }) => <Text>{item}</Text>}
-        itemWidth={width}
-        onSnapToItem={onSnapToItem}
-        onRef={(handle) => {
-          carousel = handle;
-        }}
-        {...props}
-      />
+      <NavigationRouteContext value={{ key: 'home', name: 'HomeScreen' }}>
+        <PagedCarousel
+          data={['a', 'b', 'c']}
+          renderItem={({ item }) => <Text>{item}</Text>}
+          itemWidth={width}
+          onSnapToItem={onSnapToItem}
+          onRef={(handle) => {
+            carousel = handle;
+          }}
+          {...props}
+        />
+      </NavigationRouteContext>
     </NavigationContext>,
   );
   const view = screen.UNSAFE_getByType(ScrollView);
