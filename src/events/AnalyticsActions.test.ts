@@ -1,10 +1,11 @@
 import { AnalyticsActions } from './AnalyticsActions';
 
 test('builders with named fields drop everything else', () => {
-  const argument = { product: { code: '1' }, quantity: 2, password: 'x' };
+  const product = { id: '1', name: 'Bag', concept: 'nimbra' };
+  const argument = { product, quantity: 2, password: 'x' };
   expect(AnalyticsActions.trackAddToCart(argument)).toEqual({
     type: 'ANALYTICS/TRACK_EVENT',
-    payload: { type: 'add-to-cart', payload: { product: { code: '1' }, quantity: 2 } },
+    payload: { type: 'add-to-cart', payload: { product, quantity: 2 } },
   });
 });
 

@@ -1,5 +1,6 @@
 import { AnalyticsActionTypes } from './AnalyticsActionTypes';
 import { AnalyticsCategories } from './AnalyticsCategories';
+import type { CommercePayloads, TrackedCart, TrackedEntry } from './CommercePayloads';
 import { EventType } from './EventType';
 import type { AnalyticsEvent, TrackingAction } from './TrackingAction';
 
@@ -23,6 +24,15 @@ const fields =
 const pick = <K extends string>(record: { readonly [name in K]?: unknown }, names: readonly K[]) =>
   Object.fromEntries(names.map((name) => [name, record[name]])) as { readonly [name in K]?: unknown };
 
+/** An event of shopping: with names, only those fields of the argument travel. */
+const commerce =
+  <Kind extends keyof CommercePayloads>(
+    type: EventType,
+    ...names: readonly (keyof CommercePayloads[Kind] & string)[]
+  ) =>
+  (record: CommercePayloads[Kind]) =>
+    track({ type, payload: (names.length > 0 ? pick(record, names) : record) as CommercePayloads[Kind] });
+
 const banner =
   (type: EventType) =>
   <P>(payload: P) =>
@@ -32,53 +42,58 @@ const generic = ['event', 'eventAction', 'eventLabel'] as const;
 
 export const AnalyticsActions = {
   trackScreenName: fields(EventType.OpenScreen, 'ga', 'cs'),
-  trackAddToCart: fields(EventType.AddToCart, 'product', 'quantity'),
-  trackRemoveFromCart: (entry: unknown) => track({ type: EventType.RemoveFromCart, payload: { entry } }),
-  trackAddToWishlist: fields(EventType.AddToWishlist, 'product', 'productCode'),
+  trackAddToCart: commerce<'addToCart'>(EventType.AddToCart, 'product', 'quantity'),
+  trackRemoveFromCart: (entry: TrackedEntry) => track({ type: EventType.RemoveFromCart, payload: { entry } }),
+  trackAddToWishlist: commerce<'wishlistChange'>(EventType.AddToWishlist, 'product', 'productCode'),
   trackCategoryClick: fields(EventType.CategoryClick, 'category'),
-  trackInitiateCheckout: fields(EventType.InitiateCheckout, 'cart', 'hasPaymentInfo'),
-  trackProductView: fields(EventType.ProductView, 'previousScreenName', 'product'),
-  trackProductRecommendationClick: whole(EventType.ProductRecommendationClick),
+  trackInitiateCheckout: commerce<'initiateCheckout'>(EventType.InitiateCheckout, 'cart', 'hasPaymentInfo'),
+  trackProductView: commerce<'productView'>(EventType.ProductView, 'previousScreenName', 'product'),
+  trackProductRecommendationClick: commerce<'recommendationClick'>(EventType.ProductRecommendationClick),
   trackProductSearch: (searchString: string, isSuccess = true) =>
     track({ type: EventType.ProductSearch, payload: { searchString, isSuccess } }),
-  trackProductList: whole(EventType.ProductList),
-  trackPurchase: fields(EventType.Purchase, 'order', 'appliedVouchers'),
+  trackProductList: commerce<'productList'>(EventType.ProductList),
+  trackPurchase: commerce<'order'>(EventType.Purchase, 'order', 'appliedVouchers'),
   trackSignIn: fields(EventType.SignIn, 'type', 'profile'),
   trackSignOut: () => track({ type: EventType.SignOut }),
   trackSignUp: fields(EventType.SignUp, 'type', 'profile'),
   trackSubCategoryClick: fields(EventType.SubCategoryClick, 'category'),
   trackBannerAndProductCarouselClick: banner(EventType.bannerClicked),
   trackApiError: whole(EventType.apiError),
-  trackRemoveFromWishlist: whole(EventType.RemoveFromWishList),
-  trackBasketViewed: (cart: unknown) =>
+  trackRemoveFromWishlist: commerce<'wishlistChange'>(EventType.RemoveFromWishList),
+  trackBasketViewed: (cart: TrackedCart) =>
     track({ type: EventType.BasketViewed, payload: { cart, hasPaymentInfo: false } }),
-  trackShipping: fields(EventType.Shipping, 'details', 'cart'),
-  trackBilling: fields(EventType.Billing, 'paymentMode', 'billingDetails'),
-  trackPayment: fields(EventType.Payment, 'order', 'appliedVouchers'),
+  trackShipping: commerce<'shipping'>(EventType.Shipping, 'details', 'cart'),
+  trackBilling: commerce<'billing'>(EventType.Billing, 'paymentMode', 'billingDetails'),
+  trackPayment: commerce<'order'>(EventType.Payment, 'order', 'appliedVouchers'),
   trackAppLaunch: () => track({ type: EventType.AppLaunched, payload: {} }),
   trackSearch: whole(EventType.search),
-  trackCancelOrReturn: whole(EventType.CancelOrReturn),
-  trackProductOutOfStock: whole(EventType.productOutOfStock),
-  trackCheckoutOption: whole(EventType.CheckoutOption),
-  trackCheckoutFlow: whole(EventType.CheckoutFlow),
+  trackCancelOrReturn: commerce<'cancelOrReturn'>(EventType.CancelOrReturn),
+  trackProductOutOfStock: commerce<'outOfStock'>(EventType.productOutOfStock),
+  trackCheckoutOption: commerce<'checkoutOption'>(EventType.CheckoutOption),
+  trackCheckoutFlow: commerce<'checkoutFlow'>(EventType.CheckoutFlow),
   trackBannerViewed: banner(EventType.BannerViewed),
   trackUserID: fields(EventType.TrackUserID, 'value'),
   trackUserCountry: fields(EventType.TrackUserCountry, 'value'),
   trackUserLanguage: fields(EventType.TrackUserLanguage, 'value'),
   trackLoyaltyID: fields(EventType.TrackLoyaltyID, 'value'),
   trackEvent: fields(EventType.TrackEvent, ...generic),
-  trackProductClicked: fields(EventType.TrackProductClick, 'product', 'position', 'fromComponentID'),
-  trackProductImpressions: whole(EventType.TrackProductImpressions),
+  trackProductClicked: commerce<'productClick'>(
+    EventType.TrackProductClick,
+    'product',
+    'position',
+    'fromComponentID',
+  ),
+  trackProductImpressions: commerce<'productList'>(EventType.TrackProductImpressions),
   setCustomDimension: fields(EventType.SetCustomDimension, 'key', 'value'),
   trackAppStore: fields(EventType.TrackAppStore, 'value'),
   trackAPIErrors: whole(EventType.PostHogTrackAPIError),
   trackApiResponseTime: whole(EventType.TrackAPIResponseDuration),
   trackVeloraStatusEvent: whole(EventType.TrackVeloraAccountStatus),
-  trackCouponUseHere: whole(EventType.TrackCouponUseHereClick),
-  trackCouponApplied: whole(EventType.TrackCouponApplyClick),
+  trackCouponUseHere: commerce<'couponField'>(EventType.TrackCouponUseHereClick),
+  trackCouponApplied: commerce<'couponApplied'>(EventType.TrackCouponApplyClick),
   trackConfigFallbackSuccess: () => track({ type: EventType.TrackConfigRecovery }),
-  trackConversionEvent: whole(EventType.TrackConversionEvent),
-  trackAlgoliaClickEvent: whole(EventType.TrackAlgoliaClickEvent),
+  trackConversionEvent: commerce<'searchConversion'>(EventType.TrackConversionEvent),
+  trackAlgoliaClickEvent: commerce<'searchClick'>(EventType.TrackAlgoliaClickEvent),
   trackInternalAPIError: whole(EventType.TrackInternalAPIError),
   trackMonetateImpressionEvent: (
     record: { readonly [name in (typeof generic)[number] | 'isGARequired' | 'isCSRequired']?: unknown },

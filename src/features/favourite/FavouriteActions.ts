@@ -1,22 +1,18 @@
+import type { TrackedProduct } from '#/events/CommercePayloads';
 import { bare, prepared, withError, withPayload } from '../actionCreators';
+import type { SearchProduct } from '../search/models/SearchProduct';
 import { FavouriteActionTypes } from './FavouriteActionTypes';
-import type { WishlistProduct } from './FavouriteState';
 
 const T = FavouriteActionTypes.FAVOURITES;
 
-interface Addition {
+export interface FavouriteChange {
   readonly productId: string;
-  /** The favourites as the sender saw them. */
-  readonly favouriteProductIds?: readonly string[];
   /** What tracking tells of the product. */
-  readonly product?: object;
-  /** Called once the product is a favourite. */
+  readonly product?: TrackedProduct;
+  /** Called once the backend has made the change. */
   readonly callback?: () => void;
-}
-interface Removal {
-  readonly productId: string;
-  readonly product?: object;
-  readonly callback?: () => Promise<void>;
+  /** Called instead when it has not; the shopper has been told why. */
+  readonly onFailure?: () => void;
 }
 interface ProductsRequest {
   /** Search filters: "objectID:" and a product code. */
@@ -33,17 +29,17 @@ export const FavouriteActions = {
   updateFavouriteProductIds: withPayload<readonly string[]>(T.UPDATE_FAVOURITE_PRODUCT_IDS),
   updateAddFavouriteProductIds: withPayload<string>(T.UPDATE_ADD_FAVOURITE_PRODUCT_IDS),
 
-  addProductToFavourite: withPayload<Addition>(T.ADD_PRODUCT_TO_FAVOURITES),
-  saveProductForLater: withPayload<Addition>(T.SAVE_FOR_LATER),
-  removeProductFromFavourite: withPayload<Removal>(T.REMOVE_PRODUCT_FROM_FAVOURITES),
+  addProductToFavourite: withPayload<FavouriteChange>(T.ADD_PRODUCT_TO_FAVOURITES),
+  saveProductForLater: withPayload<FavouriteChange>(T.SAVE_FOR_LATER),
+  removeProductFromFavourite: withPayload<FavouriteChange>(T.REMOVE_PRODUCT_FROM_FAVOURITES),
   removeProductFromFavouriteSuccess: withPayload<string>(T.REMOVE_PRODUCT_FROM_FAVOURITES_SUCCESS),
   removeAllFavouriteItem: prepared(T.FETCH_FAVOURITES_REMOVE_ALL, () => true),
   removeAllFavouritesSuccess: bare(T.FETCH_FAVOURITES_REMOVE_ALL_SUCCESS),
   removeAllFavouritesFailure: withError(T.FETCH_FAVOURITES_REMOVE_ALL_FAILURE),
 
   getWishlistProducts: withPayload<ProductsRequest>(T.FETCH_WISHLIST_PRODUCTS_REQUEST),
-  getWishlistProductsSuccess: withPayload<readonly WishlistProduct[]>(T.FETCH_WISHLIST_PRODUCTS_SUCCESS),
+  getWishlistProductsSuccess: withPayload<readonly SearchProduct[]>(T.FETCH_WISHLIST_PRODUCTS_SUCCESS),
   getWishlistProductsFailure: withError(T.FETCH_WISHLIST_PRODUCT_FAILURE),
   /** Takes a product of the list, which was just moved to the basket. */
-  setMoveToBasket: withPayload<Pick<WishlistProduct, 'id'>>(T.SET_MOVE_TO_BASKET),
+  setMoveToBasket: withPayload<Pick<SearchProduct, 'id'>>(T.SET_MOVE_TO_BASKET),
 };

@@ -1,18 +1,11 @@
 import { CommonActions } from '#/events/CommonActions';
 import type { Action } from '../actionCreators';
+import { SearchProduct } from '../search/models/SearchProduct';
 import { FavouriteActions as A } from './FavouriteActions';
 import { favouriteReducer } from './FavouriteReducer';
 import { type FavouriteState, initialFavouriteState as initial } from './FavouriteState';
 
-class Found {
-  moveToBasket = false;
-  constructor(readonly id: string) {}
-  get title(): string {
-    return `Product ${this.id}`;
-  }
-}
-
-const listed = [new Found('a'), new Found('b')];
+const listed = ['a', 'b'].map((id) => new SearchProduct({ id }));
 const filled = [A.updateFavouriteProductIds(['a', 'b']), A.getWishlistProductsSuccess(listed)];
 const fetch = A.getWishlistProducts({ productIds: [], applyFilters: false, currentProductFetchIndex: 0 });
 
@@ -23,7 +16,7 @@ test.each<[string, readonly Action[], Partial<FavouriteState>]>([
   [
     'a code added twice takes two removals',
     [A.updateAddFavouriteProductIds('b'), A.removeProductFromFavouriteSuccess('b')],
-    { favouriteProductIds: ['a', 'b'], wishlistProducts: [listed[0] as Found] },
+    { favouriteProductIds: ['a', 'b'], wishlistProducts: listed.slice(0, 1) },
   ],
   [
     'a removal of what is not listed',
@@ -55,7 +48,7 @@ test('a product moved to the basket stays a model, and earlier lists stay as the
   const { wishlistProducts } = after(A.setMoveToBasket({ id: 'b' }), A.setMoveToBasket({ id: 'c' }));
   expect(wishlistProducts).toMatchObject([
     { id: 'a', moveToBasket: false },
-    { id: 'b', moveToBasket: true, title: 'Product b' },
+    { id: 'b', moveToBasket: true, isGiftCardProduct: false },
   ]);
   expect(listed[1]?.moveToBasket).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { CommonActionTypes } from '#/events/CommonActions';
 import { slice } from '../slice';
+import { UserActions } from '../user/UserActions';
 import { withoutFirst } from '../withoutFirst';
 import { FavouriteActions as A } from './FavouriteActions';
 import { initialFavouriteState } from './FavouriteState';
@@ -46,5 +47,6 @@ export const favouriteReducer = reducer([
     };
   }),
 
-  on(CommonActionTypes.RESET_USER_STATE, resets),
+  // A customer whose sign-in has run out becomes a guest without any reset.
+  on([CommonActionTypes.RESET_USER_STATE, UserActions.loginGuestSuccess], resets),
 ]);

@@ -7,6 +7,8 @@ interface WithFavourite {
 /** Reads the `favourite` slice. */
 export const FavouriteSelector = {
   getFavouriteProductsIds: ({ favourite }: WithFavourite) => favourite.favouriteProductIds,
+  isFavourite: ({ favourite }: WithFavourite, productId: string) =>
+    favourite.favouriteProductIds.includes(productId),
   removeAllFavouriteItemsLoading: ({ favourite }: WithFavourite) => favourite.loaders.removeAllFavouriteItem,
   removeAllFavoriteItemsErrorMessage: ({ favourite }: WithFavourite) =>
     favourite.error.removeAllFavouriteItem,
