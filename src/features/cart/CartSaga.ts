@@ -1,3 +1,9 @@
-import { watcher } from '../workflow';
+import type { Work } from '../workflow';
+import { additionWorkflow } from './workflow/additionWorkflow';
+import { checkoutWorkflow } from './workflow/checkoutWorkflow';
+import { lifecycleWorkflow } from './workflow/lifecycleWorkflow';
+import { totalWorkflow } from './workflow/totalWorkflow';
 
-export const watchCart = watcher();
+export function* watchCart(): Work {
+  yield* [...lifecycleWorkflow(), ...additionWorkflow, ...totalWorkflow, ...checkoutWorkflow];
+}

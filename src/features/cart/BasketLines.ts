@@ -1,0 +1,65 @@
+import type { Store } from 'redux';
+import { Turns } from '#/utils/Turns';
+import { ask } from '../ask';
+import { CartActions } from './CartActions';
+import { CartFailures } from './CartFailures';
+import type { CartIds } from './CartRequests';
+import { CartSelector } from './CartSelector';
+import { CartService } from './CartService';
+import type { CartState } from './CartState';
+import type { Cart } from './models/Cart';
+import type { Entries } from './models/Entries';
+
+type Shop = Pick<Store<{ readonly cart: CartState }>, 'dispatch' | 'getState'>;
+type Change = (line: CartIds & { readonly entryNumber: number }) => Promise<void>;
+
+const turns = new Turns();
+
+const idsOf = ({ code, guid }: Cart): CartIds => ({ cartId: code, guid });
+
+/** Brings the store up to date, with a new basket where the old one is gone. A failure shows in the store too. */
+function reload({ dispatch, getState }: Shop) {
+  const cart = CartSelector.getCart(getState());
+  return ask(dispatch, (onCallback) =>
+    cart ? CartActions.getCart({ ...idsOf(cart), onCallback }) : CartActions.createCart({ onCallback }),
+  );
+}
+
+/** Asks the backend: what the store holds may be from before a change that was made elsewhere. */
+async function currentCart(shop: Shop): Promise<Cart> {
+  const known = CartSelector.getCart(shop.getState());
+  try {
+    if (known) return await CartService.getCart(idsOf(known));
+  } catch (error) {
+    if (!CartFailures.isCartError(error)) throw error;
+  }
+  const outcome = await reload(shop);
+  const cart = outcome?.status && CartSelector.getCart(shop.getState());
+  if (!cart) throw outcome?.message ? new Error(outcome.message) : CartFailures.unusable();
+  return cart;
+}
+
+const changeLine = (shop: Shop, productCode: string, change: Change): Promise<Entries | undefined> =>
+  turns.run(async () => {
+    const cart = await currentCart(shop);
+    const entry = cart.cartEntries.find((line) => line.productCode === productCode);
+    try {
+      if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber });
+      return entry;
+    } finally {
+      await reload(shop);
+    }
+  });
+
+/**
+ * Changes lines of the basket. The backend renumbers them after each removal, so changes go one after the other
+ * and each looks its line up by the product when its turn comes. A change ends when the store has been reloaded.
+ * It gives the line as it was, nothing when the product is no longer in the basket, or fails with the call's error.
+ */
+export const BasketLines = {
+  remove: (shop: Shop, productCode: string) => changeLine(shop, productCode, CartService.deleteProductFromCart),
+
+  /** `qty` counts all pieces of the product, also where a promotion shows them in several cards. */
+  setQuantity: (shop: Shop, productCode: string, qty: number) =>
+    changeLine(shop, productCode, (line) => CartService.updateProductQuantity({ ...line, qty })),
+};

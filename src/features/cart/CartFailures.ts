@@ -1,0 +1,23 @@
+import { ApiClientError } from '#/http/ApiClientError';
+import { HttpStatusCode } from '#/http/HttpConstants';
+import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { I18nService } from '#/i18n/I18nService';
+
+const detailsOf = (error: unknown) => (error instanceof ApiClientError ? error.details : undefined);
+
+/** What a failed call says about the basket. */
+export const CartFailures = {
+  isBadRequest: (error: unknown): boolean => detailsOf(error)?.statusCode === HttpStatusCode.BadRequest,
+  /** The backend has no use for this basket, for whatever reason. */
+  isCartError: (error: unknown): boolean =>
+    CartFailures.isBadRequest(error) && detailsOf(error)?.errorType === HybrisErrorTypes.CartError,
+  isCartNotFoundError: (error: unknown): boolean =>
+    CartFailures.isCartError(error) && detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
+  /** The backend said no. After any other failure it may have made the change all the same. */
+  isRefusal(error: unknown): boolean {
+    const status = detailsOf(error)?.statusCode ?? 0;
+    return status >= 400 && status < 500;
+  },
+  /** For an answer that came, but without what was asked for. */
+  unusable: (): Error => new Error(I18nService.t('common:genericError')),
+};

@@ -1,0 +1,83 @@
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { HybrisUtils } from '#/api/HybrisUtils';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { Price } from '#/models/Price';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { CartFailures } from './CartFailures';
+import { CartRepository } from './CartRepository';
+import type { CartIds, FieldsLevel } from './CartRequests';
+import { cartCall } from './cartCall';
+import type { Cart } from './models/Cart';
+import type { CartValidation } from './models/CartValidation';
+
+export const statusCodes = { success: 'SUCCESS', sddError: 'SDD Not Supported' } as const;
+
+interface OfEntry extends CartIds {
+  readonly entryNumber: number;
+}
+interface ReferenceProducts extends CartIds {
+  readonly requestData: { readonly sourceProduct: string; readonly addToCartProductList: readonly string[] };
+}
+
+/** An error of the whole basket comes before that of a line. */
+const firstProblem = (validation?: CartValidation): string | undefined =>
+  validation?.globalErrors[0]?.statusCode ?? validation?.cartEntryErrors[0]?.value.statusCode;
+
+/** The basket's calls that are made outside its workflow. */
+export const CartService = {
+  /** The basket as the backend holds it now; the store is not told. */
+  async getCart(ids: CartIds, fields: FieldsLevel = 'FULL'): Promise<Cart> {
+    const cart = await CartRepository.getCart(await cartCall(ids, { fields }));
+    if (!cart.code && !cart.guid) throw CartFailures.unusable();
+    return cart;
+  },
+
+  /** Entry numbers do not last: screens change lines through `BasketLines`. */
+  deleteProductFromCart: async ({ entryNumber, ...ids }: OfEntry) =>
+    CartRepository.deleteProductFromCart(await cartCall(ids, { fields: 'BASIC' }, { entryNumber })),
+
+  async updateProductQuantity({ entryNumber, qty, ...ids }: OfEntry & { readonly qty: number }) {
+    const { pathParams, params } = await cartCall(ids, { fields: 'BASIC', qty }, { entryNumber });
+    return CartRepository.updateProductQty({ pathParams, data: params });
+  },
+
+  addAllReferenceProducts: async ({ requestData, ...ids }: ReferenceProducts) =>
+    CartRepository.addAllReferenceProducts({ ...(await cartCall(ids, { fields: 'FULL' })), data: requestData }),
+
+  async selectWallet({ cartId, walletSelected }: { readonly cartId: string; readonly walletSelected: boolean }) {
+    const { pathParams, params } = await cartCall({ cartId }, { walletSelected });
+    return CartRepository.selectWallet({ pathParams, data: params });
+  },
+
+  /** For a guest `cartId` is the guid. Fails where same-day delivery is not offered. */
+  async sameDayDeliveryCost(addressCode: string, cartId: string): Promise<Price> {
+    const params = { country: ConfigHelper.getCountryCode().toUpperCase(), fields: 'FULL' };
+    const answer = await CartRepository.sameDayDeliveryCost(await cartCall({ cartId }, params, { addressCode }));
+    if (!answer.sameDayDeliveryCost) throw new Error(statusCodes.sddError);
+    return ObjectMapper.deserialize(Price, answer.sameDayDeliveryCost);
+  },
+
+  /** Whether the backend took the change; never fails. */
+  async changeDeliveryMode(change?: CartIds & { readonly isClickCollect: boolean }): Promise<boolean> {
+    if (!change) return false;
+    try {
+      const access_token = await HybrisAuthenticationService.getAccessToken();
+      const params = { fields: 'DEFAULT', access_token, isClickCollect: change.isClickCollect };
+      return !!(await CartRepository.changeDeliveryMode(await cartCall(change, params)));
+    } catch {
+      return false;
+    }
+  },
+
+  /** Throws the shopper's text for what the validation found. */
+  handleAddClickCollectErrors(validation?: CartValidation): void {
+    const code = firstProblem(validation);
+    if (code) throw new Error(HybrisUtils.apiErrorMessage(code));
+  },
+
+  /** Throws the backend's code for what the validation found. */
+  handlePostBillingSavedCardErrors(validation?: CartValidation): void {
+    const code = firstProblem(validation);
+    if (code) throw new Error(code);
+  },
+};

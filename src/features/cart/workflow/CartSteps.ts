@@ -1,0 +1,36 @@
+import { HybrisUtils } from '#/api/HybrisUtils';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { logger } from '#/utils/logger';
+import type { Outcome } from '../../Outcome';
+import { type Handler, read, run, type Work } from '../../workflow';
+import { CartActions } from '../CartActions';
+import { CartFailures } from '../CartFailures';
+import { CartSelector } from '../CartSelector';
+
+/** What the basket's handlers share. */
+export const CartSteps = {
+  /** How often a request begins anew with another basket before it fails. */
+  mostRepeats: 2,
+
+  succeeded: (message = 'success'): Outcome => ({ status: true, message }),
+  failed: ({ message }: { readonly message: string }): Outcome => ({ status: false, message }),
+
+  /** A request without a payload counts as a failed fetch. */
+  orFails: <P>(handler: Handler<P>): Handler<P | undefined> =>
+    function* (payload) {
+      yield* payload ? handler(payload) : run([CartActions.getCartFailure(HybrisUtils.apiErrorMessage(''))]);
+    },
+  orStops: <P>(handler: Handler<P>): Handler<P | undefined> =>
+    function* (payload) {
+      if (payload) yield* handler(payload);
+      else logger.info('A basket request without a payload is left out');
+    },
+
+  /** After a failed change that leaves open what the backend holds. */
+  *reloadAfter(error: unknown): Work {
+    const isKnown = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
+    if (isKnown || !StoreProviderService.isNetworkConnected()) return;
+    const cart = yield* read(CartSelector.getCart);
+    if (cart) yield* run([CartActions.getCart({ cartId: cart.code, guid: cart.guid })]);
+  },
+};

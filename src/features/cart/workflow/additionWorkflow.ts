@@ -1,0 +1,126 @@
+import { put } from 'redux-saga/effects';
+import { CommonService } from '#/api/CommonService';
+import { PerformanceReportingHelper } from '#/api/PerformanceReportingHelper';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { ApiClientError } from '#/http/ApiClientError';
+import type { Outcome } from '../../Outcome';
+import { every, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
+import { CartActions as A } from '../CartActions';
+import { CartFailures } from '../CartFailures';
+import { CartRepository } from '../CartRepository';
+import type { Addition, CartIds, DirectPurchase, SeveralAdditions } from '../CartRequests';
+import { CartSelector } from '../CartSelector';
+import { cartCall } from '../cartCall';
+import { CartSteps } from './CartSteps';
+
+const { failed, mostRepeats, orFails, reloadAfter, succeeded } = CartSteps;
+
+const notToBeHad = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+
+/** The ids of a basket that the backend knows. */
+function* anotherCart(): Work<CartIds> {
+  let onCallback: (outcome: Outcome) => void = () => {};
+  const made = new Promise<Outcome>((tellMade) => {
+    onCallback = tellMade;
+  });
+  yield put(A.createCart({ onCallback }));
+  const { message } = yield* wait(made);
+  const cart = yield* read(CartSelector.getCart);
+  if (!cart) throw message ? new Error(message) : CartFailures.unusable();
+  return { cartId: cart.code, guid: cart.guid };
+}
+
+function* report(error: Error): Work {
+  const model = yield* wait(PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart'));
+  yield put(AnalyticsActions.trackInternalAPIError(model));
+}
+
+/** Sends goods to the basket; to another one when there is none yet or the backend has lost it. */
+function* sendToCart<T>(
+  asked: CartIds,
+  send: (ids: CartIds) => Promise<T>,
+  onLost?: (error: Error) => Work,
+): Work<{ readonly answer: T; readonly ids: CartIds; readonly wasLost: boolean }> {
+  let ids = asked.cartId || asked.guid ? { cartId: asked.cartId, guid: asked.guid } : yield* anotherCart();
+  for (let repeats = 0; ; repeats++) {
+    try {
+      return { answer: yield* wait(send(ids)), ids, wasLost: repeats > 0 };
+    } catch (error) {
+      if (!CartFailures.isCartNotFoundError(error) || repeats >= mostRepeats) throw error;
+      if (onLost) yield* onLost(error as Error);
+      ids = yield* anotherCart();
+    }
+  }
+}
+
+function* addToCartWorker(addition: Addition): Work {
+  const { code, quantity, product, regionCode, getCartFields, callback } = addition;
+  const params = { code, fields: 'DEFAULT', qty: quantity, ...(regionCode && { regionCode }) };
+  try {
+    const send = async (to: CartIds) => CartRepository.addToCart(await cartCall(to, params));
+    const { ids, wasLost } = yield* sendToCart(addition, send, report);
+    yield* run([
+      A.addToCartSuccess(),
+      A.getCart({ ...ids, fields: wasLost ? 'FULL' : getCartFields || 'BASIC' }),
+      ...(product ? [AnalyticsActions.trackAddToCart({ product, quantity })] : []),
+      tell(callback, { success: true }),
+    ]);
+  } catch (thrown) {
+    const error = thrown as Error;
+    const details = error instanceof ApiClientError ? error.details : { message: error.message };
+    yield* run([A.createCartFailure(error.message), tell(callback, { success: false }, details)]);
+    yield* reloadAfter(error);
+    yield* report(error);
+  }
+}
+
+function* addProductsToCartWorker(additions: SeveralAdditions): Work {
+  const { productsData: data, isProductReference = false, triggerCartCall = true, callback } = additions;
+  const params = { isProductReference, fields: 'FULL' };
+  try {
+    const send = async (to: CartIds) =>
+      CartRepository.addMultipleProducts({ ...(await cartCall(to, params)), data });
+    const { answer, ids, wasLost } = yield* sendToCart(additions, send);
+    const { statusCode } = answer;
+    if (!statusCode) throw CartFailures.unusable();
+    yield* run([
+      A.addProductsToCartSuccess(),
+      // A caller that fetches by itself would ask for the lost basket.
+      ...(triggerCartCall || wasLost ? [A.getCart({ ...ids, fields: 'BASIC' })] : []),
+      ...(notToBeHad.includes(statusCode.toUpperCase())
+        ? [A.createCartFailure(''), tell(callback, statusCode)]
+        : [tell(callback)]),
+    ]);
+  } catch (thrown) {
+    const error = thrown as Error;
+    yield* run([A.createCartFailure(error.message), tell(callback, error)]);
+    yield* reloadAfter(error);
+  }
+}
+
+const buyNowWorker = shopperRequest(
+  async ({ code, quantity }: DirectPurchase) => {
+    const appId = ConfigHelper.getAppId();
+    return CartRepository.buyNow({
+      pathParams: await CommonService.getUserBasePathParams(),
+      params: { fields: 'FULL', appId },
+      data: { qty: quantity, code, appId },
+    });
+  },
+  (purchase, { onCallback }) => [
+    A.buyNowSuccess(purchase),
+    tell(onCallback, succeeded()),
+    ...(purchase.cart
+      ? [AnalyticsActions.trackCheckoutFlow({ step: 1, entries: purchase.cart.entries, isFromBasket: false })]
+      : []),
+  ],
+  ({ message }, { onCallback }) => [A.buyNowFailure(message), tell(onCallback, failed({ message: 'fail' }))],
+);
+
+/** Goods on their way into the basket, or past it. */
+export const additionWorkflow = [
+  every(A.addToCart, orFails(addToCartWorker)),
+  every(A.addProductsToCart, orFails(addProductsToCartWorker)),
+  every(A.buyNow, orFails(buyNowWorker)),
+];

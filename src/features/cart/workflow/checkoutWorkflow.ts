@@ -1,0 +1,152 @@
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { LocaleService } from '#/i18n/LocaleService';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { UserActions } from '../../user/UserActions';
+import { every, shopperRequest, tell } from '../../workflow';
+import { CartActions as A } from '../CartActions';
+import { CartRepository } from '../CartRepository';
+import type * as R from '../CartRequests';
+import { CartService } from '../CartService';
+import { CheckoutUtils } from '../CheckoutUtils';
+import { cartCall } from '../cartCall';
+import type { BillingDetails } from '../models/BillingDetails';
+import { CartSteps } from './CartSteps';
+
+const { failed, orFails, orStops, succeeded } = CartSteps;
+
+const country = async () => (await LocaleService.getLocaleHelper()).country;
+const inFull = async () => ({ country: (await country()).toUpperCase(), fields: 'FULL' });
+
+/** An answer that came may still say that checkout cannot go on. */
+function validated(billing: BillingDetails): BillingDetails {
+  CartService.handleAddClickCollectErrors(billing.cartValidationResponse);
+  return billing;
+}
+
+const getShippingDetailsWorker = shopperRequest(
+  async (ids: R.ShippingRequest) => {
+    const details = await CartRepository.getShippingDetails(await cartCall(ids, await inFull()));
+    const check = await CheckoutUtils.responseHandler(details).catch(({ message }: { message: string }) => {
+      throw new Error(message);
+    });
+    return { details, status: check.status, message: check.message || 'success' };
+  },
+  ({ details, status, message }, { cart, onCallback }) => [
+    A.getShippingDetailsSuccess(details),
+    ...(cart ? [AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false })] : []),
+    ...(details.cart
+      ? [AnalyticsActions.trackCheckoutFlow({ step: 1, entries: details.cart.entries, isFromBasket: true })]
+      : []),
+    tell(onCallback, { status, message }),
+  ],
+  (error, { onCallback }) => [tell(onCallback, failed(error)), A.getShippingDetailsFailure(error.message)],
+);
+
+const getSlotsWorker = shopperRequest(
+  async ({ area, region, ...ids }: R.SlotsRequest) =>
+    CartRepository.getSlots(await cartCall(ids, { area, ...(region && { region }) })),
+  (delivery, { onCallback }) => [tell(onCallback, succeeded()), A.getSlotsSuccess(delivery)],
+  (error, { onCallback }) => [tell(onCallback, failed(error)), A.getSlotsFailure(error.message)],
+);
+
+const getDeliveryEstimateWorker = shopperRequest(
+  async ({ area, ...ids }: R.EstimateRequest) =>
+    CartRepository.getDeliveryEstimate(await cartCall(ids, { fields: 'DEFAULT' }, { area })),
+  (estimate, { onCallback }) => [A.getDeliveryEstimateSuccess(estimate), tell(onCallback, succeeded(''))],
+  ({ message }, { onCallback }) => [
+    A.getDeliveryEstimateFailure(message),
+    tell(onCallback, failed({ message: '' })),
+  ],
+);
+
+const setPickUpPointWorker = shopperRequest(
+  async ({ params: data, ...ids }: R.PickUpPointChoice) =>
+    CartRepository.setPickUpPoint({ ...(await cartCall(ids)), data }),
+  (_, { onCallback }) => [tell(onCallback, succeeded(''))],
+  (error, { onCallback }) => [tell(onCallback, failed(error))],
+);
+
+const oosRemoveEntriesWorker = shopperRequest(
+  async ({ entryNumbers, ...ids }: R.SoldOutRemoval) =>
+    CartRepository.oosRemoveEntryRequest({ ...(await cartCall(ids, { fields: 'DEFAULT' })), data: { entryNumbers } }),
+  (_, { onCallBack }) => [tell(onCallBack, succeeded())],
+  (error, { onCallBack }) => [tell(onCallBack, failed(error))],
+);
+
+const getBillingDetailsWorker = shopperRequest(
+  async ({ address, walletSelected = false, samedayDeliverySelected = false, ...ids }: R.BillingRequest) => {
+    const call = await cartCall(ids, { ...(await inFull()), walletSelected, samedayDeliverySelected });
+    return validated(await CartRepository.getBillingDetails({ ...call, data: address }));
+  },
+  (billing, { onCallback }) => [
+    A.getBillingDetailsSuccess(billing),
+    UserActions.getBillingAddressesSuccess(billing.billingAddresses),
+    tell(onCallback, succeeded('')),
+  ],
+  (error, { onCallback }) => [A.getBillingDetailsFailure(error.message), tell(onCallback, failed(error))],
+);
+
+const addClickCollectWorker = shopperRequest(
+  async ({ data, params: { walletSelected }, ...ids }: R.ClickCollectChoice) => {
+    // The one call that wants the country in small letters.
+    const call = await cartCall(ids, { country: (await country()).toLowerCase(), walletSelected });
+    return validated(await CartRepository.addClickCollect({ ...call, data }));
+  },
+  (billing, { onCallback }) => [A.addClickCollectSuccess(billing), tell(onCallback, succeeded(''))],
+  (error, { onCallback }) => [A.addClickCollectFailure(error.message), tell(onCallback, failed(error))],
+);
+
+const changePayModeWorker = shopperRequest(
+  async ({ payMode, cardBinNumber, ...ids }: R.PayModeChange) => {
+    const call = await cartCall(ids, { fields: 'DEFAULT', payMode, cardBinNumber });
+    const change = await CartRepository.changePayMode(call);
+    if (change.status === 'FAILED') throw new Error(change.message);
+    return change;
+  },
+  (change, { onCallback }) => [
+    A.changePayModeSuccess(change),
+    ...(change.installmentData
+      ? [A.emiInstallmentDataSuccess(ObjectMapper.serialize(change.installmentData))]
+      : []),
+    tell(onCallback, succeeded()),
+  ],
+  (error, { onCallback }) => [A.changePayModeFailure(error.message), tell(onCallback, failed(error))],
+);
+
+const cardPromotionMessageWorker = shopperRequest(
+  async (ids: R.CartRequest) => CartRepository.cardPromotionMessage(await cartCall(ids, { fields: 'FULL' })),
+  ({ promoMessages = [] }, { onCallback }) => [
+    tell(onCallback, succeeded()),
+    A.cardPromotionMessageSuccess(promoMessages),
+  ],
+  (error, { onCallback }) => [tell(onCallback, failed(error)), A.cardPromotionMessageFailure(error.message)],
+);
+
+const cardBinPromotionWorker = shopperRequest(
+  async ({ cardBinNumber, ...ids }: R.CardPromotionRequest) => {
+    const call = await cartCall(ids, { fields: 'DEFAULT', cardBinNumber });
+    const answer = await CartRepository.cardBinPromotion(call);
+    // Stored as it is, an answer without the basket would take that away from the payment step.
+    return { ...answer, cart: answer.cart ?? ObjectMapper.serialize(await CartService.getCart(ids)) };
+  },
+  (answer, { onCallback }) => [
+    tell(onCallback, succeeded()),
+    ...(answer.installmentData ? [A.emiInstallmentDataSuccess(answer.installmentData)] : []),
+    A.cardBinPromotionSuccess(answer),
+  ],
+  (error, { onCallback }) => [tell(onCallback, failed(error)), A.cardBinPromotionFailure(error.message)],
+);
+
+/** What the shipping and payment steps ask about the basket. */
+export const checkoutWorkflow = [
+  every(A.getShippingDetails, orFails(getShippingDetailsWorker)),
+  every(A.getSlots, orFails(getSlotsWorker)),
+  every(A.getDeliveryEstimate, orStops(getDeliveryEstimateWorker)),
+  every(A.setPickUpPoint, orStops(setPickUpPointWorker)),
+  every(A.oosRemoveEntryRequest, orStops(oosRemoveEntriesWorker)),
+  every(A.getBillingDetails, orFails(getBillingDetailsWorker)),
+  every(A.addClickCollect, orFails(addClickCollectWorker)),
+  every(A.changePayMode, orFails(changePayModeWorker)),
+  every(A.cardPromotionMessage, orFails(cardPromotionMessageWorker)),
+  every(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
+];

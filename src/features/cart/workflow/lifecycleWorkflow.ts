@@ -1,0 +1,178 @@
+import { CommonService } from '#/api/CommonService';
+import { StorageService } from '#/api/StorageService';
+import { ANONYMOUS } from '#/api/UserTokenRecord';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { logger } from '#/utils/logger';
+import { Turns } from '#/utils/Turns';
+import type { Callback, Outcome } from '../../Outcome';
+import { RecommendationActions } from '../../recommendations/RecommendationActions';
+import { every, type Handler, run, tell, type Work, wait, waitForShopper } from '../../workflow';
+import { CartActions as A } from '../CartActions';
+import { CartFailures } from '../CartFailures';
+import { CartRepository } from '../CartRepository';
+import type { CartCreation, CartFetch, CartIds, CartMerge } from '../CartRequests';
+import { CartService } from '../CartService';
+import { CartUtils } from '../CartUtils';
+import { cartCall } from '../cartCall';
+import type { Cart } from '../models/Cart';
+import { CartSteps } from './CartSteps';
+
+const { failed, mostRepeats, orFails, orStops, succeeded } = CartSteps;
+
+const basic = () => ({ appId: ConfigHelper.getAppId(), fields: 'BASIC' });
+
+/** Who the calls are made for decides, not the store: at sign-in the store hears of the customer later. */
+async function shopper() {
+  const pathParams = await CommonService.getUserBasePathParams();
+  return { pathParams, isCustomer: pathParams.userId !== ANONYMOUS };
+}
+type Shopper = Awaited<ReturnType<typeof shopper>>;
+
+/** Only this phone knows a guest's basket, so it is given up only when the backend has. */
+async function keptGuestCart({ pathParams }: Shopper): Promise<Cart | undefined> {
+  const kept = await CartUtils.getGuestCartId();
+  if (!kept) return undefined;
+  const ids = { cartId: kept.code, guid: kept.guid };
+  try {
+    return await CartRepository.getCart({ pathParams: { ...pathParams, ...ids }, params: basic() });
+  } catch (error) {
+    if (!CartFailures.isCartError(error)) throw error;
+  }
+}
+
+async function openCart(who: Shopper): Promise<Cart> {
+  const kept = who.isCustomer ? undefined : await keptGuestCart(who);
+  if (kept) return kept;
+  await StorageService.clearCart(who.isCustomer);
+  return CartRepository.createCart({ pathParams: who.pathParams, params: basic() });
+}
+
+/** Moves the guest's goods into the customer's basket; nothing when there are none to move. */
+async function mergeInto(guid: string): Promise<Cart | undefined> {
+  const { pathParams, isCustomer } = await shopper();
+  const guests = isCustomer && (await CartUtils.getGuestCartId());
+  if (!guests) return undefined;
+  // The backend's names for the two read the other way round.
+  const data = { appId: ConfigHelper.getAppId(), oldCartId: guid, toMergeCartGuid: guests.guid };
+  const merged = await CartRepository.mergeCart({ pathParams, data });
+  await StorageService.clearCart(true);
+  await CartUtils.removeGuestCartFromLocalStorage();
+  return merged;
+}
+
+function* createCartWorker({ onCallback, basketLogin = false, repeats = 0 }: CartCreation): Work {
+  try {
+    const who = yield* wait(shopper());
+    const cart = yield* waitForShopper(openCart(who));
+    const { code, guid } = cart;
+    if (!code) {
+      if (repeats >= mostRepeats) throw CartFailures.unusable();
+      return yield* run([A.createCart({ onCallback, basketLogin, repeats: repeats + 1 })]);
+    }
+    yield* wait(StorageService.saveCart(code, guid));
+    const mustMerge = yield* waitForShopper(CartUtils.isMergeCart(who.isCustomer, guid));
+    yield* run([
+      A.createCartSuccess(cart),
+      mustMerge
+        ? A.mergeCart({ cartId: guid, onCallback, basketLogin, repeats })
+        : A.getCart({ cartId: code, guid, fields: 'BASIC', onCallback, repeats }),
+    ]);
+  } catch (error) {
+    const outcome = failed(error as Error);
+    const { message } = outcome;
+    // The fetch or merge that led here is still counted as loading, and its screen needs the error.
+    yield* run([tell(onCallback, outcome), A.createCartFailure(message), A.getCartFailure(message)]);
+  }
+}
+
+function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0 }: CartMerge): Work {
+  const beginAnew = A.createCart({ onCallback, basketLogin, repeats: repeats + 1 });
+  try {
+    const merged = yield* waitForShopper(mergeInto(cartId));
+    if (!merged?.code) return yield* run([beginAnew]);
+    yield* run([
+      A.mergeCartSuccess(merged),
+      tell(onCallback, succeeded()),
+      A.getCart({ cartId: merged.code, fields: basketLogin ? 'DEFAULT' : 'BASIC', repeats }),
+    ]);
+  } catch (error) {
+    const outcome = failed(error as Error);
+    if (!CartFailures.isBadRequest(error) || repeats >= mostRepeats)
+      return yield* run([tell(onCallback, outcome), A.mergeCartFailure(outcome.message)]);
+    yield* wait(StorageService.clearCart(false).catch(logger.warn));
+    yield* run([beginAnew]);
+  }
+}
+
+function* deleteCartWorker(ids: CartIds): Work {
+  const { isCustomer } = yield* wait(shopper());
+  try {
+    yield* wait(cartCall(ids, { fields: 'FULL' }).then(CartRepository.deleteCart));
+  } catch (error) {
+    logger.info((error as Error).message);
+    return yield* wait(StorageService.clearCart(isCustomer));
+  }
+  yield* wait(StorageService.clearCart(isCustomer));
+  yield* run([A.createCart({})]);
+}
+
+/** Making, merging, fetching and deleting the basket. */
+export function lifecycleWorkflow() {
+  // Whatever writes the basket's ids takes turns: two at once would each make a basket, or merge twice.
+  const turns = new Turns();
+  const inTurn = <P>(handler: Handler<P>): Handler<P> =>
+    function* (payload) {
+      const end = yield* wait(turns.take());
+      try {
+        yield* handler(payload);
+      } finally {
+        end();
+      }
+    };
+
+  async function fetchCart(request: CartFetch): Promise<Cart> {
+    const { guid = '', fields } = request;
+    // A merge that failed at sign-in is made up for, and stands in no fetch's way if it fails again.
+    if (guid && (await CartUtils.isMergeCart((await shopper()).isCustomer, guid)))
+      await turns.run(() => mergeInto(guid)).catch(logger.warn);
+    return CartService.getCart(request, fields);
+  }
+
+  /** Who waits for the newest fetch: its own asker, and those whose fetches it took the place of. */
+  let waiting: readonly (Callback | undefined)[] = [];
+
+  function* getCartWorker(request: CartFetch): Work {
+    const { repeats = 0 } = request;
+    const askers = [...waiting, request.onCallback];
+    waiting = askers;
+    const onCallback = (outcome: Outcome) => {
+      for (const asker of askers) tell(asker, outcome)();
+    };
+
+    let steps: Parameters<typeof run>[0];
+    try {
+      const cart = yield* waitForShopper(fetchCart(request));
+      steps = [
+        A.getCartSuccess(cart),
+        RecommendationActions.getYouMayAlsoLikeProductsForBasket(cart.entries),
+        tell(onCallback, succeeded()),
+      ];
+    } catch (error) {
+      const outcome = failed(error as Error);
+      steps =
+        CartFailures.isCartError(error) && repeats < mostRepeats
+          ? [A.createCart({ onCallback, repeats: repeats + 1 })]
+          : [tell(onCallback, outcome), A.getCartFailure(outcome.message)];
+    }
+    if (waiting !== askers) return;
+    waiting = [];
+    yield* run(steps);
+  }
+
+  return [
+    every(A.createCart, orStops(inTurn(createCartWorker))),
+    every(A.mergeCart, orStops(inTurn(mergeCartWorker))),
+    every(A.getCart, orFails(getCartWorker)),
+    every(A.deleteCart, orStops(inTurn(deleteCartWorker))),
+  ];
+}

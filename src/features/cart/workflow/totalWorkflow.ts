@@ -1,0 +1,146 @@
+import { CommonService } from '#/api/CommonService';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { GAActions } from '#/events/GAActions';
+import { GACustomDimensionKey } from '#/events/GACustomDimensionKey';
+import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
+import { GAEvents } from '#/events/GAEvents';
+import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
+import type { Action } from '../../actionCreators';
+import { UserSelector } from '../../user/UserSelector';
+import { every, type Handler, read, request, run, shopperRequest, tell, type Work, waitForShopper } from '../../workflow';
+import { CartActions as A } from '../CartActions';
+import { CartRepository } from '../CartRepository';
+import type { CartIds, CartRequest, DonationChange, GiftCardRemoval, GiftCardUse, VoucherRequest } from '../CartRequests';
+import { CartSelector } from '../CartSelector';
+import { CartService } from '../CartService';
+import { cartCall } from '../cartCall';
+import { Cart } from '../models/Cart';
+import { CartSteps } from './CartSteps';
+
+const { failed, orFails, orStops, reloadAfter, succeeded } = CartSteps;
+
+/** Only a record that is a basket may be stored as one. After any other answer the basket is fetched. */
+async function cartRecord(answer: JsonRecord | undefined, ids: CartIds): Promise<JsonRecord> {
+  if (!answer?.code && !answer?.guid) return ObjectMapper.serialize(await CartService.getCart(ids));
+  // A record that cannot be read fails here, and not in every screen that shows it.
+  ObjectMapper.deserialize(Cart, answer);
+  return answer;
+}
+
+interface Deduction<P> {
+  readonly send: (request: P) => Promise<JsonRecord>;
+  readonly done: (cart: JsonRecord, request: P) => readonly Action[];
+  readonly refused: (message: string, request: P) => readonly Action[];
+  readonly message: string;
+}
+
+const deduction = <P extends CartRequest>({ send, done, refused, message }: Deduction<P>): Handler<P> =>
+  function* (request) {
+    try {
+      const cart = yield* waitForShopper(send(request).then((answer) => cartRecord(answer, request)));
+      yield* run([...done(cart, request), tell(request.onCallback, succeeded(message))]);
+    } catch (error) {
+      const outcome = failed(error as Error);
+      yield* run([...refused(outcome.message, request), tell(request.onCallback, outcome)]);
+      yield* reloadAfter(error);
+    }
+  };
+
+const added = 'successfully added';
+const deleted = 'successfully deleted';
+
+function* setVoucherDimensions(): Work {
+  const { yes, no, loggedIn, guest } = GACustomDimensionValue;
+  const set = (key: string, value: string) => AnalyticsActions.setCustomDimension({ key, value });
+  const cart = yield* read(CartSelector.getCart);
+  const isLoggedIn = yield* read(UserSelector.isUserLoggedIn);
+  yield* run([
+    ...(cart ? [set(GACustomDimensionKey.promoApplied, cart.hasPromotionApplied ? yes : no)] : []),
+    set(GACustomDimensionKey.checkoutLoginStatus, isLoggedIn ? loggedIn : guest),
+  ]);
+}
+
+const voucherWorker = (steps: Deduction<VoucherRequest>): Handler<VoucherRequest> =>
+  function* (request) {
+    yield* setVoucherDimensions();
+    yield* deduction(steps)(request);
+  };
+
+const tracked = (eventAction: string, { voucherId }: VoucherRequest) =>
+  AnalyticsActions.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: voucherId });
+
+const applyVouchersWorker = voucherWorker({
+  send: async ({ voucherId, ...ids }) =>
+    CartRepository.applyVouchers(await cartCall(ids, { fields: 'FULL', voucherId })),
+  done: (cart, asked) => [A.applyVouchersSuccess(cart), tracked(GAActions.couponAppliedBasketSuccess, asked)],
+  refused: (why, asked) => [A.applyVouchersFailure(why), tracked(GAActions.couponAppliedBasketFailed, asked)],
+  message: added,
+});
+
+const deleteVouchersWorker = voucherWorker({
+  send: async ({ voucherId, ...ids }) => CartRepository.deleteVoucher(await cartCall(ids, {}, { voucherId })),
+  done: (cart, asked) => [A.deleteVouchersSuccess(cart), tracked(GAActions.couponRemovedBasketSuccess, asked)],
+  refused: (why, asked) => [A.deleteVouchersFailure(why), tracked(GAActions.couponRemovedBasketFailed, asked)],
+  message: deleted,
+});
+
+const applyGiftCardsWorker = deduction<GiftCardUse>({
+  send: async ({ data, ...ids }) =>
+    ObjectMapper.serialize(await CartRepository.applyGiftCards({ ...(await cartCall(ids)), data })),
+  done: (cart) => [A.applyGiftCardsSuccess({ cart })],
+  refused: (why) => [A.applyGiftCardsFailure(why)],
+  message: added,
+});
+
+const deleteGiftCardsWorker = deduction<GiftCardRemoval>({
+  async send({ giftCardPId, ...ids }) {
+    const { pathParams, params: data } = await cartCall(ids, { giftCardPId });
+    return ObjectMapper.serialize(await CartRepository.deleteGiftCard({ pathParams, data }));
+  },
+  done: (cart) => [A.deleteGiftCardsSuccess({ cart })],
+  refused: (why) => [A.deleteGiftCardsFailure(why)],
+  message: deleted,
+});
+
+/** The donation calls want the token in the query too. */
+const donationCall = async () => ({
+  pathParams: await CommonService.getBasePathParams(),
+  params: {
+    appId: ConfigHelper.getAppId(),
+    fields: 'DEFAULT',
+    access_token: await HybrisAuthenticationService.getAccessToken(),
+  },
+});
+
+const getCharityDonationWorker = request(
+  async () => CartRepository.getCharityDonationRequest(await donationCall()),
+  (partner) => [A.getCharityDonationSuccess(partner)],
+  ({ message }) => [A.getCharityDonationFailure(message)],
+);
+
+function* updateCharityDonationWorker(change: DonationChange): Work {
+  const { partnerPk, price, isSelected, cartId, onCallback } = change;
+  const known = yield* read(CartSelector.getCart);
+  const ids = { cartId, guid: known?.code === cartId ? known.guid : cartId };
+  yield* shopperRequest(
+    async () => {
+      const data = { partnerPk, price, isSelected, cartId };
+      const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
+      return cartRecord(cart, ids);
+    },
+    (cart) => [tell(onCallback, succeeded()), A.updateCharityDonationSuccess(cart)],
+    (error) => [tell(onCallback, failed(error)), A.updateCharityDonationFailure(error.message)],
+  )(change);
+}
+
+/** What changes the basket's total besides its lines: promo codes, gift cards and a donation. */
+export const totalWorkflow = [
+  every(A.applyVouchers, orFails(applyVouchersWorker)),
+  every(A.deleteVouchers, orFails(deleteVouchersWorker)),
+  every(A.applyGiftCards, orFails(applyGiftCardsWorker)),
+  every(A.deleteGiftCards, orFails(deleteGiftCardsWorker)),
+  every(A.getCharityDonation, getCharityDonationWorker),
+  every(A.updateCharityDonation, orStops(updateCharityDonationWorker)),
+];
