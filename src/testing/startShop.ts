@@ -39,6 +39,7 @@ export async function startShop({
   async function signIn({ email, password }: { email: string; password: string } = shopper): Promise<void> {
     const token = await HybrisAuthenticationService.loginWithCredentials(email, password);
     await ask(store.dispatch, (authCallback) => UserActions.saveUserToken({ token, authCallback }));
+    await basketAtRest();
   }
 
   /** Waits until the store says so. */
@@ -53,7 +54,16 @@ export async function startShop({
       look();
     });
 
+  /** Waits until no basket is being made, merged or fetched. */
+  const basketAtRest = async (): Promise<void> => {
+    const isAtRest = ({ cart: { loaders } }: AppState) => !loaders.cart && !loaders.basketItems;
+    // Between two steps both flags are down for a moment.
+    do await until(isAtRest);
+    while (!isAtRest(store.getState()));
+  };
+
   await ask(store.dispatch, (callback) => UserActions.loginGuest({ callback }));
+  await basketAtRest();
   if (isCustomer) await signIn();
-  return { store, sandbox, signIn, until };
+  return { store, sandbox, signIn, until, basketAtRest };
 }

@@ -57,7 +57,8 @@ const changeLine = (shop: Shop, productCode: string, change: Change): Promise<En
  * It gives the line as it was, nothing when the product is no longer in the basket, or fails with the call's error.
  */
 export const BasketLines = {
-  remove: (shop: Shop, productCode: string) => changeLine(shop, productCode, CartService.deleteProductFromCart),
+  remove: (shop: Shop, productCode: string) =>
+    changeLine(shop, productCode, CartService.deleteProductFromCart),
 
   /** `qty` counts all pieces of the product, also where a promotion shows them in several cards. */
   setQuantity: (shop: Shop, productCode: string, qty: number) =>

@@ -1,14 +1,14 @@
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { bare, withError, withModel, withPayload } from '../actionCreators';
+import type { BillingDetails } from '../payment/models/BillingDetails';
+import type { Delivery } from '../shipping/models/Delivery';
+import type { ShippingDetails } from '../shipping/models/ShippingDetails';
 import { CartActionTypes as T } from './CartActionTypes';
 import type * as R from './CartRequests';
-import type { BillingDetails } from './models/BillingDetails';
 import type { BuyNow } from './models/BuyNow';
 import type { Cart } from './models/Cart';
 import type { ChangePayMode } from './models/ChangePayMode';
-import type { Delivery } from './models/Delivery';
 import type { DeliveryEstimate } from './models/DeliveryEstimate';
-import type { ShippingDetails } from './models/ShippingDetails';
 
 /** Successes carry JSON records, of a model where they are given one. */
 export const CartActions = {

@@ -12,7 +12,8 @@ export const CartFailures = {
   isCartError: (error: unknown): boolean =>
     CartFailures.isBadRequest(error) && detailsOf(error)?.errorType === HybrisErrorTypes.CartError,
   isCartNotFoundError: (error: unknown): boolean =>
-    CartFailures.isCartError(error) && detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
+    CartFailures.isCartError(error) &&
+    detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
   /** The backend said no. After any other failure it may have made the change all the same. */
   isRefusal(error: unknown): boolean {
     const status = detailsOf(error)?.statusCode ?? 0;

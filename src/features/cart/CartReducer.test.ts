@@ -1,11 +1,13 @@
 import { CommonActions } from '#/events/CommonActions';
-import { Price } from '#/models/Price';
 import type { Action } from '../actionCreators';
 import { LoyaltyActions } from '../loyalty/LoyaltyActions';
+import { BillingDetails } from '../payment/models/BillingDetails';
 import { CartActions as A } from './CartActions';
 import { cartReducer } from './CartReducer';
 import { CartSelector } from './CartSelector';
 import { type CartState, initialCartState as initial } from './CartState';
+import { BuyNow } from './models/BuyNow';
+import { Cart } from './models/Cart';
 import { CharityDonation } from './models/CharityDonation';
 
 const after = (...actions: readonly Action[]): CartState =>
@@ -15,7 +17,7 @@ const of = { cartId: '1', onCallback: () => {} };
 const voucher = { ...of, voucherId: 'SAVE10' };
 const old = { code: 'old', guid: 'g' };
 const next = { code: 'next' };
-const priced = new Price('AED', 'AED 5', 'BUY', 5);
+const paid = new Cart({ code: 'paid' });
 const busy = (key: keyof CartState['loaders']) => ({ ...initial.loaders, [key]: true });
 
 test.each<[string, readonly Action[], Partial<CartState>]>([
@@ -46,8 +48,8 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
   ],
   [
     'the wallet leaves the basket as its screen shows it',
-    [A.selectWalletSuccess(priced)],
-    { basketItems: null, cart: expect.objectContaining({ value: 5 }) },
+    [A.selectWalletSuccess(paid)],
+    { basketItems: null, cart: expect.objectContaining({ code: 'paid' }) },
   ],
   [
     'a donation changes every copy of the basket',
@@ -62,14 +64,14 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
   [
     'a way to pay keeps the rest of the bill',
     [
-      A.getBillingDetailsSuccess(priced),
+      A.getBillingDetailsSuccess(new BillingDetails()),
       A.cardPromotionMessageSuccess(['10% off']),
       A.cardBinPromotionSuccess({ cart: next, status: 'OK' }),
       A.emiInstallmentDataSuccess({ issuerCode: 'BANK' }),
     ],
     {
       billing: expect.objectContaining({
-        value: 5,
+        billingAddresses: [],
         cart: next,
         installmentData: { issuerCode: 'BANK' },
         cardPromoMessage: ['10% off'],
@@ -78,7 +80,7 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
   ],
   [
     'shipping details are none until they are there',
-    [A.buyNowSuccess(priced), A.getShippingDetails(of)],
+    [A.buyNowSuccess(new BuyNow()), A.getShippingDetails(of)],
     { shipping: null, loaders: busy('shipping') },
   ],
   ['an estimate never shows as loading', [A.getDeliveryEstimate({ ...of, area: 'A' })], initial],

@@ -1,18 +1,18 @@
 import { type EndpointOptions, endpoint, modelOf, record } from '#/api/endpoint';
 import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { HybrisApiNames } from '#/http/HybrisApiNames';
+import { PreBasket } from '#/models/PreBasket';
 import type { JsonRecord } from '#/utils/ObjectMapper';
+import { BillingDetails } from '../payment/models/BillingDetails';
+import { Delivery } from '../shipping/models/Delivery';
+import { ShippingDetails } from '../shipping/models/ShippingDetails';
 import type { CartIds } from './CartRequests';
-import { BillingDetails } from './models/BillingDetails';
 import { BuyNow } from './models/BuyNow';
 import { Cart } from './models/Cart';
 import { ChangePayMode } from './models/ChangePayMode';
-import { Delivery } from './models/Delivery';
 import { DeliveryEstimate } from './models/DeliveryEstimate';
-import { PreBasket } from './models/PreBasket';
 import { ProductPromotionData } from './models/ProductPromotionData';
 import { ProductReferenceEntry } from './models/ProductReferenceEntry';
-import { ShippingDetails } from './models/ShippingDetails';
 
 const names = HybrisApiNames.carts;
 const carts = '/v2/{siteId}/{language}/users/{userId}/carts';
@@ -30,7 +30,10 @@ const ofCart =
   ): Send<Omit<Path, 'cart'> & CartIds & { readonly userId: string }, Answer> =>
   ({ pathParams, ...options }) => {
     const { userId, guid, cartId } = pathParams;
-    return send({ ...options, pathParams: { ...pathParams, cart: userId === ANONYMOUS ? guid : cartId } as Path });
+    return send({
+      ...options,
+      pathParams: { ...pathParams, cart: userId === ANONYMOUS ? guid : cartId } as Path,
+    });
   };
 
 const paramsAsBody =
@@ -63,10 +66,20 @@ export const CartRepository = {
 
   addToCart: ofCart(paramsAsBody(endpoint('POST form', `${cart}/entries`, names.addToCart, unread))),
   addMultipleProducts: ofCart(
-    endpoint('POST json', `${cartV3}/addProductsToCart`, names.addMultipleProducts, holding<{ statusCode: string }>()),
+    endpoint(
+      'POST json',
+      `${cartV3}/addProductsToCart`,
+      names.addMultipleProducts,
+      holding<{ statusCode: string }>(),
+    ),
   ),
   addAllReferenceProducts: ofCart(
-    endpoint('POST json', `${cart}/addAllentries`, names.addAllReferenceProducts, modelOf(ProductReferenceEntry)),
+    endpoint(
+      'POST json',
+      `${cart}/addAllentries`,
+      names.addAllReferenceProducts,
+      modelOf(ProductReferenceEntry),
+    ),
   ),
   updateProductQty: ofCart(
     endpoint('PATCH form', `${cart}/entries/{entryNumber}`, names.updateProductQty, unread),
@@ -78,7 +91,12 @@ export const CartRepository = {
   buyNow: endpoint('POST form', `${carts}/buynow-add`, names.buyNow, modelOf(BuyNow)),
 
   getPreBasketProduct: ofCart(
-    endpoint('GET', `${cart}/preBasketPage/product/{baseProduct}`, names.getPreBasketProduct, modelOf(PreBasket)),
+    endpoint(
+      'GET',
+      `${cart}/preBasketPage/product/{baseProduct}`,
+      names.getPreBasketProduct,
+      modelOf(PreBasket),
+    ),
   ),
   getPreBasketPromotion: ofCart(
     endpoint(
@@ -151,6 +169,8 @@ export const CartRepository = {
     ),
   ),
   postBillingSavedCard: ofCart(
-    paramsAsBody(endpoint('POST form', `${cart}/postBillingSavedCard`, names.postBillingSavedCard, asBilling)),
+    paramsAsBody(
+      endpoint('POST form', `${cart}/postBillingSavedCard`, names.postBillingSavedCard, asBilling),
+    ),
   ),
 };

@@ -42,9 +42,18 @@ export const CartService = {
   },
 
   addAllReferenceProducts: async ({ requestData, ...ids }: ReferenceProducts) =>
-    CartRepository.addAllReferenceProducts({ ...(await cartCall(ids, { fields: 'FULL' })), data: requestData }),
+    CartRepository.addAllReferenceProducts({
+      ...(await cartCall(ids, { fields: 'FULL' })),
+      data: requestData,
+    }),
 
-  async selectWallet({ cartId, walletSelected }: { readonly cartId: string; readonly walletSelected: boolean }) {
+  async selectWallet({
+    cartId,
+    walletSelected,
+  }: {
+    readonly cartId: string;
+    readonly walletSelected: boolean;
+  }) {
     const { pathParams, params } = await cartCall({ cartId }, { walletSelected });
     return CartRepository.selectWallet({ pathParams, data: params });
   },
@@ -52,7 +61,9 @@ export const CartService = {
   /** For a guest `cartId` is the guid. Fails where same-day delivery is not offered. */
   async sameDayDeliveryCost(addressCode: string, cartId: string): Promise<Price> {
     const params = { country: ConfigHelper.getCountryCode().toUpperCase(), fields: 'FULL' };
-    const answer = await CartRepository.sameDayDeliveryCost(await cartCall({ cartId }, params, { addressCode }));
+    const answer = await CartRepository.sameDayDeliveryCost(
+      await cartCall({ cartId }, params, { addressCode }),
+    );
     if (!answer.sameDayDeliveryCost) throw new Error(statusCodes.sddError);
     return ObjectMapper.deserialize(Price, answer.sameDayDeliveryCost);
   },

@@ -1,5 +1,6 @@
 import { HybrisUtils } from '#/api/HybrisUtils';
 import { StoreProviderService } from '#/events/StoreProviderService';
+import { ApiClientError } from '#/http/ApiClientError';
 import { logger } from '#/utils/logger';
 import type { Outcome } from '../../Outcome';
 import { type Handler, read, run, type Work } from '../../workflow';
@@ -13,7 +14,11 @@ export const CartSteps = {
   mostRepeats: 2,
 
   succeeded: (message = 'success'): Outcome => ({ status: true, message }),
-  failed: ({ message }: { readonly message: string }): Outcome => ({ status: false, message }),
+  /** Faults inside the backend come without words, and no words would read as no fault. */
+  failed: (error: { readonly message: string }): Outcome => ({
+    status: false,
+    message: error.message || (error instanceof ApiClientError ? CartFailures.unusable().message : ''),
+  }),
 
   /** A request without a payload counts as a failed fetch. */
   orFails: <P>(handler: Handler<P>): Handler<P | undefined> =>

@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
 import { every, shopperRequest, tell } from '../../workflow';
 import { CartActions as A } from '../CartActions';
@@ -9,7 +10,6 @@ import type * as R from '../CartRequests';
 import { CartService } from '../CartService';
 import { CheckoutUtils } from '../CheckoutUtils';
 import { cartCall } from '../cartCall';
-import type { BillingDetails } from '../models/BillingDetails';
 import { CartSteps } from './CartSteps';
 
 const { failed, orFails, orStops, succeeded } = CartSteps;
@@ -68,7 +68,10 @@ const setPickUpPointWorker = shopperRequest(
 
 const oosRemoveEntriesWorker = shopperRequest(
   async ({ entryNumbers, ...ids }: R.SoldOutRemoval) =>
-    CartRepository.oosRemoveEntryRequest({ ...(await cartCall(ids, { fields: 'DEFAULT' })), data: { entryNumbers } }),
+    CartRepository.oosRemoveEntryRequest({
+      ...(await cartCall(ids, { fields: 'DEFAULT' })),
+      data: { entryNumbers },
+    }),
   (_, { onCallBack }) => [tell(onCallBack, succeeded())],
   (error, { onCallBack }) => [tell(onCallBack, failed(error))],
 );

@@ -9,10 +9,27 @@ import { GAEvents } from '#/events/GAEvents';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import type { Action } from '../../actionCreators';
 import { UserSelector } from '../../user/UserSelector';
-import { every, type Handler, read, request, run, shopperRequest, tell, type Work, waitForShopper } from '../../workflow';
+import {
+  every,
+  type Handler,
+  read,
+  request,
+  run,
+  shopperRequest,
+  tell,
+  type Work,
+  waitForShopper,
+} from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartRepository } from '../CartRepository';
-import type { CartIds, CartRequest, DonationChange, GiftCardRemoval, GiftCardUse, VoucherRequest } from '../CartRequests';
+import type {
+  CartIds,
+  CartRequest,
+  DonationChange,
+  GiftCardRemoval,
+  GiftCardUse,
+  VoucherRequest,
+} from '../CartRequests';
 import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
 import { cartCall } from '../cartCall';
@@ -81,8 +98,14 @@ const applyVouchersWorker = voucherWorker({
 
 const deleteVouchersWorker = voucherWorker({
   send: async ({ voucherId, ...ids }) => CartRepository.deleteVoucher(await cartCall(ids, {}, { voucherId })),
-  done: (cart, asked) => [A.deleteVouchersSuccess(cart), tracked(GAActions.couponRemovedBasketSuccess, asked)],
-  refused: (why, asked) => [A.deleteVouchersFailure(why), tracked(GAActions.couponRemovedBasketFailed, asked)],
+  done: (cart, asked) => [
+    A.deleteVouchersSuccess(cart),
+    tracked(GAActions.couponRemovedBasketSuccess, asked),
+  ],
+  refused: (why, asked) => [
+    A.deleteVouchersFailure(why),
+    tracked(GAActions.couponRemovedBasketFailed, asked),
+  ],
   message: deleted,
 });
 
