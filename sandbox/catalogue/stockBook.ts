@@ -15,6 +15,12 @@ export class StockBook {
     this.levels.set(code, level);
   }
 
+  /** Whether any level of this product was written. */
+  knows(productCode: string): boolean {
+    for (const code of this.levels.keys()) if (code.startsWith(productCode)) return true;
+    return false;
+  }
+
   /** The same find with today's stock in all its colours and sizes. */
   stocked<F extends Found>(found: F): F {
     const colors = found.product.colors.map((color) => this.stockedColor(found.product, color));

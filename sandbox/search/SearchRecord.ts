@@ -1,8 +1,12 @@
+import type { StockBook } from '../catalogue/stockBook';
+
 /** One record of a search index. */
 export interface SearchRecord {
   readonly objectID: string;
-  /** The words that find it, in lower case. */
-  readonly words: string;
+  /** The words that find it, as `wordsOf` gives them. */
+  readonly words: readonly string[];
+  /** Those of its name, which count for more. */
+  readonly nameWords?: readonly string[];
   /** What filters compare and count, by key. */
   readonly facets: Readonly<Record<string, readonly string[]>>;
   readonly numbers: Readonly<Record<string, number>>;
@@ -10,4 +14,6 @@ export interface SearchRecord {
   readonly tags: readonly string[];
   /** The attributes that a hit carries; only made for hits that are sent. */
   attributes(origin: string): Record<string, unknown>;
+  /** The same record with today's stock. */
+  stocked?(book: StockBook): SearchRecord;
 }

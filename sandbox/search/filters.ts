@@ -1,14 +1,13 @@
 import type { SearchRecord } from './SearchRecord';
+import { SearchRefusal } from './SearchRefusal';
 
 type Test = (record: SearchRecord) => boolean;
 /** An entry, or a list of which one must hold. */
 type Group = string | readonly Group[];
 
-export class FilterError extends Error {}
-
 const facetTest = (entry: string): Test => {
   const at = entry.indexOf(':');
-  if (at < 1) throw new FilterError(`facetFilters: Invalid filter "${entry}"`);
+  if (at < 1) throw new SearchRefusal(400, `facetFilters: Invalid filter "${entry}"`);
   const [key, value] = [entry.slice(0, at).trim(), entry.slice(at + 1).trim()];
   const has = (record: SearchRecord, wanted: string) =>
     key === 'objectID' ? record.objectID === wanted : (record.facets[key]?.includes(wanted) ?? false);
@@ -31,7 +30,7 @@ const numericTest = (entry: string): Test => {
     return ({ numbers }) => numbers[key] >= Number(low) && numbers[key] <= Number(high);
   }
   const [, key, sign, limit] = /^\s*([\w.]+)\s*(<=|>=|!=|<|>|=)\s*(-?[\d.]+)\s*$/.exec(entry) ?? [];
-  if (!key) throw new FilterError(`numericFilters: Invalid filter "${entry}"`);
+  if (!key) throw new SearchRefusal(400, `numericFilters: Invalid filter "${entry}"`);
   return ({ numbers }) => key in numbers && comparisons[sign](numbers[key], Number(limit));
 };
 

@@ -1,8 +1,13 @@
 import { catalogueOf } from '../catalogue/catalogueOf';
+import { findProduct } from '../catalogue/findProduct';
+import { stockBook } from '../catalogue/stockBook';
 import { concepts } from '../data/concepts';
+import type { SandboxState } from '../state';
 import { categoryRecords } from './categoryRecords';
 import { productRecords, sortings } from './productRecords';
 import type { SearchRecord } from './SearchRecord';
+import { SearchRefusal } from './SearchRefusal';
+import { searchSettings } from './searchSettings';
 import { suggestionRecords } from './suggestionRecords';
 
 const countryOf: Readonly<Record<string, string>> = {
@@ -24,33 +29,71 @@ const soldByDastrel = ['dastrel', 'orvella', 'tamsik', 'brasko', 'gaddro'];
 const brandsIn = (concept: string, country: string) =>
   concept === 'dastrel' ? [...soldByDastrel, country === 'bh' ? 'elphin' : 'nimbra'] : [concept];
 
-const known = new Map<string, readonly SearchRecord[]>();
+/** Saudi Arabia also ranks by city, each in an index of its own. */
+const cities = ['_riyadh', '_jeddah', '_dammam'];
 
-function makeIndex(country: string, concept: string, kind: string, ending: string) {
-  if (kind === 'Category' && !ending) return categoryRecords({ concept, country });
-  const products = brandsIn(concept, country).flatMap((brand) => catalogueOf({ concept: brand, country }));
-  if (ending === '_query_suggestions') return suggestionRecords(products);
-  if (!ending) return productRecords(products, country);
-  const order = sortings[ending];
-  if (!order) return undefined;
-  const places = new Map(
-    [...products].sort((a, b) => order(a) - order(b)).map(({ code }, place) => [code, place] as const),
-  );
-  const placeOf = ({ objectID }: SearchRecord) => places.get(objectID.slice(0, 6)) ?? 0;
-  return [...productRecords(products, country)].sort((a, b) => placeOf(a) - placeOf(b));
+const recordsOfBrands = (brands: readonly string[], country: string, city?: string) =>
+  productRecords(goodsOf(brands, country), country, city);
+const goodsOf = (brands: readonly string[], country: string) =>
+  brands.flatMap((concept) => catalogueOf({ concept, country }));
+
+/** So many products that a listing shows: the brand's own, and then the others' under its tag. */
+function filledTo(count: number, concept: string, country: string): SearchRecord[] {
+  const others = Object.keys(concepts).filter((brand) => brand !== concept);
+  const own = recordsOfBrands([concept], country);
+  const tags = own[0]?.tags ?? [];
+  return [...own, ...recordsOfBrands(others, country)]
+    .filter(({ facets }) => facets.inStock[0] === '1' && !facets['badge.title.en'].includes('Clearance'))
+    .slice(0, count)
+    .map((record) => ({ ...record, tags, stocked: undefined }));
 }
 
+function makeIndex(country: string, concept: string, kind: string, ending: string, size?: number) {
+  if (kind === 'Category') return ending ? undefined : categoryRecords({ concept, country });
+  const brands = brandsIn(concept, country);
+  if (ending === '_query_suggestions') return suggestionRecords(goodsOf(brands, country));
+  const isCity = country === 'sa' && cities.includes(ending);
+  const order = sortings[ending];
+  if (ending && !isCity && !order) return undefined;
+  const records = size
+    ? filledTo(size, concept, country)
+    : recordsOfBrands(brands, country, isCity ? ending : '');
+  if (!order) return records;
+  return records
+    .map((record) => ({ record, place: order(findProduct(country, record.objectID).product) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ record }) => record);
+}
+
+export interface SearchIndex {
+  readonly name: string;
+  readonly country: string;
+  /** A sorted copy keeps its order whatever the query. */
+  readonly isSorted: boolean;
+  readonly records: readonly SearchRecord[];
+}
+
+const known = new Map<string, readonly SearchRecord[] | undefined>();
+
 /**
- * The records behind an index name such as "prod_uae_orvella_Product_by_asc_price", made at first use.
- * Suggested queries have one index for all countries.
+ * The index behind a name such as "prod_uae_orvella_Product_by_asc_price", made at first use, with today's
+ * stock. Suggested queries have one index for all countries.
  */
-export function findIndex(name: string): readonly SearchRecord[] | undefined {
-  const parts = /^(?:prod|uat)_(?:(\w+)_)?([a-z]+)_(Product|Category)(\w*)$/.exec(name);
-  if (!parts) return undefined;
-  const [, place = 'uae', concept, kind, ending] = parts;
+export function findIndex(name: string, state: SandboxState): SearchIndex {
+  const [, place = 'uae', concept, kind, ending] =
+    /^(?:prod|uat)_(?:(\w+)_)?([a-z]+)_(Product|Category)(\w*)$/.exec(name) ?? [];
   const country = countryOf[place];
-  if (!country || !concepts[concept]) return undefined;
-  const records = known.get(name) ?? makeIndex(country, concept, kind, ending);
-  if (records) known.set(name, records);
-  return records;
+  const size = state.part(searchSettings).products;
+  const key = `${name} ${size}`;
+  if (country && concepts[concept] && !known.has(key))
+    known.set(key, makeIndex(country, concept, kind, ending, size));
+  const records = known.get(key);
+  if (!records) throw new SearchRefusal(404, `Index ${name} does not exist`);
+  const book = state.part(stockBook);
+  return {
+    name,
+    country,
+    isSorted: ending in sortings,
+    records: records.map((record) => record.stocked?.(book) ?? record),
+  };
 }

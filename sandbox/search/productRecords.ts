@@ -2,6 +2,7 @@ import { badgesOf, discountOf } from '../catalogue/badgesOf';
 import type { ColorVariant, Product } from '../catalogue/Product';
 import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
+import { promotionOf } from '../catalogue/promotionOf';
 import { promotionsOf } from '../catalogue/promotionsOf';
 import { random } from '../catalogue/random';
 import { sizeFacet } from '../catalogue/sizes';
@@ -10,7 +11,9 @@ import { warehousesOf } from '../catalogue/warehousesOf';
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import { localAmount } from '../price';
+import { wordsOf } from './matching';
 import type { SearchRecord } from './SearchRecord';
+import { traitsOf } from './traitsOf';
 
 /** A key with its languages: "color.en", "color.ar". */
 const inBoth = (key: string, ...texts: readonly Text[]) =>
@@ -24,6 +27,18 @@ const sizeFacets = ({ sizes }: ColorVariant) =>
     ? { [sizeFacet(sizes[0].size)]: sizes.filter(({ stock }) => stock > 0).map(({ size }) => size) }
     : {};
 
+const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) => `${en} ${ar}`).join(' '));
+
+/** Links name a promotion by its title or by its code. */
+const promotionNames = (product: Product): Text[] =>
+  [...promotionsOf(product), promotionOf(product) ?? []]
+    .flat()
+    .flatMap(({ code, title }) => [title, { en: code, ar: code }]);
+
+/** Nobody buys a sofa twice. In dirhams. */
+const isWorthBuyingAgain = ({ price }: Product) => price < 400;
+const buyAgainBadge = { code: 'buy-it-again', visibility: false, invisible: 'BUYITAGAIN', position: '' };
+
 function recordOf(product: Product, variant: ColorVariant, country: string): SearchRecord {
   const { department, category, name, maker, model, kind, print, specials } = product;
   const concept = concepts[product.concept].name;
@@ -32,13 +47,18 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
   const badges = badgesOf(product);
   const path = [department, category];
   const inStock = variant.stock > 0 ? 1 : 0;
-  const texts = [name, maker, concept, variant.color.name, ...path.map((step) => step.name)];
-  return {
+  const record: SearchRecord = {
     objectID: variant.code,
-    words: texts
-      .flatMap(({ en, ar }) => [en, ar])
-      .join(' ')
-      .toLowerCase(),
+    words: [
+      variant.code,
+      ...wordsIn(name, maker, concept, variant.color.name, ...path.map((step) => step.name)),
+    ],
+    nameWords: wordsIn(name),
+    stocked: (book) => {
+      if (!book.knows(product.code)) return record;
+      const today = book.stocked({ product, variant });
+      return recordOf(today.product, today.variant, country);
+    },
     // The sister brand of one country is known by the other's name here.
     tags: [product.concept === 'elphin' ? 'nimbra' : product.concept],
     facets: {
@@ -57,11 +77,18 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...inBoth('manufacturerName', maker),
       ...inBoth('concept', concept),
       ...inBoth('type', model),
-      ...inBoth('allPromotions', ...promotionsOf(product).map(({ title }) => title)),
+      ...inBoth('allPromotions', ...promotionNames(product)),
+      ...Object.assign({}, ...traitsOf(product).map(([key, value]) => inBoth(key, value))),
+      'badge.invisible': isWorthBuyingAgain(product) ? [buyAgainBadge.invisible] : [],
       ...(print && inBoth('pattern', prints[print])),
       ...sizeFacets(variant),
     },
-    numbers: { price, percentageDiscount: discountOf(product) },
+    // A product's rank is how many of its sizes are sold out.
+    numbers: {
+      price,
+      percentageDiscount: discountOf(product),
+      sizeRank: variant.sizes.filter(({ stock }) => stock === 0).length,
+    },
     attributes: (origin) => {
       const picture = (size: Parameters<typeof pictureUrl>[2]) =>
         pictureUrl(origin, { product, variant }, size);
@@ -82,14 +109,17 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
         '333WX493H': picture('333x493'),
         '50WX50H': picture('50x50'),
         thumbnailImg: picture('50x50'),
-        badge: badges.map(({ code, title, style }) => ({
-          code,
-          title,
-          cssStyle: style,
-          visibility: true,
-          invisible: '',
-          position: '1',
-        })),
+        badge: [
+          ...badges.map(({ code, title, style }) => ({
+            code,
+            title,
+            cssStyle: style,
+            visibility: true,
+            invisible: '',
+            position: '1',
+          })),
+          ...(isWorthBuyingAgain(product) ? [buyAgainBadge] : []),
+        ],
         sibiling: product.colors
           .filter((color) => color !== variant)
           .map((color) => ({
@@ -125,11 +155,12 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       };
     },
   };
+  return record;
 }
 
 /** One record per colour. First the main colours of all products in a mixed order, then their other colours. */
-export function productRecords(products: readonly Product[], country: string): SearchRecord[] {
-  const mixed = random(country).shuffled(products);
+export function productRecords(products: readonly Product[], country: string, city = ''): SearchRecord[] {
+  const mixed = random(country + city).shuffled(products);
   return [0, 1, 2, 3].flatMap((turn) =>
     mixed.flatMap((product) => {
       const variant = product.colors[turn];

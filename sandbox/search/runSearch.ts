@@ -1,10 +1,18 @@
+import { checkParams, type Params } from './checkParams';
 import { filterOf } from './filters';
+import type { SearchIndex } from './findIndex';
+import { highlighted, testsOf } from './matching';
 import type { SearchRecord } from './SearchRecord';
+import type { SearchSettings } from './searchSettings';
 
-type Params = Readonly<Record<string, unknown>>;
+/** Queries that lead to a page of the storefront in place of products. */
+const redirects = new Map([
+  ['offers', 'en/offers'],
+  ['عروض', 'ar/offers'],
+]);
 
-/** Queries that lead to a page in place of products. */
-const redirects: Readonly<Record<string, string>> = { offers: '/offers', 'gift card': '/gift-card' };
+/** No query gets further into its hits. */
+const deepestHit = 1000;
 
 const listOf = (value: unknown): readonly string[] | undefined => {
   const list = typeof value === 'string' && value.startsWith('[') ? JSON.parse(value) : value;
@@ -38,35 +46,44 @@ function countFacets(records: readonly SearchRecord[], wanted: readonly string[]
   return { facets: Object.fromEntries(facets), facets_stats: Object.fromEntries(stats) };
 }
 
-const marked = (text: string, words: readonly string[]) =>
-  text
-    .split(' ')
-    .map((part) => (words.some((word) => part.toLowerCase().startsWith(word)) ? `<em>${part}</em>` : part))
-    .join(' ');
+/** Typos are forgiven when nothing is spelt as it was asked. What has the words in its name comes first. */
+function find({ records, isSorted }: SearchIndex, query: string) {
+  // A query of signs alone has no word that anything could hold.
+  if (query.trim() && testsOf(query).length === 0) return { tests: [], matches: [] };
+  const findBy = (tests: ReturnType<typeof testsOf>) => {
+    const holdsAll = (words: readonly string[] = []) => tests.every((test) => words.some(test));
+    const matches = records.filter(({ words }) => holdsAll(words));
+    if (!isSorted && query)
+      matches.sort((a, b) => Number(holdsAll(b.nameWords)) - Number(holdsAll(a.nameWords)));
+    return { tests, matches };
+  };
+  const exact = findBy(testsOf(query));
+  return exact.matches.length > 0 ? exact : findBy(testsOf(query, true));
+}
 
 /** One query on one index, answered as the hosted search service does. */
-export function runSearch(index: string, records: readonly SearchRecord[], params: Params, origin: string) {
+export function runSearch(index: SearchIndex, params: Params, origin: string, settings: SearchSettings) {
   const started = performance.now();
+  checkParams(params);
   const query = String(params.query ?? '');
-  const words = query.toLowerCase().split(/\s+/).filter(Boolean);
-  const passes = filterOf(params);
-  const found = records.filter(
-    (record) => words.every((word) => ` ${record.words}`.includes(` ${word}`)) && passes(record),
-  );
+  const { tests, matches } = find(index, query);
+  const found = matches.filter(filterOf(params));
 
   const page = Number(params.page ?? 0);
   const hitsPerPage = Number(params.hitsPerPage ?? 20);
   const retrieved = listOf(params.attributesToRetrieve) ?? ['*'];
-  const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map((record) => {
+  const reachable = found.slice(0, deepestHit);
+  const hits = reachable.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map((record, place) => {
     const attributes = record.attributes(origin);
+    const lacking = (place === 0 && settings.firstHitWithout) || [];
     const shown = Object.entries(attributes).filter(
-      ([key]) => retrieved.includes('*') || retrieved.includes(key),
+      ([key]) => (retrieved.includes('*') || retrieved.includes(key)) && !lacking.includes(key),
     );
     const names = Object.entries((attributes.name ?? {}) as Record<string, string>).map(
-      ([language, name]) => [
-        language,
-        { value: marked(name, words), matchLevel: words.length > 0 ? 'full' : 'none', matchedWords: words },
-      ],
+      ([language, name]) => {
+        const value = highlighted(name, tests);
+        return [language, { value, matchLevel: value === name ? 'none' : 'full' }];
+      },
     );
     return {
       ...Object.fromEntries(shown),
@@ -75,20 +92,27 @@ export function runSearch(index: string, records: readonly SearchRecord[], param
     };
   });
 
+  const isOn = (name: string) => String(params[name]) === 'true';
   const wanted = listOf(params.facets);
-  const redirect = redirects[query.trim().toLowerCase()];
+  const redirect = redirects.get(query.trim().toLowerCase());
+  const { abTest } = settings;
   return {
     hits,
     nbHits: found.length,
     page,
-    nbPages: Math.ceil(found.length / hitsPerPage),
+    nbPages: hitsPerPage && Math.ceil(reachable.length / hitsPerPage),
     hitsPerPage,
     exhaustiveNbHits: true,
     query,
-    index,
+    index: index.name,
     ...(wanted && countFacets(found, wanted, Number(params.maxValuesPerFacet ?? 100))),
-    ...(String(params.clickAnalytics) === 'true' && { queryID: crypto.randomUUID().replaceAll('-', '') }),
-    ...(redirect && { userData: [{ redirect }] }),
+    ...(isOn('clickAnalytics') && { queryID: crypto.randomUUID().replaceAll('-', '') }),
+    ...(isOn('getRankingInfo') && {
+      indexUsed: index.name,
+      abTestID: abTest?.id,
+      abTestVariantID: abTest?.variant,
+    }),
+    ...(redirect && { userData: [{ redirect: `${origin}/${index.country}/${redirect}` }] }),
     processingTimeMS: Math.round(performance.now() - started),
   };
 }

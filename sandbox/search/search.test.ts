@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { prodConfig } from '#/config/prodConfig';
 import { TestPhone } from '../testPhone';
 
 const phone = new TestPhone();
@@ -51,9 +52,73 @@ test('finds products by code and by words of either language, and narrows by bra
   expect(none).toMatchObject({ hits: [], nbHits: 0 });
 });
 
+const idsOf = async (query: string, more = {}) => {
+  const { body } = await ask([
+    { indexName: index, query, hitsPerPage: 1000, attributesToRetrieve: [], ...more },
+  ]);
+  return body.results[0].hits.map(({ objectID }: { objectID: string }) => objectID).sort();
+};
+
+test.each([
+  ['احذية', 'أحذية'],
+  ['احذيه', 'أحذية'],
+  ['الفستان', 'فستان'],
+  ['فُستان', 'فستان'],
+  ['tshirt', 't-shirt'],
+  ['T shirts', 't-shirt'],
+  ['red DRESSES', 'red dress'],
+  ['hodoie', 'hoodie'],
+])('"%s" finds what "%s" finds', async (sloppy, proper) => {
+  const found = await idsOf(proper);
+  expect(found.length).toBeGreaterThan(0);
+  expect(await idsOf(sloppy)).toEqual(found);
+});
+
+test('"men" is not found inside "women", nor anything by signs alone', async () => {
+  expect(await idsOf('men', { facetFilters: ['allCategories:women'] })).toEqual([]);
+  expect(await idsOf('%&😀')).toEqual([]);
+});
+
+test("every storefront's indexes hold its goods, the one for favourites too", async () => {
+  for (const [country, brands] of Object.entries(prodConfig))
+    for (const [brand, { algolia = {} }] of Object.entries(brands)) {
+      const { productIndex, favouritesProductIndex, categoryIndex, querySuggestionIndex, tagFilter } =
+        algolia;
+      const [listing] = (await ask([{ indexName: productIndex, tagFilters: tagFilter }])).body.results ?? [];
+      const facetFilters = [`objectID:${listing?.hits[0]?.objectID}`];
+      const { body } = await ask([
+        { indexName: favouritesProductIndex || productIndex, facetFilters },
+        { indexName: categoryIndex },
+        { indexName: querySuggestionIndex || productIndex },
+      ]);
+      const filled = body.results?.map(({ nbHits }: { nbHits: number }) => nbHits > 0);
+      expect([country, brand, filled]).toEqual([country, brand, [true, true, true]]);
+    }
+}, 120_000);
+
+test('the control door sells a product out, and fills a listing to a given length', async () => {
+  const control = (path: string, payload: object) =>
+    phone.send({ method: 'POST', url: `/sandbox/control/${path}`, payload });
+  const inStock = { facetFilters: ['inStock:1', 'badge.title.en:-Clearance'] };
+  const [code] = await idsOf('abaya', inStock);
+  await control('stock', { code });
+  expect(await idsOf('abaya', inStock)).not.toContain(code);
+
+  await control('search', { products: 800 });
+  const listed = await idsOf('', {
+    ...inStock,
+    indexName: 'prod_uae_orvella_Product',
+    tagFilters: [['orvella']],
+  });
+  expect(new Set(listed).size).toBe(800);
+  await control('reset', {});
+});
+
 test.each([
   ['an unknown index', [{ indexName: 'prod_uae_nobody_Product' }], undefined, 404],
   ['a damaged filter', [{ indexName: index, params: { numericFilters: ['price ? 5'] } }], undefined, 400],
+  ['an unknown parameter', [{ indexName: index, hitsperpage: 5 }], undefined, 400],
+  ['a query of more than 512 bytes', [{ indexName: index, query: 'ف'.repeat(257) }], undefined, 400],
   ['a call without a key', [], {}, 403],
 ])('refuses %s', async (_name, requests, headers, status) => {
   expect(await ask(requests, headers as never)).toMatchObject({ status, body: { status, message: /./ } });

@@ -1,4 +1,5 @@
 import type { Product } from '../catalogue/Product';
+import { wordsOf } from './matching';
 import type { SearchRecord } from './SearchRecord';
 
 /** What shoppers look for: the names of kinds of goods, the most sold first, in both languages. */
@@ -12,7 +13,7 @@ export function suggestionRecords(products: readonly Product[]): SearchRecord[] 
     .sort(([, a], [, b]) => b - a)
     .map(([query, count]) => ({
       objectID: query,
-      words: query,
+      words: wordsOf(query),
       facets: {},
       numbers: { popularity: count },
       tags: [],

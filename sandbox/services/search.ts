@@ -1,20 +1,12 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { FilterError } from '../search/filters';
 import { findIndex } from '../search/findIndex';
 import { runSearch } from '../search/runSearch';
+import { SearchRefusal } from '../search/SearchRefusal';
+import { type SearchSettings, searchSettings } from '../search/searchSettings';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
 
 type Fields = Readonly<Record<string, unknown>>;
-
-class SearchRefusal extends Error {
-  constructor(
-    readonly status: number,
-    message: string,
-  ) {
-    super(message);
-  }
-}
 
 /** Parameters come as fields, as one query text, or as both. */
 function paramsOf({ params, ...fields }: Fields): Fields {
@@ -26,14 +18,12 @@ function paramsOf({ params, ...fields }: Fields): Fields {
 const bodyOf = ({ body }: FastifyRequest): Fields =>
   (typeof body === 'string' ? JSON.parse(body) : body) ?? {};
 
-function recordsOf(name: string) {
-  const records = findIndex(name);
-  if (!records) throw new SearchRefusal(404, `Index ${name} does not exist`);
-  return records;
-}
-
 /** The hosted search service, as far as the app asks it. */
-export const open: Service = (root) => {
+export const open: Service = (root, state) => {
+  root.post<{ Body: SearchSettings }>('/sandbox/control/search', async ({ body }) =>
+    Object.assign(state.part(searchSettings), body),
+  );
+
   root.register(
     async (app) => {
       app.addHook('preHandler', async ({ headers, query }) => {
@@ -42,14 +32,14 @@ export const open: Service = (root) => {
           throw new SearchRefusal(403, 'Invalid Application-ID or API key');
       });
       app.setErrorHandler((error: Error, _request, reply: FastifyReply) => {
-        const isBadInput = error instanceof FilterError || error instanceof SyntaxError;
-        const status = error instanceof SearchRefusal ? error.status : isBadInput ? 400 : 500;
+        const status =
+          error instanceof SearchRefusal ? error.status : error instanceof SyntaxError ? 400 : 500;
         if (status === 500) console.error(error);
         return reply.code(status).send({ message: error.message, status });
       });
 
       const search = (index: string, fields: Fields, request: FastifyRequest) =>
-        runSearch(index, recordsOf(index), paramsOf(fields), originOf(request));
+        runSearch(findIndex(index, state), paramsOf(fields), originOf(request), state.part(searchSettings));
 
       app.post<{ Params: { index: string } }>('/:index/query', async (request) =>
         search(request.params.index, bodyOf(request), request),
@@ -64,7 +54,7 @@ export const open: Service = (root) => {
         const { requests = [] } = bodyOf(request) as { requests?: { indexName: string; objectID: string }[] };
         return {
           results: requests.map(({ indexName, objectID }) => {
-            const record = recordsOf(indexName).find((known) => known.objectID === objectID);
+            const record = findIndex(indexName, state).records.find((known) => known.objectID === objectID);
             return record ? { ...record.attributes(originOf(request)), objectID } : null;
           }),
         };

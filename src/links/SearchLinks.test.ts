@@ -1,3 +1,4 @@
+import { SearchUtils } from '#/features/search/SearchUtils';
 import { SearchLinks } from './SearchLinks';
 
 const facet = (key: string, value: string) => ({ key, value });
@@ -33,3 +34,11 @@ test.each([
 ])('%s asks a listing for "%s"', (link, query, facets, categoryId) => {
   expect(SearchLinks.getSearchParameters(link)).toEqual({ query, facets, categoryId });
 });
+
+test.each(['BUY 2', 'HOME&GARDEN', 'DEAL#1', '50%'])(
+  'the link of the promotion "%s" finds it again',
+  (code) => {
+    const { facets } = SearchLinks.getSearchParameters(SearchUtils.searchPromotionUrl(code));
+    expect(facets.map(({ value }) => value)).toEqual([code]);
+  },
+);

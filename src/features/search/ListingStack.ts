@@ -8,7 +8,8 @@ import type { SearchCriteria } from './SearchCriteria';
  * that opens or closes touches the one beneath it; the name that it was opened with only hands a search over.
  */
 export const ListingStack = {
-  nameOf: (stackName: string, routeKey: string): string => `${stackName}@${routeKey}`,
+  /** A "-" of the route's key would pass for a category pick. */
+  nameOf: (stackName: string, routeKey: string): string => `${stackName}@${routeKey.replaceAll('-', '.')}`,
 
   /**
    * Fills a listing's own stack from its criteria. Without any, and after a category pick (a name with "-"),

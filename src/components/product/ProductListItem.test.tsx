@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { Locale } from '#/i18n/Locale';
+import { LocaleService } from '#/i18n/LocaleService';
+import { ProductListItem, type ProductListItemProps } from './ProductListItem';
+
+type Props = Partial<ProductListItemProps<string>>;
+
+const tile = (props: Props) => (
+  <ProductListItem title="Maxi Dress" image={{ width: 160, height: 160 }} price={149} {...props} />
+);
+async function show(props: Props) {
+  render(tile(props));
+  await act(async () => {}); // the price reads the locale
+}
+
+beforeAll(async () => {
+  I18nService.init();
+  await I18nService.reloadTexts();
+  LocaleService.localeHelper = new Locale('en', 'ae', 'gcc');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[Props, string[]]>([
+  [{ wasPrice: 199 }, ['AED 149', 'AED 199']],
+  [{ wasPrice: 149 }, ['AED 149']],
+  [{ wasPrice: '0' }, ['AED 149']],
+  [{ wasPrice: undefined }, ['AED 149']],
+  [{ price: undefined, wasPrice: 199 }, []],
+  [{ purchasable: null }, []],
+  [{ isGiftCardProduct: true }, []],
+])('with %j the prices are %j', async (props, prices) => {
+  await show(props);
+  expect(screen.getByText('Maxi Dress')).toBeTruthy();
+  expect(screen.queryAllByText(/AED/).map(({ props: { children } }) => children)).toEqual(prices);
+});
+
+test('draws the badges that are visible and have a corner', async () => {
+  const badge = (title: string, position: string | number, visibility = true) => ({
+    code: title,
+    cssStyle: '',
+    title,
+    position,
+    visibility,
+  });
+  await show({ badges: [badge('New', 2), badge('Lost', 'middle'), badge('Hidden', '1', false)] });
+  expect(screen.getAllByTestId('lblBadge').map(({ props }) => props.children)).toEqual(['NEW']);
+});
+
+test('a double tap opens the product once, and the heart asks for its other state', async () => {
+  const [onPress, toggleLike] = [jest.fn(), jest.fn()];
+  await show({
+    onPress,
+    avgRating: { avgProductRating: 4.2 },
+    favouriteOptions: { isFavourite: true, productId: '1', toggleLike },
+  });
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByText('Maxi Dress'));
+  fireEvent.press(screen.getByText('Maxi Dress'));
+  jest.runOnlyPendingTimers();
+  fireEvent.press(screen.getByRole('checkbox'));
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+  expect(onPress.mock.calls).toEqual([[true]]);
+  expect(toggleLike.mock.calls).toEqual([[{ isFavourite: false, productId: '1' }]]);
+});
+
+test('is drawn again for its own heart, not for records that were only written anew', async () => {
+  const toggleLike = jest.fn();
+  const hearted = (isFavourite: boolean) => ({
+    productBrandName: 'Vorn',
+    favouriteOptions: { isFavourite, productId: '1', toggleLike },
+  });
+  await show(hearted(false));
+  const draws = jest.spyOn(ConfigHelper, 'displayBrandNameAndLogo');
+  screen.rerender(tile(hearted(false)));
+  expect(draws).not.toHaveBeenCalled();
+  screen.rerender(tile(hearted(true)));
+  expect(draws).toHaveBeenCalledTimes(1);
+});
