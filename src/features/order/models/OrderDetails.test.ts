@@ -1,0 +1,43 @@
+import { aed, line, readRows } from '#/testing/cartRecords';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { Order } from './Order';
+import { OrderDetails } from './OrderDetails';
+
+test.each([
+  ['COD_PAYMENT_MODE', 'Cash on Delivery charge | AED 7'],
+  ['PAYPAL', 'Total in USD | $ 12.5'],
+])('the summary of an order paid by %s', (code, paymentRow) => {
+  const order = ObjectMapper.deserialize(OrderDetails, {
+    paymentMode: { code, name: code, enabled: true, threshold: 0 },
+    regionDeliveryEstimate: '2 days',
+    pincodeDeliveryEstimate: '2 days',
+    subTotal: aed(100),
+    loyaltyDiscount: aed(5),
+    loyaltyInfo: { loyaltyID: 'velora' },
+    totalGiftCardDiscount: aed(20),
+    appliedVouchersInfo: [{ name: 'Ten', appliedValue: aed(10) }, {}],
+    paymentCost: aed(7),
+    totalPriceInUSD: { value: 12.5 },
+  });
+  expect(readRows(order.orderSubTotalSummary)).toEqual([
+    'Subtotal: | AED 100 | 2 days',
+    'Velora Savings: | - AED 5',
+    'Gift Card | AED 20',
+    'Ten | -AED 10',
+    'PROMOCODE',
+    paymentRow,
+  ]);
+});
+
+test('tracking is told of the items of a bundle, each at the price of one', () => {
+  const items = [
+    line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),
+    line('plate', 'b', { quantity: 0, totalPrice: aed(9) }),
+  ];
+  expect(
+    ObjectMapper.deserialize(Order, { entries: [line('set', 'a', { entries: items })] }).orderItems,
+  ).toMatchObject([
+    { productCode: 'cup', price: '12.50', quantity: 2, conceptCode: 'a' },
+    { productCode: 'plate', price: '9', quantity: 1, conceptCode: 'b' },
+  ]);
+});
