@@ -45,7 +45,8 @@ export function applyAnswerRules(app: FastifyInstance, state: SandboxState): voi
     if (rule.delay) await wait(rule.delay);
     if (rule.drop) {
       reply.hijack();
-      request.raw.destroy();
+      // Not the request: once its body is read, destroying it leaves the line open.
+      request.raw.socket.destroy();
       return;
     }
     if (rule.status === undefined && rule.body === undefined) return;

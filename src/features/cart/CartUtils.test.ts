@@ -21,11 +21,26 @@ const charge = (chargedConcept: string, deliveryType: string, value: number) => 
 const reserved = (deliveryPriority: string) => ({ reservedSlot: { deliveryPriority, message: 'Monday' } });
 
 test.each<[string, object, object, string]>([
-  ['a normal day', { ...charge('a-RBD', 'x', 0), ...reserved('N') }, {}, 'Furniture & Large Items Shipping | Free | Monday'],
-  ['an express day', { ...charge('a-RBD', 'torvane-kw-express-1', 30), ...reserved('E') }, {}, 'Furniture & Large Items Shipping (Express) | AED 30 | Monday'],
+  [
+    'a normal day',
+    { ...charge('a-RBD', 'x', 0), ...reserved('N') },
+    {},
+    'Furniture & Large Items Shipping | Free | Monday',
+  ],
+  [
+    'an express day',
+    { ...charge('a-RBD', 'torvane-kw-express-1', 30), ...reserved('E') },
+    {},
+    'Furniture & Large Items Shipping (Express) | AED 30 | Monday',
+  ],
   ['large items without a day', charge('a-RBD', 'x', 20), {}, 'Furniture & Large Items Shipping | AED 20'],
   ['small items', charge('NON_RBD', 'x', 10), {}, 'Standard Ground Shipping | AED 10 | 3-5 business days.'],
-  ['the same day', charge('NON_RBD', 'x', 10), { code: 'sameday-shipping', deliveryCost: aed(25) }, 'Same-day delivery | AED 25 | 3-5 business days.'],
+  [
+    'the same day',
+    charge('NON_RBD', 'x', 10),
+    { code: 'sameday-shipping', deliveryCost: aed(25) },
+    'Same-day delivery | AED 25 | 3-5 business days.',
+  ],
 ])('the delivery row of %s', (_, record, mode, row) => {
   const slotCost = deserialize(SlotCostData, record);
   expect(
@@ -88,7 +103,10 @@ const refusal = (type: string, message: string) => ({
 });
 
 test.each<[ApiClientErrorDetails, string]>([
-  [refusal('CommerceCartModificationError', 'cart.threshold.breach'), 'You’ve reached the maximum quantity for this product'],
+  [
+    refusal('CommerceCartModificationError', 'cart.threshold.breach'),
+    'You’ve reached the maximum quantity for this product',
+  ],
   [refusal('CommerceCartModificationError', 'other'), 'You cannot add more than 7 products'],
   [refusal('InsufficientStockError', 'other'), 'text of InsufficientStockError'],
   [refusal('CartError', 'other'), 'Sorry'],

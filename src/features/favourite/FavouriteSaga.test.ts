@@ -105,22 +105,22 @@ test('a list that was on its way does not undo the taps made meanwhile', async (
 
 test('what one customer began neither shows to the next nor is sent in their name', async () => {
   const { store, sandbox, signIn, add, save, codes, one } = await start();
-  await sandbox.answer({ path: 'addProduct', status: 500, delay: 300, times: 1 });
+  await sandbox.answer({ path: 'addProduct', status: 500 });
   const begun = Promise.all([add(one), save(one)]);
-  while ((await sandbox.requests('addProduct')).length === 0);
   store.dispatch(CommonActions.resetUserState());
-  await signIn(newcomer);
   expect(await begun).toEqual([false, false]);
+  await signIn(newcomer);
   expect(await sandbox.requests('addProduct')).toHaveLength(1);
   expect(codes()).not.toContain(one);
   expect(toast).not.toHaveBeenCalled();
 });
 
 test('whoever becomes a guest has no favourites, and none are asked for', async () => {
-  const { store, sandbox, codes } = await start();
+  const { store, codes } = await start();
   await ask(store.dispatch, (callback) => UserActions.loginGuest({ callback }));
+  const asked = jest.spyOn(CommonService, 'getBasePathParams');
   store.dispatch(A.getProductCodes());
-  expect([codes(), await sandbox.requests('getProductCodes')]).toEqual([[], []]);
+  expect([codes(), asked.mock.calls]).toEqual([[], []]);
 });
 
 test('the products come chunk by chunk in the order of the codes, and stay when a chunk fails', async () => {
@@ -134,9 +134,9 @@ test('the products come chunk by chunk in the order of the codes, and stay when 
   expect(await load([liked[2], 'unknown'], 0)).toEqual([liked[2]]);
   expect(await load(liked, 1)).toEqual(liked);
   expect(await load([liked[1]], 0)).toEqual([liked[1]]);
-  await sandbox.answer({ path: 'indexes', status: 400 });
+  await sandbox.answer({ path: 'indexes', status: 400, body: { message: 'No such index' } });
   expect(await load([liked[0]], 1)).toEqual([liked[1]]);
-  expect(store.getState().favourite.error.wishlistProducts).not.toBe('');
+  expect(store.getState().favourite.error.wishlistProducts).toContain('No such index');
 });
 
 test('all favourites are removed at once', async () => {

@@ -30,7 +30,14 @@ test.each<[string, object, string[]]>([
       appliedVouchersInfo: [{ appliedValue: aed(30) }, { name: 'Tiny', appliedValue: aed(0.5) }],
       appliedGiftCards: { giftCards: [{ amount: aed(40) }] },
     },
-    ['Subtotal: | AED 450', 'Cash on Delivery charge | AED 10', 'My credit | - AED 20', 'Standard Ground Shipping: | AED 15', 'PROMOCODE | -AED 30', 'Gift card | -AED 40'],
+    [
+      'Subtotal: | AED 450',
+      'Cash on Delivery charge | AED 10',
+      'My credit | - AED 20',
+      'Standard Ground Shipping: | AED 15',
+      'PROMOCODE | -AED 30',
+      'Gift card | -AED 40',
+    ],
   ],
 ])('the summary of a basket with %s', (_, record, rows) => {
   expect(readRows(cartOf(record).orderSubTotalSummaryBasket)).toEqual(rows);

@@ -33,7 +33,12 @@ test('the page and the payment sheet each list the amounts in their own way', ()
       donationAmount: aed(1),
     },
   });
-  expect(readRows(billing.orderSubTotalSummaryCheckout())).toEqual(['Subtotal: | AED 100', 'My credit | - AED 20', 'Card discount | -AED 3', 'Donation | AED 1']);
+  expect(readRows(billing.orderSubTotalSummaryCheckout())).toEqual([
+    'Subtotal: | AED 100',
+    'My credit | - AED 20',
+    'Card discount | -AED 3',
+    'Donation | AED 1',
+  ]);
   expect(billing.applePayPKPaymentSummaryItems?.map(({ amount }) => amount)).toEqual([
     100, 0.5, 20, 5, 0, 72.5,
   ]);

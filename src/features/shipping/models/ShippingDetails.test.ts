@@ -83,8 +83,21 @@ test('"buy now" keeps a new address first under its own key, and adds up its vou
 });
 
 test.each<[boolean, boolean, string[]]>([
-  [true, false, ['Subtotal: | AED 900', 'Furniture & Large Items Shipping | AED 50', 'Standard Ground Shipping: | Free | 2 days', 'Cash on Delivery charge | AED 10']],
-  [false, false, ['Subtotal: | AED 900', 'Furniture & Large Items Shipping | AED 70', 'Cash on Delivery charge | AED 10']],
+  [
+    true,
+    false,
+    [
+      'Subtotal: | AED 900',
+      'Furniture & Large Items Shipping | AED 50',
+      'Standard Ground Shipping: | Free | 2 days',
+      'Cash on Delivery charge | AED 10',
+    ],
+  ],
+  [
+    false,
+    false,
+    ['Subtotal: | AED 900', 'Furniture & Large Items Shipping | AED 70', 'Cash on Delivery charge | AED 10'],
+  ],
   [true, true, ['Subtotal: | AED 900']],
 ])('the summary with scheduled rows: %s, without shipping: %s', (isVprt, withoutShipping, rows) => {
   const details = deserialize(ShippingDetails, {
