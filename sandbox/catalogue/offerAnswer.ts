@@ -2,7 +2,7 @@ import { localAmount, price } from '../price';
 import { discountOf } from './badgesOf';
 import type { Product } from './Product';
 import type { Viewer } from './productAnswer';
-import { promotionsOf } from './promotionsOf';
+import { type Promotion, promotionOf, promotions } from './promotionOf';
 
 const payLaterCountries = ['ae', 'sa', 'kw'];
 /** In dirhams. */
@@ -11,14 +11,18 @@ const instalmentsFrom = 1000;
 /** What a product costs and earns, and the offers that it is part of. */
 export function offerAnswer(product: Product, { storefront: { country }, language, origin }: Viewer) {
   const amount = (dirhams: number) => price(country, localAmount(country, dirhams));
-  const promotions = promotionsOf(product).map(({ code, type, title, description }) => ({
-    code,
-    promotionType: type,
-    title: title[language],
-    description: description[language],
-    couldFireMessages: [description[language]],
-    browseUrl: `${origin}/${country}/${language}/search?q=allPromotions.${language}:${encodeURIComponent(title[language])}`,
-  }));
+  const offerOf = (promotion: Promotion) => {
+    const title = promotion.title[language];
+    return {
+      code: promotion.code,
+      promotionType: promotion === promotions.bundle ? 'BUNDLE' : 'Multi-buy',
+      title,
+      description: title,
+      couldFireMessages: [title],
+      browseUrl: `${origin}/${country}/${language}/search?q=allPromotions.${language}:${encodeURIComponent(title)}`,
+    };
+  };
+  const promotion = promotionOf(product);
   const reduction = {
     code: `reduced-${product.code}`,
     promotionType: 'Percentage discount',
@@ -31,7 +35,11 @@ export function offerAnswer(product: Product, { storefront: { country }, languag
     price: { ...amount(product.price), wasPrice: amount(product.wasPrice).value },
     basePrice: amount(product.wasPrice),
     loyaltyPoints: Math.floor(product.price / 10),
-    potentialPromotions: [...promotions, ...(product.price < product.wasPrice ? [reduction] : [])],
+    potentialPromotions: promotion
+      ? [offerOf(promotion)]
+      : product.price < product.wasPrice
+        ? [reduction]
+        : [],
     emiData: {
       eligible: product.price >= instalmentsFrom,
       emiServiceEnable: true,

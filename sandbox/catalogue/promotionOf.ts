@@ -12,10 +12,19 @@ export interface Promotion {
 export const promotions = {
   pair: { code: 'PAIR25', title: textOf('Buy 2 and save 25%|اشترِ قطعتين ووفّر 25%'), pieces: 2, percent: 25 },
   extra: { code: 'EXTRA10', title: textOf('Extra 10% off|خصم إضافي 10%'), pieces: 1, percent: 10 },
+  bundle: {
+    code: 'STUDIO20',
+    title: textOf('Studio bundle, 20% off|باقة ستوديو بخصم 20%'),
+    pieces: 2,
+    percent: 20,
+  },
 } satisfies Record<string, Promotion>;
 
 const byRemainder: Readonly<Record<number, Promotion>> = { 3: promotions.pair, 5: promotions.extra };
 
 /** What the basket takes off a product. Goods that are reduced already have no promotion. */
-export const promotionOf = ({ code, price, wasPrice }: Product): Promotion | undefined =>
-  price < wasPrice ? undefined : byRemainder[Number(code) % 7];
+export function promotionOf({ code, price, wasPrice, specials }: Product): Promotion | undefined {
+  if (specials?.bundle) return promotions.bundle;
+  if (specials) return specials.role === 'promotion' ? promotions.pair : undefined;
+  return price < wasPrice ? undefined : byRemainder[Number(code) % 7];
+}

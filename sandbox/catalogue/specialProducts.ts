@@ -1,6 +1,7 @@
 import { concepts } from '../data/concepts';
 import { type Text, textOf } from '../data/countries';
 import type { ColorVariant, Product } from './Product';
+import { promotions } from './promotionOf';
 
 /** What makes a product more than one of many. The other products that it names, it names by their codes. */
 export interface Specials {
@@ -28,7 +29,7 @@ const badges = {
   groupedSizes: 'Three sizes|ثلاثة أحجام',
   set: 'Set|طقم',
   bundle: 'Bundle|باقة',
-  promotion: '3 for 2|3 بسعر 2',
+  promotion: 'Multi-buy|وفّر مع قطعتين',
   video: 'Video|فيديو',
   liveStock: 'From our warehouse|من مستودعنا',
   /** Only the furniture brands have it: they deliver it themselves, on a chosen day. */
@@ -134,7 +135,7 @@ export function specialProducts(goods: readonly Product[]): Product[] {
   });
   const pair = [take(isSimple), take(hasSizes, hasColors)];
   const bundle = {
-    price: Math.round((pair[0].wasPrice + pair[1].wasPrice) * 0.8),
+    price: ((pair[0].wasPrice + pair[1].wasPrice) * (100 - promotions.bundle.percent)) / 100,
     codes: [code('bundle'), code('bundlePartner')],
   };
   const [set, composite] = [take(isSimple), take(isSimple)];

@@ -3,7 +3,6 @@ import type { ColorVariant, Product } from '../catalogue/Product';
 import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
 import { promotionOf } from '../catalogue/promotionOf';
-import { promotionsOf } from '../catalogue/promotionsOf';
 import { random } from '../catalogue/random';
 import { sizeFacet } from '../catalogue/sizes';
 import { itemTypeOf } from '../catalogue/specialProducts';
@@ -31,7 +30,7 @@ const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) =>
 
 /** Links name a promotion by its title or by its code. */
 const promotionNames = (product: Product): Text[] =>
-  [...promotionsOf(product), promotionOf(product) ?? []]
+  [promotionOf(product) ?? []]
     .flat()
     .flatMap(({ code, title }) => [title, { en: code, ar: code }]);
 

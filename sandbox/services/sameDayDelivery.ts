@@ -28,7 +28,7 @@ export const commerce: Service = (app) => {
         throw notFound('This product is not delivered on the same day');
       const now = (Math.floor(Date.now() / 60_000) + aheadOfUtc) % day;
       const left = (cutOff - now + day) % day || day;
-      const places = `<a href="${originOf(request)}/ae/${language}/shipping">${words.places[language]}</a>`;
+      const places = `<a href="${originOf(request)}/ae/${language}/helpShipping">${words.places[language]}</a>`;
       return {
         cutoffHours: String(Math.floor(left / 60)),
         cutoffMinutes: String(left % 60),

@@ -3,7 +3,7 @@ import type { Action } from '../actionCreators';
 import type { RecommendationState } from '../recommendations/RecommendationState';
 import { initialProductState, type ProductState } from './ProductState';
 
-interface Shared {
+export interface WithSharedProduct {
   readonly product: ProductState;
   readonly recommendations: RecommendationState;
 }
@@ -13,7 +13,10 @@ interface Shared {
  * that is somebody else's, or still on its way, the page goes on reading what it last held itself, and its
  * product actions are dropped. So nothing inside a page can show, sell or change another page's product.
  */
-export function ownProductStore<State extends Shared>(store: Store<State>, owner: string): Store<State> {
+export function ownProductStore<State extends WithSharedProduct>(
+  store: Store<State>,
+  owner: string,
+): Store<State> {
   const isOwn = ({ product: { opening, product } }: State) => opening?.owner === owner && product !== null;
   let real: State | undefined;
   let seen: State = { ...store.getState(), product: initialProductState };

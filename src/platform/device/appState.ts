@@ -4,3 +4,5 @@ export const watchAppState = (listener: (state: AppStateStatus) => void): (() =>
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 };
+
+export const isAppActive = (): boolean => AppState.currentState === 'active';

@@ -5,6 +5,12 @@ import type { WebPageProps } from './WebPageProps';
 /** What a web view shows by itself. It starts no other app: that is for `canLoad` to do. */
 const isPage = (url: string): boolean => /^(https?|data|blob|about):/i.test(url);
 
+const player = {
+  allowsFullscreenVideo: true,
+  mediaPlaybackRequiresUserAction: true,
+  androidLayerType: 'software',
+} as const;
+
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(props.ref, () => ({
@@ -37,6 +43,7 @@ export function WebPage(props: WebPageProps) {
       onLoadEnd={props.onLoadEnd}
       onError={props.onError}
       scrollEnabled={props.scrollEnabled}
+      {...(props.isPlayer && player)}
       {...props.testProps}
     />
   );

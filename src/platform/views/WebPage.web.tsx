@@ -125,6 +125,7 @@ export function WebPage(props: WebPageProps) {
         key={srcDoc}
         ref={frame}
         title="page"
+        allowFullScreen={props.isPlayer}
         sandbox={`allow-scripts allow-forms allow-popups${uri === undefined ? '' : ' allow-same-origin'}`}
         style={{ border: 0, width: '100%', height: '100%' }}
         onLoad={loaded}

@@ -31,5 +31,7 @@ export interface WebPageProps {
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
   readonly scrollEnabled?: boolean;
+  /** A video site's player: it waits for a tap, and may fill the screen. */
+  readonly isPlayer?: boolean;
   readonly testProps?: object;
 }

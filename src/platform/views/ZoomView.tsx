@@ -1,0 +1,28 @@
+import { useRef, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
+import type { ZoomViewProps } from './ZoomViewProps';
+
+/** Pinch or tap twice to zoom. Only zoomed content takes drags, so that a pager around it keeps its swipes. */
+export function ZoomView({ width, height, maxScale, onZoomChange, children }: ZoomViewProps) {
+  const zoom = useRef<ResumableZoomRefType>(null);
+  const [isZoomed, setZoomed] = useState(false);
+  const report = (zoomed: boolean) => {
+    setZoomed(zoomed);
+    onZoomChange(zoomed);
+  };
+  return (
+    // A modal lies outside the app's own root for gestures.
+    <GestureHandlerRootView style={{ width, height, overflow: 'hidden' }}>
+      <ResumableZoom
+        ref={zoom}
+        maxScale={maxScale}
+        panEnabled={isZoomed}
+        onPinchStart={() => report(true)}
+        onGestureEnd={() => report((zoom.current?.getState().scale ?? 1) > 1.01)}
+      >
+        {children}
+      </ResumableZoom>
+    </GestureHandlerRootView>
+  );
+}

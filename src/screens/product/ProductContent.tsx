@@ -1,0 +1,17 @@
+import { memo } from 'react';
+import { useModel } from '#/features/modelSelector';
+import { ProductSelector } from '#/features/product/ProductSelector';
+import { SectionList } from './sections/SectionList';
+import { type PageInputs, useProductPage } from './useProductPage';
+
+/** All below the toolbar; nothing until the product is there. */
+export const ProductContent = memo(function ProductContent(props: Omit<PageInputs, 'product' | 'variant'>) {
+  const product = useModel(ProductSelector.getProductData);
+  const variant = useModel(ProductSelector.getSelectedVariant);
+  return product && variant && <LoadedProduct {...props} product={product} variant={variant} />;
+});
+
+function LoadedProduct(inputs: PageInputs) {
+  const page = useProductPage(inputs);
+  return <SectionList page={page} />;
+}

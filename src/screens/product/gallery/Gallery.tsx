@@ -1,0 +1,58 @@
+import isEqual from 'fast-deep-equal/react';
+import { type ComponentProps, memo, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Image } from '#/components/atoms/Image';
+import { AutoScrollCarousel } from '#/components/organisms/AutoScrollCarousel';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { BadgeOverlay } from './BadgeOverlay';
+import type { Slide } from './slidesOf';
+import { VideoSlide } from './VideoSlide';
+
+const { width } = theme.viewport;
+
+interface Props extends ComponentProps<typeof BadgeOverlay> {
+  slides: readonly Slide[];
+  onPicturePress: (slide: Slide, index: number) => void;
+}
+
+/** Pictures and video to swipe through. */
+export const Gallery = memo(function Gallery({ slides, onPicturePress, ...overlay }: Props) {
+  const [{ current, furthest }, setPlace] = useState({ current: 0, furthest: 0 });
+
+  const renderItem = (slide: Slide, index: number) => {
+    const height = width * slide.shape;
+    if (slide.kind === 'video')
+      return <VideoSlide url={slide.url} width={width} height={height} isShown={index === current} />;
+    // On a bad line the first picture should not wait for the last.
+    const uri = index <= furthest + 1 ? slide.url : '';
+    return (
+      <Pressable
+        accessibilityRole="imagebutton"
+        onPress={() => onPicturePress(slide, index)}
+        {...AutomationUtils.testProps('imgProduct')}
+      >
+        <Image source={{ uri }} width={width} height={height} resizeMode="contain" />
+      </Pressable>
+    );
+  };
+
+  return (
+    <>
+      <AutoScrollCarousel
+        testProps={{ ...AutomationUtils.testProps('cProducts'), accessible: false }}
+        options={{
+          data: slides,
+          renderItem,
+          childWidth: width,
+          showPagination: true,
+          paginationContainerStyle: styles.dots,
+          onSnapToItem: (index) => setPlace({ current: index, furthest: Math.max(index, furthest) }),
+        }}
+      />
+      {slides[current]?.kind === 'picture' && <BadgeOverlay {...overlay} />}
+    </>
+  );
+}, isEqual);
+
+const styles = StyleSheet.create({ dots: { position: 'absolute', bottom: 15 } });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { Icon } from '#/components/atoms/Icon';
+import { Image } from '#/components/atoms/Image';
+import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
+import { PagedCarousel } from '#/components/organisms/PagedCarousel';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { ZoomView } from '#/platform/views/ZoomView';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
+
+const { colors, layout, viewport } = theme;
+const { width, height } = viewport;
+
+interface Props {
+  urls: readonly string[];
+  /** Each picture fits the screen; otherwise it fills it. */
+  isWhole: boolean;
+  /** The picture that shows first. */
+  imgIndex: number;
+  onCloseModal: () => void;
+}
+
+/** The pictures on the whole screen. While one is zoomed, drags move it and turn no page. */
+export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
+  const [isZoomed, setZoomed] = useState(false);
+  const top = useStatusBarStrip() + 8;
+  const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
+  return (
+    <Modal statusBarTranslucent animationType="slide" onRequestClose={onCloseModal}>
+      <PagedCarousel
+        data={urls}
+        firstItem={first}
+        carouselSlideIndex={first}
+        isScrollEnabled={!isZoomed}
+        showPagination
+        dotSize={7}
+        inactiveDotScale={1}
+        dotStyle={styles.dot}
+        paginationContainerStyle={styles.dots}
+        renderItem={({ item: uri }) => (
+          <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
+            <Image
+              source={{ uri }}
+              prefix="ZoomImage"
+              width={isWhole ? width : height}
+              height={height}
+              resizeMode={isWhole ? 'contain' : 'cover'}
+            />
+          </ZoomView>
+        )}
+      />
+      <View style={[styles.close, { top }]}>
+        {PlatformUtils.isIOS() ? (
+          <Button
+            type="link"
+            title={StringUtils.toTitleCase(I18nService.t('common:close'))}
+            titleStyle={styles.closeTitle}
+            containerStyle={styles.closeButton}
+            onPress={onCloseModal}
+            testIdButton="btnClose"
+            testIdTitle="txtClose"
+          />
+        ) : (
+          <Icon name="clear" size={30} onPress={onCloseModal} {...AutomationUtils.testProps('icoClear')} />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', alignSelf: 'center', bottom: height * 0.037 },
+  dot: { backgroundColor: colors.jaguar },
+  close: { position: 'absolute', start: layout.screenPadding },
+  closeButton: { paddingHorizontal: 0 },
+  closeTitle: { color: colors.primaryColor },
+});

@@ -1,0 +1,125 @@
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { ListNamesForScreens } from '#/events/ListNamesForScreens';
+import { PromotionTrackingType } from '#/events/PromotionTrackingType';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { PreCheckoutActions } from '#/features/preCheckout/PreCheckoutActions';
+import type { WithSharedProduct } from '#/features/product/ownProductStore';
+import { ProductSelector } from '#/features/product/ProductSelector';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import { openProduct } from '#/links/openProduct';
+import type { ProductParams } from '#/links/ProductParams';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { StackNames } from '#/navigation/StackNames';
+import { StringUtils } from '#/utils/StringUtils';
+import type { ReloadOnReturn } from '../loading/useProductLoading';
+import { productEvents } from '../tracking/productEvents';
+import { useTrack } from '../tracking/useTrack';
+
+const shippingHelp = () => `${ConfigHelper.getHtmlDomainName()}/helpShipping`;
+
+/** Every way from the page to another screen. They read the product when pressed, and so keep their identity. */
+export function useProductLinks(
+  { stackName = StackNames.search }: Partial<ProductParams>,
+  reloadOnReturn: ReloadOnReturn,
+) {
+  const navigation = useAppNavigation();
+  const store = useStore<WithSharedProduct>();
+  const track = useTrack();
+
+  return useMemo(() => {
+    const inTab = (name: string) => routeInStack(navigation.stackId, name);
+    const shown = () => ({
+      product: ProductSelector.getProductData(store.getState()),
+      variant: ProductSelector.getSelectedVariant(store.getState()),
+    });
+    /** Also asked for by the screen after an add, which then lies on top of this one. */
+    const openListing = (url: string) =>
+      NavigationService.navigationToScreenByStackAction('push', inTab(RouteNames.productSearch), {
+        stackName,
+        searchCriteria: NavigationUtils.getSearchParameters(url),
+      });
+
+    return {
+      openProduct(code: string, name: string): void {
+        const fromScreen = ListNamesForScreens.productDetails;
+        reloadOnReturn(fromScreen);
+        openProduct(navigation, { code, name, stackName, fromScreen });
+      },
+
+      /** The same product in another size takes this page's place. */
+      switchToTwin: ({ code = '', name }: { readonly code?: string; readonly name?: string }): void =>
+        openProduct(navigation, { code, name }, 'replace'),
+
+      openCollection(): void {
+        const { product, variant } = shown();
+        if (!product || !variant) return;
+        const { baseProduct } = variant;
+        track(productEvents.collectionOpened());
+        store.dispatch(PreCheckoutActions.resetProductReferences(baseProduct));
+        reloadOnReturn();
+        NavigationUtils.getPreCheckoutNavigation(navigation, stackName, {
+          productId: baseProduct,
+          code: variant.sizeCode || variant.code,
+          name: product.name,
+          baseProduct,
+          isCompleteTheCollection: true,
+          toolbarTitle: variant.name,
+        });
+      },
+
+      /** The link of a strip above the pictures. */
+      followStrip(url: string): void {
+        track(productEvents.stripPressed(shown().product?.name ?? ''));
+        if (NavigationUtils.isProductSearchUrl(url)) openListing(url);
+        else if (NavigationUtils.isProductUrl(url))
+          openProduct(navigation, { code: NavigationUtils.getProductIdFromUrl(url) }, 'replace');
+        else NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
+      },
+
+      /** The products of a promotion, or of a suggestion's chip. */
+      browsePromotion(url: string, type: string): void {
+        track(productEvents.listingOpened(type === PromotionTrackingType.BROWSE_PROMOTION));
+        reloadOnReturn();
+        openListing(url);
+      },
+
+      /** Whether the same-day sheet may load the address itself. The help centre opens outside it. */
+      followSameDayLink(url: string, closeSheet: () => void): boolean {
+        if (url !== shippingHelp()) {
+          track(productEvents.sameDayLinkFollowed());
+          return true;
+        }
+        closeSheet();
+        const data = new NavigationNode(false, 'INAPP', url, 'HELP CENTER');
+        navigation.navigate(inTab(RouteNames.commonWebView), { data });
+        return false;
+      },
+
+      openDelivery(): void {
+        navigation.navigate(inTab(RouteNames.deliveryAndReturn));
+        track(productEvents.deliveryOpened());
+      },
+
+      openInstalments(): void {
+        const { product, variant } = shown();
+        if (!product || !variant) return;
+        track(productEvents.instalmentsOpened());
+        navigation.navigate(RouteNames.emiDetail, {
+          threshold: StringUtils.numberWithCommas(product.emiData.emiThreshold),
+          currency: variant.price.currencyIso,
+        });
+      },
+
+      /** `isPrompted` while the experiment asks shoppers to be the first. */
+      writeReview(isPrompted: boolean): void {
+        track(productEvents.reviewBegun(isPrompted));
+        navigation.navigate(RouteNames.addANewReview);
+      },
+    };
+  }, [navigation, store, track, stackName, reloadOnReturn]);
+}

@@ -1,0 +1,35 @@
+import { useCallback } from 'react';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { GALabel } from '#/events/GALabel';
+import { ThemeService } from '#/theme/ThemeService';
+import { productEvents } from '../tracking/productEvents';
+import { useImpression } from '../tracking/useImpression';
+import { useTrack } from '../tracking/useTrack';
+import type { SectionProps } from '../useProductPage';
+import { overviewFormOf } from './overviewFormOf';
+import { ProductOverviewCard } from './ProductOverviewCard';
+
+export function OverviewSection({ page: { product, experiments, isSimplified } }: SectionProps) {
+  const track = useTrack();
+  const toggled = useCallback(() => track(productEvents.overviewToggled()), [track]);
+  useImpression(GALabel.overview);
+  const form = overviewFormOf({
+    isKarvel: ConfigHelper.isConceptKarvel(),
+    isUncollapsed:
+      experiments.uspOverviewCustomizedPDP &&
+      !!ThemeService.getComponentLayout({
+        name: 'productOverviewUnCollapsed',
+        themeName: ThemeService.getCurrentThemeName,
+      }),
+    isSimplified,
+  });
+  return (
+    <ProductOverviewCard
+      form={form}
+      summary={product.summary}
+      keyBenefits={product.keyBenefits}
+      productDetails={product.extraProductDetails.dimensions}
+      onOverviewIconPressed={toggled}
+    />
+  );
+}

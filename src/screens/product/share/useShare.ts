@@ -1,0 +1,18 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { I18nService } from '#/i18n/I18nService';
+import type { ProductDetail } from '#/models/ProductDetail';
+import { shareLink } from '#/platform/device/shareLink';
+import { productEvents } from '../tracking/productEvents';
+import { useTrack } from '../tracking/useTrack';
+
+export function useShare(product: ProductDetail | undefined): () => void {
+  const track = useTrack();
+  return useSingleRun(async () => {
+    if (!product) return AlertHelper.showAlert('', I18nService.t('common:genericError'));
+    track(productEvents.shared(product));
+    await shareLink(I18nService.t('checkOut:share'), product.shareProductUrl).catch(({ message }: Error) =>
+      AlertHelper.showAlert('', `error in sharing ${message}`),
+    );
+  }).run;
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/atoms/Icon';
+import { Text } from '#/components/atoms/Text';
+import { GAActions } from '#/events/GAActions';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { useImpression } from '../tracking/useImpression';
+import type { SectionProps } from '../useProductPage';
+import { usePageHeart } from './usePageHeart';
+
+const { colors } = theme;
+
+/** The product's name and its heart. */
+export function TitleSection({ page: { product, isSimplified } }: SectionProps) {
+  const { isFavourite, toggleLike } = usePageHeart(product.productCode, product);
+  useImpression(GAActions.addToFavourites);
+  return (
+    <View style={styles.row}>
+      <Text
+        type="large"
+        textType={isSimplified ? 'normal' : 'bold'}
+        accessibilityRole="header"
+        style={styles.name}
+        {...AutomationUtils.testProps('txtProductTitle')}
+      >
+        {product.name}
+      </Text>
+      {product.purchasable && (
+        <Icon
+          name={isFavourite ? 'favourite-filled' : 'favourite-outline'}
+          color={isFavourite ? colors.frenchRose : colors.lightGrayTwo}
+          size={isSimplified ? 22 : 30}
+          aria-selected={isFavourite}
+          onPress={toggleLike}
+          {...AutomationUtils.testProps('icoFavourite')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 16 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { ProductParams } from '#/links/ProductParams';
+import type { ProductDetail } from '#/models/ProductDetail';
+import { useProductLinks } from './links/useProductLinks';
+import type { OpeningExperiments } from './loading/useOpeningExperiments';
+import type { ReloadOnReturn } from './loading/useProductLoading';
+import { useSetExperiment } from './loading/useSetExperiment';
+import { usePageScroll } from './sections/usePageScroll';
+
+export interface PageInputs {
+  /** With all its colours. */
+  readonly product: ProductDetail;
+  /** The product in the chosen colour, with that colour's sizes. */
+  readonly variant: ProductDetail;
+  readonly params: Partial<ProductParams>;
+  readonly experiments: OpeningExperiments;
+  readonly reloadOnReturn: ReloadOnReturn;
+}
+
+/** Where the page's flows meet: each is called here, with what it needs of the others. */
+export function useProductPage(inputs: PageInputs) {
+  const { product, params, experiments, reloadOnReturn } = inputs;
+  const isSetOnly = !product.purchasable && product.itemType === 'composite';
+  const isModularEnabled = useSetExperiment(isSetOnly);
+  const links = useProductLinks(params, reloadOnReturn);
+  const scroll = usePageScroll();
+  // A bundle takes the promotion's place.
+  const [showPromotionView, updateBrowsePromotion] = useState(true);
+
+  return {
+    ...inputs,
+    experiments: { ...experiments, isModularEnabled },
+    isSimplified: ConfigHelper.isSimplifiedPDPEnabled(),
+    /** A set that is only sold piece by piece has no price and no delivery of its own. */
+    hidesOffer: isSetOnly && ConfigHelper.isNonSellableProductHideComponents(),
+    links,
+    scroll,
+    showPromotionView,
+    updateBrowsePromotion,
+  };
+}
+
+export type ProductPage = Readonly<ReturnType<typeof useProductPage>>;
+
+/**
+ * A section picks from the page what its view needs. It runs at every choice of size or quantity, and `product`
+ * and `variant` are then new: a view that is costly to draw is `memo(View, isEqual)` and gets only its own part.
+ */
+export interface SectionProps {
+  readonly page: ProductPage;
+}
