@@ -30,9 +30,7 @@ const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) =>
 
 /** Links name a promotion by its title or by its code. */
 const promotionNames = (product: Product): Text[] =>
-  [promotionOf(product) ?? []]
-    .flat()
-    .flatMap(({ code, title }) => [title, { en: code, ar: code }]);
+  [promotionOf(product) ?? []].flat().flatMap(({ code, title }) => [title, { en: code, ar: code }]);
 
 /** Nobody buys a sofa twice. In dirhams. */
 const isWorthBuyingAgain = ({ price }: Product) => price < 400;
