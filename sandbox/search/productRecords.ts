@@ -113,7 +113,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
             cssStyle: style,
             visibility: true,
             invisible: '',
-            position: '1',
+            position: '3',
           })),
           ...(isWorthBuyingAgain(product) ? [buyAgainBadge] : []),
         ],

@@ -30,9 +30,9 @@ const store = (color: string, sign: string): Picture =>
   picture(24, 24, disc(12, 12, 12, color), icon(sign, 15, '#ffffff', 4.5, 4.5));
 
 export const interfacePictures: Record<string, Picture> = {
-  whiteSwatch: picture(20, 20, disc(10, 10, 9.5, '#ffffff', 'stroke="#C8C9C6"')),
+  whiteSwatch: picture(20, 20, disc(10, 10, 9.5, 'none', 'stroke="#C8C9C6"')),
   halfStar: picture(24, 24, icon('star-fill', 24, '#DEDEDF'), icon('star-half-fill', 24, '#FED130')),
-  blackHeart: single('heart', 24, ink),
+  blackHeart: single('heart-fill', 24, ink),
   sort: single('arrows-down-up', 24, ink),
   filter: single('sliders-horizontal', 24, ink),
   viewSimilar: single('squares-four', 16, '#5D5E5C'),
@@ -67,7 +67,7 @@ export const interfacePictures: Record<string, Picture> = {
   closeIcon: single('x', 20, ink),
   infoIcon: single('info', 16, grey),
   circularCloseIcon: single('x-circle-fill', 20, grey),
-  modular: picture(24, 24, disc(12, 12, 12, '#ffffff'), icon('stack-simple', 16, ink, 4, 4)),
+  modular: single('squares-four-fill', 24, '#90A720'),
   progressCheckMark: single('check-bold', 16, '#ffffff'),
   oval: picture(4, 4, disc(2, 2, 2, grey)),
 

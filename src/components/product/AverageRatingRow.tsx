@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -49,7 +48,6 @@ export const AverageRatingRow = memo(function AverageRatingRow({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   stars: { marginEnd: 8 },
-  // The filled half of a star faces the start of the line.
-  star: { marginEnd: 4, ...(I18nService.isRTL && { transform: [{ scaleX: -1 }] }) },
+  star: { marginEnd: 4 },
   count: { color: theme.colors.gray },
 });

@@ -54,6 +54,9 @@ export const LabelledImage = memo(function LabelledImage({
     bottomRight: bottomRightBadgeStyle,
   };
   const side = favouriteOptions?.favIconPosition ?? favouriteIconPosition;
+  const isCornerTaken = badges.some(
+    ({ position }) => position === (side === 'left' ? 'topLeft' : 'topRight'),
+  );
   return (
     <View
       style={{ height, width }}
@@ -88,7 +91,11 @@ export const LabelledImage = memo(function LabelledImage({
           color={favouriteIconColor}
           size={favIconSize}
           isOnDisc={isNewPlpFavoriteSelected}
-          style={[favIconStyle, side === 'left' ? styles.atStart : styles.atEnd]}
+          style={[
+            favIconStyle,
+            side === 'left' ? styles.atStart : styles.atEnd,
+            isCornerTaken && styles.belowBadge,
+          ]}
         />
       )}
     </View>
@@ -97,6 +104,7 @@ export const LabelledImage = memo(function LabelledImage({
 
 const styles = StyleSheet.create({
   heart: { position: 'absolute', top: 8 },
+  belowBadge: { marginTop: 28 },
   atStart: { start: 7 },
   atEnd: { end: 7 },
   badge: { maxWidth: '100%' },

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
@@ -55,7 +56,7 @@ export function StarRating({
     return (
       <View accessible role="img" aria-label={`${filled}/${maxStars}`} style={[styles.row, containerStyles]}>
         {values.map((value) => (
-          <View key={value} style={starStyles}>
+          <View key={value} style={[styles.star, starStyles]}>
             {starAt(value)}
           </View>
         ))}
@@ -70,7 +71,7 @@ export function StarRating({
           aria-label={`${value}/${maxStars}`}
           aria-checked={value === filled}
           onPress={() => onPress(value)}
-          style={starStyles}
+          style={[styles.star, starStyles]}
         >
           {starAt(value)}
         </Pressable>
@@ -81,5 +82,7 @@ export function StarRating({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The filled half of a star faces the start of the line.
+  star: I18nService.isRTL ? { transform: [{ scaleX: -1 }] } : {},
   over: { position: 'absolute' },
 });
