@@ -4,6 +4,7 @@ import { CMSProductRail } from '#/models/CMSProductRail';
 import { startShop } from '#/testing/startShop';
 import { logger } from '#/utils/logger';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { promotions } from '../../../sandbox/catalogue/promotionOf';
 import { specialCode } from '../../../sandbox/catalogue/specialProducts';
 import { MonetateAlgoliaPLPInfo } from '../recommendations/models/MonetateAlgoliaPLPInfo';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
@@ -137,7 +138,7 @@ test.each([
     const codes = (['plain', 'soldOut'] as const).map((role) => specialCode('orvella', role));
     const facetFilters = codes.map((code) => `objectID:${code}`);
     const bundle = await AlgoliaService.getBundleSearchResults({
-      facets: chosen('allPromotions.en=studio-bundle'),
+      facets: chosen(`allPromotions.en=${promotions.bundle.code}`),
     });
     const favourites = await AlgoliaService.getModularResults({ facetFilters, isFavAlgoliaRequest: true });
     const rail = ObjectMapper.deserializeArray(
