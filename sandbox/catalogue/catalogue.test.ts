@@ -6,6 +6,7 @@ import { TestPhone } from '../testPhone';
 import { catalogueOf } from './catalogueOf';
 import { makeCatalogue } from './makeCatalogue';
 import { productAnswer } from './productAnswer';
+import { reviewsOf } from './reviewsOf';
 
 /** Keys without which a phone cannot read a product, by the key of their record; "[]" marks records of a list. */
 const requiredKeys: Readonly<Record<string, readonly string[]>> = {
@@ -79,4 +80,16 @@ test('a product can be asked for by its size, and its colour tells the sizes', a
 
   expect((await phone.commerce('GET', '/v2/dastrelkw/en/products/999')).status).toBe(404);
   await phone.sandbox.close();
+});
+
+test("a product's stars add up to its rating, and nobody reviews it twice", () => {
+  for (const product of catalogueOf({ concept: 'dastrel', country: 'ae' }).filter(
+    ({ reviews }) => reviews > 0,
+  )) {
+    const { reviewSummary, reviews } = reviewsOf(product, 'en');
+    const counts = Object.values(reviewSummary).slice(0, 5);
+    const stars = counts.reduce((sum, count, place) => sum + count * (place + 1), 0);
+    expect(Math.abs(stars / product.reviews - product.rating)).toBeLessThan(0.1);
+    expect(new Set(reviews.map(({ alias }) => alias)).size).toBe(reviews.length);
+  }
 });

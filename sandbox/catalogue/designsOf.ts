@@ -2,6 +2,7 @@ import { type Color, palettes } from './colors';
 import type { Kind } from './kinds';
 import { makes } from './makes';
 import type { Product } from './Product';
+import { pictureOf } from './pictureOf';
 import type { Random } from './random';
 
 /** What a product looks like, before it has a code, a price and stock. */
@@ -26,7 +27,7 @@ export function designsOf(
   count: number,
 ): Design[] {
   const models = [...new Set(kinds)]
-    .flatMap((kind) => chance.shuffled([...kind.models.keys()]).map((row, place) => ({ kind, row, place })))
+    .flatMap((kind) => chance.shuffled(kind.models).map((model, place) => ({ kind, model, place })))
     .sort((a, b) => a.place - b.place);
   const rounds = Math.ceil(count / models.length);
   // The colour longest unseen leads, so that neighbours differ in colour as well as in shape.
@@ -35,11 +36,11 @@ export function designsOf(
   const designs: Design[] = [];
 
   for (let round = 0; round <= rounds; round++) {
-    for (const [place, { kind, row }] of models.entries()) {
-      const picture = inTurn(kind.pictures, row);
+    for (const [place, { kind, model }] of models.entries()) {
+      const picture = pictureOf(model);
       const hasPrint = printable.test(kind.make) && !plain.test(kind.code) && (place + round) % 2 === 1;
       const print = hasPrint ? inTurn(printNames, Math.floor((place + round) / 2)) : '';
-      const tile = ({ hex }: Color) => `${kind.code} ${row} ${print} ${hex}`;
+      const tile = ({ hex }: Color) => `${picture} ${print} ${hex}`;
       const palette = palettes[kind.palette];
       const most = Math.min(2 + chance.below(3), Math.ceil(palette.length / rounds));
       const colors = chance
@@ -51,7 +52,7 @@ export function designsOf(
       lastLed.set(colors[0], designs.length);
       for (const color of colors) shown.add(tile(color));
       const material = inTurn(makes[kind.make], place + round);
-      designs.push({ kind, model: kind.models[row], material, print, picture, colors });
+      designs.push({ kind, model, material, print, picture, colors });
     }
   }
   return designs;

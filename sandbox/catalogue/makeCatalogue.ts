@@ -55,6 +55,12 @@ function niceAmount(amount: number): number {
   return Math.max(9, Math.round(amount / step) * step - 1);
 }
 
+/** An average that so many whole stars can really have. */
+function ratingOf(chance: Random, reviews: number): number {
+  const stars = Math.round((3.2 + chance.next() * 1.8) * reviews);
+  return Math.round((stars / reviews) * 10) / 10;
+}
+
 function stockOf(chance: Random): number {
   const luck = chance.next();
   if (luck < 0.07) return 0;
@@ -133,7 +139,7 @@ export function makeCatalogue(concept: string, departments: readonly Department[
             : luck > 0.94
               ? badges.online
               : undefined,
-      rating: reviews > 0 ? Math.round((3.2 + chance.next() * 1.8) * 10) / 10 : 0,
+      rating: reviews > 0 ? ratingOf(chance, reviews) : 0,
       reviews,
       age,
       colors: makeColors(chance, colors, code, sizes),

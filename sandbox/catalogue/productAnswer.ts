@@ -4,6 +4,7 @@ import { localAmount, price } from '../price';
 import type { Language, Storefront } from '../storefront';
 import { badgesOf } from './badgesOf';
 import { catalogueOf } from './catalogueOf';
+import { detailsOf } from './detailsOf';
 import type { Found } from './findProduct';
 import { offerAnswer } from './offerAnswer';
 import type { ColorVariant, Product } from './Product';
@@ -92,8 +93,6 @@ export function railAnswer(
 }
 
 const words = {
-  material: { en: 'Material', ar: 'الخامة' },
-  color: { en: 'Colour', ar: 'اللون' },
   details: { en: 'Details', ar: 'التفاصيل' },
   care: { en: 'Checked by our quality team before it leaves', ar: 'يفحصه فريق الجودة لدينا قبل الشحن' },
   returns: { en: 'Free returns within 14 days', ar: 'إرجاع مجاني خلال 14 يومًا' },
@@ -126,6 +125,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
   const isPortrait = storefront.concept === 'vorn';
   const shape = isPortrait ? 'Rect' : '';
   const chosen = variant.sizes.find(({ code }) => code === sizeCode);
+  const { description, attributes } = detailsOf(found);
   const answer = {
     ...rail,
     ...offerAnswer(product, viewer),
@@ -144,7 +144,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     itemType: '',
     manufacturer: product.maker[language],
     summary: `${product.name[language]} ${words.summary[language]} ${product.maker[language]}.`,
-    description: `${product.name[language]}, ${words.delivery[language]}.`,
+    description: description[language],
     keyBenefits: [words.care[language], words.returns[language]],
     shippingChargeInfo: words.delivery[language],
     sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',
@@ -164,10 +164,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     classifications: [
       {
         code: words.details[language],
-        features: [
-          feature('material', words.material[language], product.material[language]),
-          feature('color', words.color[language], variant.color.name[language]),
-        ],
+        features: attributes.map(({ code, name, value }) => feature(code, name[language], value[language])),
       },
     ],
     averageRating: product.rating,

@@ -21,8 +21,8 @@ const campaign = (en: string, ar: string): Campaign => {
 export const campaigns: Readonly<Record<string, Campaign>> = {
   season: campaign('The new / season edit / Shop now', 'تشكيلة / الموسم الجديد / تسوّق الآن'),
   sale: campaign('Up to / 50% off / Shop the sale', 'خصم يصل / إلى النصف / تسوّق العروض'),
+  favourites: campaign('Loved by / everyone / See favourites', 'القطع / الأكثر مبيعًا / شاهد المزيد'),
   delivery: campaign('Next-day / delivery / Find out more', 'اطلب اليوم / واستلم غدًا / اعرف المزيد'),
-  favourites: campaign('Loved by / everyone / See favourites', 'الأكثر / مبيعًا / شاهد المزيد'),
   gifts: campaign('Gifts that / say it all / Find a gift', 'هدايا / تُسعد الجميع / اختر هدية'),
   weekend: campaign('Weekend / specials / Shop now', 'عروض / نهاية الأسبوع / تسوّق الآن'),
 };

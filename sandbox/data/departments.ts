@@ -16,59 +16,59 @@ export interface Department {
 /** "English|Arabic: code|English|Arabic|picture, …" */
 const lines: Readonly<Record<string, string>> = {
   women:
-    'Women|النساء: dresses|Dresses|فساتين|dress, tops|Tops|بلوزات|womans-clothes, shoes|Shoes|أحذية|high-heeled-shoe, bags|Bags|حقائب|handbag, abayas|Abayas|عبايات|abaya, jewellery|Jewellery|مجوهرات|necklace, jeans|Jeans & trousers|جينز وبناطيل|jeans, skirts|Skirts|تنانير|skirt',
-  men: 'Men|الرجال: tshirts|T-shirts|تيشيرتات|t-shirt, jackets|Jackets|جاكيتات|blazer, shirts|Shirts|قمصان|shirt, shoes|Shoes|أحذية|mans-shoe, jeans|Jeans & trousers|جينز وبناطيل|jeans, watches|Watches|ساعات|watch, ties|Ties|ربطات عنق|necktie',
-  kids: 'Kids|الأطفال: clothing|Clothing|ملابس|t-shirt, shoes|Shoes|أحذية|running-shoe, toys|Toys|ألعاب|teddy-bear, bags|School bags|حقائب مدرسية|backpack, caps|Caps|قبعات|billed-cap, socks|Socks|جوارب|socks',
+    'Women|النساء: dresses|Dresses|فساتين|midi-dress, tops|Tops|بلوزات|puff-sleeve-blouse, shoes|Shoes|أحذية|stiletto-heels, bags|Bags|حقائب|structured-handbag, abayas|Abayas|عبايات|embroidered-abaya, jewellery|Jewellery|مجوهرات|statement-necklace, jeans|Jeans & trousers|جينز وبناطيل|wide-leg-jeans, skirts|Skirts|تنانير|pleated-skirt',
+  men: 'Men|الرجال: tshirts|T-shirts|تيشيرتات|oversized-t-shirt, jackets|Jackets|جاكيتات|single-breasted-blazer, shirts|Shirts|قمصان|two-pocket-shirt, shoes|Shoes|أحذية|derby-shoes, jeans|Jeans & trousers|جينز وبناطيل|wide-leg-jeans, watches|Watches|ساعات|chronograph-watch, ties|Ties|ربطات عنق|classic-tie',
+  kids: 'Kids|الأطفال: clothing|Clothing|ملابس|pullover-hoodie, shoes|Shoes|أحذية|high-top-trainers, toys|Toys|ألعاب|teddy-bear, bags|School bags|حقائب مدرسية|two-pocket-backpack, caps|Caps|قبعات|trucker-cap, socks|Socks|جوارب|sports-socks',
   girls:
-    'Girls|البنات: dresses|Dresses|فساتين|dress, shoes|Shoes|أحذية|ballet-shoes, tops|Tops|بلوزات|womans-clothes, bags|Bags|حقائب|purse, hats|Hats|قبعات|womans-hat',
-  boys: 'Boys|الأولاد: tshirts|T-shirts|تيشيرتات|t-shirt, shorts|Shorts|شورتات|shorts, shoes|Shoes|أحذية|running-shoe, caps|Caps|قبعات|billed-cap, bags|Bags|حقائب|backpack',
+    'Girls|البنات: dresses|Dresses|فساتين|midi-dress, shoes|Shoes|أحذية|mary-janes, tops|Tops|بلوزات|puff-sleeve-blouse, bags|Bags|حقائب|clasp-purse, hats|Hats|قبعات|wide-brim-hat',
+  boys: 'Boys|الأولاد: tshirts|T-shirts|تيشيرتات|oversized-t-shirt, shorts|Shorts|شورتات|drawstring-shorts, shoes|Shoes|أحذية|high-top-trainers, caps|Caps|قبعات|trucker-cap, bags|Bags|حقائب|two-pocket-backpack',
   maternity:
-    'Maternity|الأمومة: dresses|Dresses|فساتين|dress, nightwear|Nightwear|ملابس نوم|kimono, care|Care|عناية|lotion-bottle, bags|Changing bags|حقائب الأمهات|handbag',
+    'Maternity|الأمومة: dresses|Dresses|فساتين|midi-dress, nightwear|Nightwear|ملابس نوم|kimono-robe, care|Care|عناية|hand-wash, bags|Changing bags|حقائب الأمهات|structured-handbag',
   newborn:
-    'Newborn|حديثو الولادة: bodysuits|Bodysuits|بوديات|bodysuit, feeding|Feeding|الرضاعة|baby-bottle, bathing|Bathing|الاستحمام|bathtub, sleep|Sleep|النوم|cot, toys|Soft toys|ألعاب ناعمة|teddy-bear',
-  baby: 'Baby|الرضع: clothing|Clothing|ملابس|sleepsuit, pushchairs|Pushchairs|عربات أطفال|stroller, feeding|Feeding|الرضاعة|baby-bottle, bathing|Bathing|الاستحمام|bathtub, toys|Toys|ألعاب|duck, shoes|First shoes|الأحذية الأولى|running-shoe',
+    'Newborn|حديثو الولادة: bodysuits|Bodysuits|بوديات|sleeveless-bodysuit, feeding|Feeding|الرضاعة|training-cup, bathing|Bathing|الاستحمام|baby-bathtub, sleep|Sleep|النوم|rocking-cradle, toys|Soft toys|ألعاب ناعمة|baby-elephant',
+  baby: 'Baby|الرضع: clothing|Clothing|ملابس|snap-front-romper, pushchairs|Pushchairs|عربات أطفال|pram, feeding|Feeding|الرضاعة|training-cup, bathing|Bathing|الاستحمام|baby-bathtub, toys|Toys|ألعاب|stacking-rings, shoes|First shoes|الأحذية الأولى|high-top-trainers',
   toddler:
-    'Toddler|الصغار: clothing|Clothing|ملابس|shorts, shoes|Shoes|أحذية|running-shoe, toys|Toys|ألعاب|nesting-dolls, cups|Cups|أكواب|cup-with-straw',
-  toys: 'Toys|الألعاب: soft|Soft toys|ألعاب ناعمة|teddy-bear, puzzles|Puzzles|أحاجي|puzzle-piece, cars|Cars|سيارات|racing-car, outdoor|Outdoor play|ألعاب خارجية|kite, dolls|Dolls|دمى|nesting-dolls, robots|Robots|روبوتات|robot',
+    'Toddler|الصغار: clothing|Clothing|ملابس|drawstring-shorts, shoes|Shoes|أحذية|high-top-trainers, toys|Toys|ألعاب|nesting-dolls, cups|Cups|أكواب|straw-cup',
+  toys: 'Toys|الألعاب: soft|Soft toys|ألعاب ناعمة|teddy-bear, puzzles|Puzzles|أحاجي|puzzle, cars|Cars|سيارات|family-car, outdoor|Outdoor play|ألعاب خارجية|flying-kite, dolls|Dolls|دمى|nesting-dolls, robots|Robots|روبوتات|talking-robot',
   gifts:
-    'Gifts|الهدايا: her|For her|لها|perfume, him|For him|له|watch, baby|For babies|للرضع|teddy-bear, home|For the home|للمنزل|candle',
+    'Gifts|الهدايا: her|For her|لها|eau-de-parfum, him|For him|له|chronograph-watch, baby|For babies|للرضع|teddy-bear, home|For the home|للمنزل|pillar-candles',
   beauty:
-    'Beauty|الجمال: makeup|Make-up|مكياج|lipstick, nails|Nails|أظافر|nail-polish, skincare|Skincare|العناية بالبشرة|lotion-bottle, perfume|Perfume|عطور|perfume, bath|Bath|الاستحمام|soap, tools|Tools|أدوات|brushes',
-  home: 'Home|المنزل: living|Living room|غرفة المعيشة|armchair, bedding|Bedding|مفارش|blanket, decor|Decor|ديكور|framed-picture, kitchen|Kitchen|المطبخ|teapot, plants|Plants|نباتات|potted-plant, candles|Candles|شموع|candle',
+    'Beauty|الجمال: makeup|Make-up|مكياج|lipstick, nails|Nails|أظافر|nail-colour, skincare|Skincare|العناية بالبشرة|hand-wash, perfume|Perfume|عطور|eau-de-parfum, bath|Bath|الاستحمام|soap-trio, tools|Tools|أدوات|make-up-brush-set',
+  home: 'Home|المنزل: living|Living room|غرفة المعيشة|wing-chair, bedding|Bedding|مفارش|duvet-cover-set, decor|Decor|ديكور|mountain-morning-picture, kitchen|Kitchen|المطبخ|teapot, plants|Plants|نباتات|parlour-palm, candles|Candles|شموع|pillar-candles',
   homedecor:
-    'Home decor|ديكور المنزل: pictures|Pictures|لوحات|framed-picture, mirrors|Mirrors|مرايا|mirror, clocks|Clocks|ساعات|mantelpiece-clock, plants|Plants|نباتات|potted-plant, lighting|Lighting|إضاءة|lamp',
+    'Home decor|ديكور المنزل: pictures|Pictures|لوحات|mountain-morning-picture, mirrors|Mirrors|مرايا|arched-mirror, clocks|Clocks|ساعات|bedside-clock, plants|Plants|نباتات|parlour-palm, lighting|Lighting|إضاءة|table-lamp',
   homefragrance:
-    'Home fragrance|عطور المنزل: candles|Candles|شموع|candle, diffusers|Diffusers|فواحات|diffuser, floral|Floral scents|روائح زهرية|bouquet, oils|Oils|زيوت|perfume',
+    'Home fragrance|عطور المنزل: candles|Candles|شموع|pillar-candles, diffusers|Diffusers|فواحات|reed-diffuser, floral|Floral scents|روائح زهرية|potted-tulips, oils|Oils|زيوت|attar',
   school:
-    'Back to school|العودة إلى المدرسة: bags|Backpacks|حقائب ظهر|backpack, writing|Writing|أدوات الكتابة|pencil, notebooks|Notebooks|دفاتر|notebook, lunch|Lunch boxes|علب الطعام|lunchbox, art|Art|فنون|crayon',
+    'Back to school|العودة إلى المدرسة: bags|Backpacks|حقائب ظهر|two-pocket-backpack, writing|Writing|أدوات الكتابة|colouring-pencils, notebooks|Notebooks|دفاتر|daily-planner, lunch|Lunch boxes|علب الطعام|lunch-box, art|Art|فنون|paint-set',
   fashionaccessories:
-    'Fashion accessories|إكسسوارات الأزياء: bags|Bags|حقائب|clutch-bag, sunglasses|Sunglasses|نظارات شمسية|sunglasses, jewellery|Jewellery|مجوهرات|gem-stone, scarves|Scarves|أوشحة|scarf, watches|Watches|ساعات|watch',
+    'Fashion accessories|إكسسوارات الأزياء: bags|Bags|حقائب|satchel-bag, sunglasses|Sunglasses|نظارات شمسية|cat-eye-sunglasses, jewellery|Jewellery|مجوهرات|drop-earrings, scarves|Scarves|أوشحة|fringed-scarf, watches|Watches|ساعات|chronograph-watch',
   accessories:
-    'Accessories|الإكسسوارات: bags|Bags|حقائب|handbag, belts|Belts and wallets|أحزمة ومحافظ|wallet, sunglasses|Sunglasses|نظارات شمسية|sunglasses, hats|Hats|قبعات|top-hat',
+    'Accessories|الإكسسوارات: bags|Bags|حقائب|structured-handbag, belts|Belts and wallets|أحزمة ومحافظ|bifold-wallet, sunglasses|Sunglasses|نظارات شمسية|cat-eye-sunglasses, hats|Hats|قبعات|fedora',
   travel:
-    'Travel|السفر: luggage|Luggage|حقائب سفر|luggage, backpacks|Backpacks|حقائب ظهر|backpack, briefcases|Briefcases|حقائب عمل|briefcase, accessories|Accessories|إكسسوارات|umbrella',
+    'Travel|السفر: luggage|Luggage|حقائب سفر|hard-shell-trolley, backpacks|Backpacks|حقائب ظهر|two-pocket-backpack, briefcases|Briefcases|حقائب عمل|work-briefcase, accessories|Accessories|إكسسوارات|folding-umbrella',
   sports:
-    'Sports|الرياضة: running|Running|الجري|running-shoe, football|Football|كرة القدم|soccer-ball, tennis|Tennis|التنس|tennis, hiking|Hiking|المشي|hiking-boot, swimming|Swimming|السباحة|goggles',
+    'Sports|الرياضة: running|Running|الجري|high-top-trainers, football|Football|كرة القدم|football, tennis|Tennis|التنس|tennis-racket, hiking|Hiking|المشي|hiking-boots, swimming|Swimming|السباحة|snorkel-mask',
   bedroom:
-    'Bedroom|غرفة النوم: beds|Beds|أسرّة|bed, bedding|Bedding|مفارش|blanket, lamps|Lamps|مصابيح|lamp, mirrors|Mirrors|مرايا|mirror, storage|Storage|تخزين|wardrobe',
+    'Bedroom|غرفة النوم: beds|Beds|أسرّة|upholstered-bed, bedding|Bedding|مفارش|duvet-cover-set, lamps|Lamps|مصابيح|table-lamp, mirrors|Mirrors|مرايا|arched-mirror, storage|Storage|تخزين|chest-of-drawers',
   living:
-    'Living room|غرفة المعيشة: sofas|Sofas|أرائك|sofa, chairs|Chairs|كراسي|armchair, textiles|Cushions & rugs|وسائد وسجاد|cushion, decor|Decor|ديكور|vase, plants|Plants|نباتات|potted-plant',
+    'Living room|غرفة المعيشة: sofas|Sofas|أرائك|two-seater-sofa, chairs|Chairs|كراسي|wing-chair, textiles|Cushions & rugs|وسائد وسجاد|tasselled-cushion, decor|Decor|ديكور|round-vase, plants|Plants|نباتات|parlour-palm',
   diningandkitchen:
-    'Dining & kitchen|الطعام والمطبخ: tableware|Tableware|أدوات المائدة|plates, cookware|Cookware|أواني الطهي|pot, tea|Tea and coffee|الشاي والقهوة|teapot, glasses|Glasses|أكواب|tumbler-glass',
+    'Dining & kitchen|الطعام والمطبخ: tableware|Tableware|أدوات المائدة|dinner-set, cookware|Cookware|أواني الطهي|casserole, tea|Tea and coffee|الشاي والقهوة|teapot, glasses|Glasses|أكواب|water-jug',
   decorandfurnishing:
-    'Decor & furnishing|الديكور والمفروشات: pictures|Pictures|لوحات|framed-picture, candles|Candles|شموع|candle, plants|Plants|نباتات|potted-plant, textiles|Curtains & rugs|ستائر وسجاد|curtain, clocks|Clocks|ساعات|mantelpiece-clock',
+    'Decor & furnishing|الديكور والمفروشات: pictures|Pictures|لوحات|mountain-morning-picture, candles|Candles|شموع|pillar-candles, plants|Plants|نباتات|parlour-palm, textiles|Curtains & rugs|ستائر وسجاد|tie-back-curtain-pair, clocks|Clocks|ساعات|bedside-clock',
   bathroom:
-    'Bathroom|الحمّام: bath|Towels|مناشف|towel, soap|Soap|صابون|soap, mirrors|Mirrors|مرايا|mirror, storage|Baskets|سلال|basket',
+    'Bathroom|الحمّام: bath|Towels|مناشف|guest-towel-set, soap|Soap|صابون|soap-trio, mirrors|Mirrors|مرايا|arched-mirror, storage|Baskets|سلال|storage-basket',
   furniture:
-    'Furniture|الأثاث: sofas|Sofas|أرائك|sofa, beds|Beds|أسرّة|bed, chairs|Chairs|كراسي|chair, storage|Storage|تخزين|wardrobe',
+    'Furniture|الأثاث: sofas|Sofas|أرائك|two-seater-sofa, beds|Beds|أسرّة|upholstered-bed, chairs|Chairs|كراسي|tub-chair, storage|Storage|تخزين|chest-of-drawers',
   household:
-    'Household|المستلزمات المنزلية: cleaning|Cleaning|التنظيف|broom, kitchen|Kitchen|المطبخ|pan, laundry|Laundry|الغسيل|basket, lighting|Lighting|إضاءة|pendant',
+    'Household|المستلزمات المنزلية: cleaning|Cleaning|التنظيف|cleaning-bucket, kitchen|Kitchen|المطبخ|frying-pan, laundry|Laundry|الغسيل|storage-basket, lighting|Lighting|إضاءة|pendant-light',
   newarrivals:
-    'New arrivals|وصل حديثًا: decor|Decor|ديكور|vase, kitchen|Kitchen|المطبخ|teapot, furniture|Furniture|أثاث|chair, garden|Garden|الحديقة|potted-plant',
+    'New arrivals|وصل حديثًا: decor|Decor|ديكور|round-vase, kitchen|Kitchen|المطبخ|teapot, furniture|Furniture|أثاث|tub-chair, garden|Garden|الحديقة|parlour-palm',
   babyandkids:
-    'Baby & kids|الرضع والأطفال: furniture|Furniture|أثاث|bed, toys|Toys|ألعاب|teddy-bear, feeding|Feeding|الرضاعة|baby-bottle, bags|Bags|حقائب|backpack',
+    'Baby & kids|الرضع والأطفال: furniture|Furniture|أثاث|baby-cot, toys|Toys|ألعاب|teddy-bear, feeding|Feeding|الرضاعة|training-cup, bags|Bags|حقائب|two-pocket-backpack',
   homeandliving:
-    'Home & living|المنزل والمعيشة: living|Living room|غرفة المعيشة|armchair, bedding|Bedding|مفارش|blanket, kitchen|Kitchen|المطبخ|teapot, decor|Decor|ديكور|framed-picture, candles|Candles|شموع|candle',
+    'Home & living|المنزل والمعيشة: living|Living room|غرفة المعيشة|wing-chair, bedding|Bedding|مفارش|duvet-cover-set, kitchen|Kitchen|المطبخ|teapot, decor|Decor|ديكور|mountain-morning-picture, candles|Candles|شموع|pillar-candles',
 };
 
 const departments = new Map<string, Department>(

@@ -3,10 +3,11 @@ import type { FastifyReply } from 'fastify';
 import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import { findDepartment } from '../data/departments';
+import { drawBanner } from '../pictures/drawBanner';
 import {
-  drawBanner,
   drawBrand,
   drawDepartment,
+  drawLogo,
   drawSocialSign,
   drawTile,
   drawWordmark,
@@ -61,8 +62,7 @@ export const open: Service = (app) => {
       if (!concepts[concept] || !width || Number(width) * Number(height) > largest)
         throw notFound('No such picture');
       const look = { picture, color: colorIn(params.color), print };
-      const [, soft] = concepts[concept].colors;
-      return send(reply, drawProduct(look, Number(view), [Number(width), Number(height)], soft));
+      return send(reply, drawProduct(look, Number(view), [Number(width), Number(height)], concept));
     },
   );
   app.get<{ Params: { color: string } }>('/pictures/swatch/:color.png', async ({ params }, reply) =>
@@ -104,9 +104,8 @@ export const open: Service = (app) => {
   });
 
   app.get<{ Params: { concept: string } }>('/pictures/logo/:concept.png', async ({ params }, reply) => {
-    const concept = concepts[params.concept];
-    if (!concept) throw notFound('No such picture');
-    return send(reply, drawWordmark(concept.name.en, 'en', concept.colors[0]));
+    if (!concepts[params.concept]) throw notFound('No such picture');
+    return send(reply, drawLogo(params.concept));
   });
   app.get<{ Params: { number: string } }>('/pictures/bank/:number.png', async ({ params }, reply) =>
     send(reply, drawWordmark(`Bank ${Number(params.number)}`, 'en', '#ffffff', '#1f4e79')),
