@@ -13,8 +13,7 @@ const share = { '': 1, Android: 0.6 };
 
 /** The phones round the corners themselves, so the ground goes to every edge. */
 function draw(brand: string, portion: number): Buffer {
-  const file = brand === 'quillon' ? 'quillon-en' : `${brand}-mark-en`;
-  const art = readFileSync(`scripts/art/brands/${file}.svg`, 'utf8');
+  const art = readFileSync(`scripts/art/brands/${brand}-mark-en.svg`, 'utf8');
   const extent = Number(/viewBox="0 0 (\d+)/.exec(art)?.[1]);
   const [ground = '', ...sign] = art.match(/<path[^>]*\/>/g) ?? [];
   const color = /fill="([^"]+)"/.exec(ground)?.[1];

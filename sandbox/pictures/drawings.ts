@@ -55,16 +55,21 @@ export function drawDepartment(
   );
 }
 
-function logoIn(concept: string, x: number, y: number, width: number, height: number): string {
-  const logo = readFileSync(resolve(__dirname, `../../scripts/art/brands/${concept}-en.svg`), 'utf8');
-  return logo.replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}"`);
-}
+const readLogo = (file: string) =>
+  readFileSync(resolve(__dirname, `../../scripts/art/brands/${file}-en.svg`), 'utf8');
 
-export const drawLogo = (concept: string): string => canvas(320, 96, logoIn(concept, 8, 8, 304, 80));
+/** Above a basket's lines, where one brand has only a square for its sign. */
+export const drawLogo = (concept: string): string =>
+  readLogo(concept === 'quillon' ? 'quillon-mark' : concept);
 
 /** A brand sold in the multi-brand store. */
 export const drawBrand = (concept: string): string =>
-  canvas(360, 240, rect(0, 0, 360, 240, concepts[concept].colors[1], 16) + logoIn(concept, 55, 80, 250, 80));
+  canvas(
+    360,
+    240,
+    rect(0, 0, 360, 240, concepts[concept].colors[1], 16) +
+      readLogo(concept).replace('<svg', '<svg x="55" y="80" width="250" height="80"'),
+  );
 
 /** A name in letters: banks and cards have no drawn logo here. */
 export function drawWordmark(words: string, language: Language, color: string, ground = 'none'): string {

@@ -155,15 +155,24 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
   return record;
 }
 
-/** One record per colour. First the main colours of all products in a mixed order, then their other colours. */
+/**
+ * One record per colour. First the main colours of all products in a mixed order, then their other colours, and
+ * last whatever looks like an earlier tile of its category: the same model from another brand, or in another size.
+ */
 export function productRecords(products: readonly Product[], country: string, city = ''): SearchRecord[] {
   const mixed = random(country + city).shuffled(products);
-  return [0, 1, 2, 3].flatMap((turn) =>
-    mixed.flatMap((product) => {
+  const looks = new Set<string>();
+  const [fresh, repeated]: SearchRecord[][] = [[], []];
+  for (const turn of [0, 1, 2, 3]) {
+    for (const product of mixed) {
       const variant = product.colors[turn];
-      return variant ? recordOf(product, variant, country) : [];
-    }),
-  );
+      if (!variant) continue;
+      const look = [product.category.code, product.picture, product.print, variant.color.hex].join();
+      (looks.has(look) ? repeated : fresh).push(recordOf(product, variant, country));
+      looks.add(look);
+    }
+  }
+  return [...fresh, ...repeated];
 }
 
 /** How the copies of the product index are sorted, by the end of their names. */

@@ -123,3 +123,16 @@ test.each([
 ])('refuses %s', async (_name, requests, headers, status) => {
   expect(await ask(requests, headers as never)).toMatchObject({ status, body: { status, message: /./ } });
 });
+
+test.each([
+  ['dastrel', 'men-shirts'],
+  ['vorn', 'women-dresses'],
+  ['quillon', 'living-sofas'],
+])('the first page of %s %s shows no ware twice', async (brand, category) => {
+  const params = { facetFilters: [`allCategories:${category}`] };
+  const [{ hits }] = (await ask([{ indexName: `prod_uae_${brand}_Product`, params }])).body.results;
+  const looks = hits.map(
+    ({ thumbnailImg }: { thumbnailImg: string }) => /50x50\/(.*)\//.exec(thumbnailImg)?.[1],
+  );
+  expect(new Set(looks).size).toBe(20);
+});

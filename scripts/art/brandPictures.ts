@@ -17,13 +17,12 @@ type Language = 'en' | 'ar';
 
 const pale = '#C8C9C6';
 const word = (brand: string, language: Language) => `brands/${brand}-${language}`;
-const mark = (brand: string, language: Language) =>
-  brand === 'quillon' ? word(brand, language) : `brands/${brand}-mark-${language}`;
+const mark = (brand: string, language: Language) => `brands/${brand}-mark-${language}`;
 
 /** As long as the name is: for lists and for frames of any shape. */
 function wordMark(brand: string, language: Language): Picture {
   const ratio = artRatio(word(brand, language));
-  const height = ratio < 1.5 ? 52 : 36;
+  const height = 36;
   const width = Math.ceil(height * ratio);
   return picture(width, height, art(word(brand, language), { width, height }));
 }

@@ -20,7 +20,7 @@ const scene = (size: number, thing: string, ground = '#E8F6FB'): Picture => {
 const face = (eyes: string, color: string) => picture(40, 40, icon(eyes, 40, color));
 
 const tabBar = (isArabic: boolean): Picture => {
-  const tabs = ['house', 'storefront', 'heart', 'basket', 'user'];
+  const tabs = ['house', 'storefront', 'basket', 'heart', 'user'];
   const row = isArabic ? [...tabs].reverse() : tabs;
   const active = isArabic ? 4 : 0;
   return picture(
