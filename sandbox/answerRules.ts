@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { errorBody, invalid } from './refusal';
 import type { SandboxState } from './state';
 
@@ -14,6 +14,8 @@ export interface AnswerRule {
   readonly body?: unknown;
   /** Cut the connection, as a broken network does. */
   readonly drop?: boolean;
+  /** Do what was asked, and cut the connection before the answer. */
+  readonly loseAnswer?: boolean;
   /** How many requests it holds for; without it, until the rules are removed. */
   times?: number;
 }
@@ -31,6 +33,10 @@ export function checkRule(rule: AnswerRule): AnswerRule {
 }
 
 export function applyAnswerRules(app: FastifyInstance, state: SandboxState): void {
+  const unanswered = new WeakSet<FastifyRequest>();
+  app.addHook('onSend', async (request) => {
+    if (unanswered.has(request)) request.raw.socket.destroy();
+  });
   app.addHook('preHandler', async (request, reply) => {
     const url = request.originalUrl;
     if (url.startsWith('/sandbox/')) return;
@@ -43,6 +49,7 @@ export function applyAnswerRules(app: FastifyInstance, state: SandboxState): voi
     if (!rule) return;
     if (rule.times !== undefined) rule.times -= 1;
     if (rule.delay) await wait(rule.delay);
+    if (rule.loseAnswer) unanswered.add(request);
     if (rule.drop) {
       reply.hijack();
       // Not the request: once its body is read, destroying it leaves the line open.

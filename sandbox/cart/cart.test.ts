@@ -1,5 +1,7 @@
+import { findProduct } from '../catalogue/findProduct';
 import { promotions } from '../catalogue/promotionOf';
 import { random } from '../catalogue/random';
+import { specialCode } from '../catalogue/specialProducts';
 import { shopper } from '../customers';
 import { TestPhone } from '../testPhone';
 import type { cartAnswer } from './cartAnswer';
@@ -70,6 +72,19 @@ test('a promotion for two takes the pair and leaves the third piece outside, und
       ],
     },
     { entryNumber: 1, quantity: 1, potentialPromotion: true },
+  ]);
+});
+
+test('a whole bundle costs its own price, and a piece beyond it the full one', async () => {
+  const { add, read } = await openCart();
+  const [head, partner] = (['bundle', 'bundlePartner'] as const).map((role) =>
+    findProduct('ae', specialCode('orvella', role)),
+  );
+  await add(head.variant.code, 2);
+  await add(partner.variant.sizes[0].code);
+  expect((await read()).entries.map(({ totalPrice }) => totalPrice.value)).toEqual([
+    head.product.specials?.bundle?.price,
+    head.product.price,
   ]);
 });
 

@@ -13,6 +13,7 @@ function productOf({ found, line }: Share, viewer: Viewer, stock: StockBook) {
   const { product, variant, sizeCode } = found;
   const { concept, ...rail } = railAnswer(found, viewer);
   const level = stock.levelOf(found);
+  const isLarge = product.specials?.role === 'large';
   const size = variant.sizes.find(({ code }) => code === sizeCode)?.size;
   const color = variant.color.hex ? variant.color.name[viewer.language] : undefined;
   return {
@@ -29,10 +30,10 @@ function productOf({ found, line }: Share, viewer: Viewer, stock: StockBook) {
       isOutOfStock: level === 0,
     },
     variants: size || color ? [{ code: line.code, color, size }] : [],
-    purchasable: level > 0,
-    conceptDelivery: false,
-    returnable: true,
-    makeToItem: false,
+    // Large furniture is made to order.
+    conceptDelivery: isLarge,
+    makeToItem: isLarge,
+    returnable: !isLarge,
     loyaltyPoints: Math.floor(product.price / 10),
   };
 }

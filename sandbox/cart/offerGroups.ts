@@ -23,44 +23,57 @@ export interface OfferGroup {
   readonly isApplied: boolean;
 }
 
+type Goods = Pick<Share, 'entryNumber' | 'line' | 'found'>;
+
+const piecesOf = (goods: readonly Goods[]) => goods.reduce((sum, { line }) => sum + line.quantity, 0);
+
+/** How many pieces a promotion takes of which of its lines. A bundle takes as many of each of its products. */
+function poolsOf({ pieces }: Promotion, bound: readonly Goods[]) {
+  const bundle = bound[0].found.product.specials?.bundle;
+  if (!bundle) return [{ goods: bound, room: piecesOf(bound) - (piecesOf(bound) % pieces) }];
+  const byProduct = bundle.codes.map((code) => bound.filter(({ found }) => code.startsWith(found.product.code)));
+  const room = Math.min(...byProduct.map(piecesOf));
+  return byProduct.map((goods) => ({ goods, room }));
+}
+
 /**
  * The lines as their promotions bind them, in the order of the cart. A promotion takes as many pieces as fill
  * it and leaves the rest at the full price, so one line can stand in two groups.
  */
 export function offerGroups({ country, lines }: Cart): OfferGroup[] {
   const money = new Money(country);
-  const known = lines.map((line, entryNumber) => {
-    const found = findProduct(country, line.code);
-    return { entryNumber, line, found, promotion: promotionOf(found.product) };
-  });
-  const share = (of: (typeof known)[number], quantity: number, percent = 0): Share => {
-    const { price, wasPrice } = of.found.product;
-    const saved = Math.round((money.ofDirhams(price) * percent) / 100) * quantity;
-    const total = money.ofDirhams(price) * quantity - saved;
-    return { ...of, quantity, base: money.ofDirhams(wasPrice) * quantity, saved, total };
+  const all = lines.map((line, entryNumber) => ({
+    entryNumber,
+    line,
+    found: findProduct(country, line.code),
+  }));
+  const share = (goods: Goods, quantity: number, percent = 0): Share => {
+    const { price, wasPrice } = goods.found.product;
+    const full = money.ofDirhams(price) * quantity;
+    const saved = Math.round((full * percent) / 100);
+    return { ...goods, quantity, base: money.ofDirhams(wasPrice) * quantity, saved, total: full - saved };
   };
 
-  return known.flatMap((first): OfferGroup[] => {
-    const { promotion, line } = first;
-    if (!promotion || promotion.pieces === 1)
-      return [
-        { shares: [share(first, line.quantity, promotion?.percent)], promotion, isApplied: !!promotion },
-      ];
+  return all.flatMap((first): OfferGroup[] => {
+    const promotion = promotionOf(first.found.product);
+    if (!promotion || promotion.pieces === 1) {
+      const shares = [share(first, first.line.quantity, promotion?.percent)];
+      return [{ shares, promotion, isApplied: !!promotion }];
+    }
 
     const { concept } = first.found.product;
-    const bound = known.filter((it) => it.promotion === promotion && it.found.product.concept === concept);
+    const bound = all.filter((it) => promotionOf(it.found.product) === promotion && it.found.product.concept === concept);
     if (bound[0] !== first) return [];
-    const pieces = bound.reduce((sum, it) => sum + it.line.quantity, 0);
-    let room = pieces - (pieces % promotion.pieces);
     const inside: Share[] = [];
     const outside: OfferGroup[] = [];
-    for (const member of bound) {
-      const taken = Math.min(room, member.line.quantity);
-      const left = member.line.quantity - taken;
-      room -= taken;
-      if (taken > 0) inside.push(share(member, taken, promotion.percent));
-      if (left > 0) outside.push({ shares: [share(member, left)], promotion, isApplied: false });
-    }
+    for (const pool of poolsOf(promotion, bound))
+      for (const goods of pool.goods) {
+        const taken = Math.min(pool.room, goods.line.quantity);
+        const left = goods.line.quantity - taken;
+        pool.room -= taken;
+        if (taken > 0) inside.push(share(goods, taken, promotion.percent));
+        if (left > 0) outside.push({ shares: [share(goods, left)], promotion, isApplied: false });
+      }
     return inside.length > 0 ? [{ shares: inside, promotion, isApplied: true }, ...outside] : outside;
   });
 }

@@ -8,7 +8,7 @@ import { threshold } from './lineChanges';
 export function plainGoods(site: string, count: number, promotion?: Promotion): string[] {
   return random('basket')
     .shuffled(catalogueOf(storefrontOfSite(site)))
-    .filter((product) => promotionOf(product) === promotion)
+    .filter((product) => !product.specials && promotionOf(product) === promotion)
     .flatMap(({ colors: [color] }) => {
       const bought = color.sizes.length > 0 ? color.sizes : [color];
       return bought.find(({ stock }) => stock > 2 * threshold)?.code ?? [];

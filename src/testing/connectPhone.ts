@@ -1,3 +1,5 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { FunctionUtils } from '#/utils/FunctionUtils';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { buildSettings } from '#/platform/settings/buildSettings';
 import { LocalStorage } from '#/storage/LocalStorage';
@@ -8,12 +10,34 @@ import { heldSecurely } from './secureItems';
 
 const server = createSandbox({ settings: {}, webRoot: '.' });
 let listening: Promise<string> | undefined;
-afterAll(() => server.close());
+
+const underWay = new Set<Promise<unknown>>();
+
+/** Calls go out by Node: React Native's own way needs a phone. */
+const fetchByNode: typeof fetch = (...call) => {
+  const answer = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch(...call);
+  const ended: Promise<unknown> = answer.then(FunctionUtils.noop, FunctionUtils.noop).then(() => underWay.delete(ended));
+  underWay.add(ended);
+  return answer;
+};
+
+/** What a test set off without waiting for it, such as a rail, would otherwise run on into the next one. */
+async function lineIsQuiet(): Promise<void> {
+  do {
+    await Promise.all(underWay);
+    await nextTurn();
+  } while (underWay.size > 0);
+}
+
+afterAll(async () => {
+  await lineIsQuiet();
+  await server.close();
+});
 
 /** An empty phone whose build leads to the test file's own sandbox, which starts afresh. */
 export async function connectPhone(settings: GivenSettings = {}): Promise<SandboxControl> {
-  // Calls go out by Node: React Native's own way needs a phone.
-  globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
+  await lineIsQuiet();
+  globalThis.fetch = fetchByNode;
   listening ??= server.listen({ port: 0, host: '127.0.0.1' });
   const sandbox = new SandboxControl(await listening);
   await sandbox.reset();

@@ -1,0 +1,35 @@
+import { startBasket } from '#/testing/startBasket';
+import { plainGoods } from '../../../sandbox/cart/plainGoods';
+import { BasketLines } from './BasketLines';
+import { CartSelector } from './CartSelector';
+import { CartService } from './CartService';
+
+const [first, second, third] = plainGoods('orvellaae', 3);
+
+async function startWithThree() {
+  const basket = await startBasket();
+  await basket.sandbox.call('POST', '/carts/fill', { count: 3 });
+  await basket.load();
+  return basket;
+}
+
+test('two quick removals take the two products that were meant, and one tapped twice goes once', async () => {
+  const { store, shown } = await startWithThree();
+  const removed = await Promise.all([first, second, second].map((code) => BasketLines.remove(store, code)));
+  expect(removed.map((entry) => entry?.productCode)).toEqual([first, second, undefined]);
+  expect(await shown()).toEqual({ [third]: 1 });
+});
+
+test('a line that was removed elsewhere does not mislead the next change', async () => {
+  const { store, ids, shown } = await startWithThree();
+  await CartService.deleteProductFromCart({ ...ids(), entryNumber: 0 });
+  await BasketLines.setQuantity(store, second, 4);
+  expect(await shown()).toEqual({ [second]: 4, [third]: 1 });
+});
+
+test('a refused quantity fails with the reason, and the basket learns the stock', async () => {
+  const { store, sandbox } = await startWithThree();
+  await sandbox.call('POST', '/stock', { code: first, level: 2 });
+  await expect(BasketLines.setQuantity(store, first, 3)).rejects.toThrow('Stock not available');
+  expect(CartSelector.getBasketData(store.getState())?.entries[0].totalStockWithQuantity).toBe(2);
+});

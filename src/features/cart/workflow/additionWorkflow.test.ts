@@ -1,0 +1,72 @@
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { startBasket } from '#/testing/startBasket';
+import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import { ask } from '../../ask';
+import { CartActions } from '../CartActions';
+import { CartSelector } from '../CartSelector';
+import { CartUtils } from '../CartUtils';
+
+const [dress, shoes] = plainGoods('orvellaae', 2);
+const lost = { status: 400, body: { errors: [{ type: 'CartError', reason: 'notFound', message: 'Gone' }] } };
+
+afterEach(() => jest.restoreAllMocks());
+
+test('two additions that find the basket forgotten land in one new basket, and the loss is reported', async () => {
+  const { sandbox, add, shown, carts } = await startBasket();
+  const reported = jest.spyOn(AnalyticsActions, 'trackInternalAPIError');
+  await sandbox.call('DELETE', '/carts');
+  expect(await Promise.all([add(dress), add(shoes, 2)])).toMatchObject([
+    { success: true },
+    { success: true },
+  ]);
+  expect(await shown()).toEqual({ [dress]: 1, [shoes]: 2 });
+  expect(await carts()).toHaveLength(1);
+  expect(reported).toHaveBeenCalledWith(expect.objectContaining({ source: 'addToCart', httpCode: 400 }));
+});
+
+test('an addition gives up when the basket is lost again and again', async () => {
+  const { sandbox, add } = await startBasket();
+  await sandbox.answer({ path: '/entries', ...lost });
+  expect(await add(dress)).toMatchObject({ success: false, details: { errorType: 'CartError' } });
+  expect(await sandbox.requests('/entries')).toHaveLength(3);
+});
+
+test('a refused addition tells why', async () => {
+  const { sandbox, add } = await startBasket();
+  await sandbox.call('POST', '/stock', { code: dress });
+  const { details = {} } = await add(dress);
+  expect(CartUtils.getCartError(details, 10)).toBe('Stock not available try again later.');
+});
+
+test.each([
+  ['goes in', undefined, undefined, { [dress]: 1, [shoes]: 2 }],
+  ['lacks stock', { statusCode: 'noStock' }, 'noStock', {}],
+  ['has lost its offer', { statusCode: 'bundlePromotion.notAvailable' }, 'bundlePromotion.notAvailable', {}],
+  ['is answered without a status', {}, expect.any(Error), {}],
+])('a set that %s', async (_, body, told, basket) => {
+  const { store, sandbox, ids, shown } = await startBasket();
+  if (body) await sandbox.answer({ path: 'addProductsToCart', body });
+  const addToCartProductData = [dress, shoes].map((productCode, index) => ({
+    productCode,
+    quantity: index + 1,
+  }));
+  const failure = await ask<string | Error | undefined>(store.dispatch, (callback) =>
+    CartActions.addProductsToCart({ ...ids(), productsData: { addToCartProductData }, callback }),
+  );
+  expect(failure).toEqual(told);
+  expect(await shown()).toEqual(basket);
+});
+
+test('buying right away keeps the checkout it opens, and a failure only says "fail"', async () => {
+  const { store, sandbox } = await startBasket();
+  const buy = () =>
+    ask(store.dispatch, (onCallback) => CartActions.buyNow({ code: dress, quantity: 2, onCallback }));
+  const body = { deliveryEstimateServiceEnabled: false, tvgBillingPageData: { cart: { code: 'direct' } } };
+  await sandbox.answer({ path: 'buynow-add', body, times: 1 });
+  await sandbox.answer({ path: 'buynow-add', status: 400 });
+
+  expect(await buy()).toEqual({ status: true, message: 'success' });
+  expect(CartSelector.getShippingDetails(store.getState())?.cart?.code).toBe('direct');
+  expect((await sandbox.requests('buynow-add'))[0].body).toMatchObject({ code: dress, qty: '2' });
+  expect(await buy()).toEqual({ status: false, message: 'fail' });
+});

@@ -1,0 +1,156 @@
+import { startBasket } from '#/testing/startBasket';
+import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import type { Action } from '../../actionCreators';
+import { ask } from '../../ask';
+import { BasketLines } from '../BasketLines';
+import { CartActions as A } from '../CartActions';
+import type { CartRequest } from '../CartRequests';
+import { CartSelector } from '../CartSelector';
+import { CartService } from '../CartService';
+
+const [dress, shoes] = plainGoods('orvellaae', 2);
+
+async function startCheckout() {
+  const basket = await startBasket();
+  const { store, ids } = basket;
+  const send = (action: (request: Required<CartRequest>) => Action) =>
+    ask(store.dispatch, (onCallback) => action({ ...ids(), onCallback }));
+  return { ...basket, send };
+}
+
+test('the way to checkout is barred by a sold-out line, too little stock and a promo code that lapsed', async () => {
+  const { store, sandbox, add, send } = await startCheckout();
+  const proceed = async () => (await send(A.getShippingDetails))?.message;
+  await add(dress, 5);
+  await add(shoes, 5);
+  await send((of) => A.applyVouchers({ ...of, voucherId: 'WELCOME' }));
+  expect(await proceed()).toBe('success');
+
+  await sandbox.call('POST', '/stock', { code: shoes });
+  expect(await send(A.getShippingDetails)).toEqual({
+    status: false,
+    message: 'product.outofstock.error.msg',
+  });
+  expect(CartSelector.getShippingDetails(store.getState(), true)?.cart?.entries).toHaveLength(2);
+
+  await send(({ onCallback, ...of }) =>
+    A.oosRemoveEntryRequest({ ...of, entryNumbers: ['1'], onCallBack: onCallback }),
+  );
+  await sandbox.call('POST', '/stock', { code: dress, level: 4 });
+  expect(await proceed()).toBe('product.lowstock.error.msg');
+  expect(CartSelector.getShippingDetails(store.getState(), true)).toBeUndefined();
+
+  await BasketLines.remove(store, dress);
+  expect(await proceed()).toBe('torvane.basket.validation.cart.voucher.expired');
+});
+
+const contact = { customerName: 'A', email: 'a@example.com', mobileNumber: '5', storeCode: 'S' };
+const collection = {
+  data: { ...contact, defaultPOS: false, collectionSelected: false },
+  params: { walletSelected: true },
+};
+const entryError = { value: { statusCode: 'product.lowstock.error.msg', entry: {}, productsQuantity: {} } };
+const invalid = {
+  cartEntryErrors: [entryError],
+  globalErrors: [{ statusCode: 'invalid.concept.entry.found' }],
+};
+
+test.each<[string, (request: CartRequest) => Action, object, object]>([
+  [
+    'billingDetails',
+    A.getBillingDetails,
+    { query: { country: 'AE', walletSelected: 'false', samedayDeliverySelected: 'false' }, body: {} },
+    { billing: { cart: { code: '7' } } },
+  ],
+  [
+    'addClickCollect',
+    (of) => A.addClickCollect({ ...of, ...collection }),
+    { query: { country: 'ae', walletSelected: 'true' }, body: collection.data },
+    { billing: { cart: { code: '7' } } },
+  ],
+  [
+    'changePayMode',
+    (of) => A.changePayMode({ ...of, payMode: 'COD' }),
+    { query: { payMode: 'COD' }, body: {} },
+    { billing: { cart: { code: '7' }, installmentData: { issuerCode: 'BANK' } } },
+  ],
+  [
+    'cardPromotions',
+    (of) => A.cardBinPromotion({ ...of, cardBinNumber: 411111 }),
+    { query: { cardBinNumber: '411111' } },
+    { billing: { cart: { code: '7' }, installmentData: { issuerCode: 'BANK' } } },
+  ],
+  [
+    'cardpromotion/messages',
+    A.cardPromotionMessage,
+    { method: 'GET' },
+    { billing: { cardPromoMessage: [{}] } },
+  ],
+  [
+    'region/areas/slots',
+    (of) => A.getSlots({ ...of, area: 'Deira' }),
+    { query: { area: 'Deira' } },
+    { shipping: { tvgDeliveryData: { courierDelivery: true } } },
+  ],
+  [
+    'getDeliveryEstimate/Al%20Quoz',
+    (of) => A.getDeliveryEstimate({ ...of, area: 'Al Quoz' }),
+    { method: 'GET' },
+    { deliveryEstimate: { daysToDelivery: '2' } },
+  ],
+  ['setpickuppoint', A.setPickUpPoint, { method: 'POST' }, {}],
+])(
+  '%s is asked as the backend wants it, and its asker told either way',
+  async (path, action, sent, stored) => {
+    const { store, sandbox, ids, send } = await startCheckout();
+    const body = {
+      cart: { code: '7' },
+      installmentData: { issuerCode: 'BANK' },
+      promoMessages: [{}],
+      courierDelivery: true,
+      daysToDelivery: '2',
+    };
+    await sandbox.answer({ path, body, times: 1 });
+    await sandbox.answer({ path, status: 500 });
+
+    expect(await send(action)).toMatchObject({ status: true });
+    expect(await sandbox.requests(`/anonymous/carts/${ids().guid}/${path}$`)).toMatchObject([sent]);
+    expect(store.getState().cart).toMatchObject(stored);
+    expect(await send(action)).toMatchObject({ status: false });
+    expect(Object.values(store.getState().cart.loaders)).not.toContain(true);
+  },
+);
+
+test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
+  ['billingDetails', A.getBillingDetails, { cartValidationResponse: invalid }, /removed items/],
+  [
+    'addClickCollect',
+    (of) => A.addClickCollect({ ...of, ...collection }),
+    { cartValidationResponse: { cartEntryErrors: [entryError] } },
+    /Out Of Stock/,
+  ],
+  [
+    'changePayMode',
+    (of) => A.changePayMode({ ...of, payMode: 'COD' }),
+    { status: 'FAILED', message: 'No' },
+    /^No$/,
+  ],
+])('an answer of %s can be a refusal', async (path, action, body, message) => {
+  const { store, sandbox, send } = await startCheckout();
+  await sandbox.answer({ path, body: { ...body, cart: { code: '7' } } });
+  expect(await send(action)).toEqual({ status: false, message: expect.stringMatching(message) });
+  expect(store.getState().cart.billing?.cart).toBeUndefined();
+});
+
+test('same-day delivery has a cost only where the backend names one; a change of mode never throws', async () => {
+  const { sandbox, ids } = await startCheckout();
+  await sandbox.answer({ path: 'region/near/', body: { sameDayDeliveryCost: { value: 20 } } });
+  await sandbox.answer({ path: 'region/far/', status: 200 });
+  expect((await CartService.sameDayDeliveryCost('near', ids().guid)).value).toBe(20);
+  await expect(CartService.sameDayDeliveryCost('far', ids().guid)).rejects.toThrow('SDD Not Supported');
+
+  const change = () => CartService.changeDeliveryMode({ ...ids(), isClickCollect: true });
+  await sandbox.answer({ path: 'changeDeliveryMode', status: 200, times: 1 });
+  await sandbox.answer({ path: 'changeDeliveryMode', status: 500 });
+  expect([await change(), await change()]).toEqual([true, false]);
+});

@@ -1,0 +1,115 @@
+import { CommonActions } from '#/events/CommonActions';
+import { CartIdStorage } from '#/storage/CartIdStorage';
+import { startBasket } from '#/testing/startBasket';
+import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import { shopper } from '../../../../sandbox/customers';
+import { ask } from '../../ask';
+import { UserActions } from '../../user/UserActions';
+import { CartActions } from '../CartActions';
+import { CartSelector } from '../CartSelector';
+
+const [dress, shoes] = plainGoods('orvellaae', 2);
+const lost = { status: 400, body: { errors: [{ type: 'CartError', reason: 'notFound', message: 'Gone' }] } };
+const create = { method: 'POST', path: '/carts\\?' };
+const merge = { method: 'POST', path: '/carts$' };
+const fetching = { method: 'GET', path: '/carts/' };
+
+test("a guest's basket outlives a start on a bad line, and a token that runs out", async () => {
+  const { store, sandbox, add, load, shown, basketAtRest } = await startBasket();
+  await add(dress, 2);
+  await basketAtRest();
+
+  store.dispatch(CommonActions.resetUserState());
+  await sandbox.answer({ ...fetching, drop: true, times: 1 });
+  await ask(store.dispatch, (callback) => UserActions.loginGuest({ callback }));
+  expect(await shown()).toEqual({});
+
+  await sandbox.expireTokens();
+  await load();
+  expect(await shown()).toEqual({ [dress]: 2 });
+});
+
+test("at sign-in the guest's goods join the customer's, once", async () => {
+  const { sandbox, add, signIn, shown, carts } = await startBasket();
+  await add(dress);
+  await sandbox.call('POST', '/carts/fill', { customer: shopper.email, count: 2 });
+  await signIn();
+  await signIn();
+  expect(await shown()).toEqual({ [dress]: 2, [shoes]: 1 });
+  expect(await carts()).toHaveLength(1);
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
+});
+
+test('a merge that fails says so, and is made up for by the next load', async () => {
+  const { store, sandbox, add, signIn, load, shown } = await startBasket();
+  await add(dress);
+  await sandbox.answer({ ...merge, status: 503, times: 1 });
+  await signIn();
+  expect(CartSelector.getCartError(store.getState())).not.toBe('');
+  await load();
+  expect(await shown()).toEqual({ [dress]: 1 });
+});
+
+test("whoever waits is told also when the guest's basket cannot be merged any more", async () => {
+  const { load, store, signIn } = await startBasket();
+  await signIn();
+  await CartIdStorage.saveCartToLocalStorage('1', 'forgotten', false);
+  expect(await ask(store.dispatch, (onCallback) => CartActions.createCart({ onCallback }))).toMatchObject({
+    status: true,
+  });
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
+  expect(await load()).toMatchObject({ status: true });
+});
+
+test('of two fetches at once the newer one counts, and both askers hear of it', async () => {
+  const { store, load, ids } = await startBasket();
+  const stale = ask(store.dispatch, (onCallback) =>
+    CartActions.getCart({ cartId: '0', guid: '0', onCallback }),
+  );
+  const before = ids();
+  expect(await Promise.all([stale, load()])).toMatchObject([{ status: true }, { status: true }]);
+  expect(ids()).toEqual(before);
+});
+
+test.each([
+  ['every basket is lost at once', [{ ...fetching, ...lost }], 2],
+  [
+    'a new basket comes without a code',
+    [
+      { ...fetching, ...lost },
+      { ...create, status: 200 },
+    ],
+    2,
+  ],
+  [
+    'no new basket can be made',
+    [
+      { ...fetching, ...lost },
+      { ...create, status: 500 },
+    ],
+    1,
+  ],
+  ['the answer is empty', [{ ...fetching, status: 200 }], 0],
+  [
+    'the fault has no words',
+    [{ ...fetching, status: 400, body: { errors: [{ type: 'NullPointerError' }] } }],
+    0,
+  ],
+])('a load ends with an error and without a spinner when %s', async (_, rules, creations) => {
+  const { store, sandbox, load } = await startBasket();
+  await sandbox.forgetRequests();
+  for (const rule of rules) await sandbox.answer(rule);
+  expect(await load()).toMatchObject({ status: false });
+  expect(store.getState().cart.loaders).toMatchObject({ cart: false, basketItems: false });
+  expect(CartSelector.getCartError(store.getState())).not.toBe('');
+  expect(await sandbox.requests('/carts$')).toHaveLength(creations);
+});
+
+test('after an order the basket is deleted and one new one is made', async () => {
+  const { store, add, ids, shown, carts } = await startBasket();
+  await add(dress);
+  store.dispatch(CartActions.deleteCart(ids()));
+  await ask(store.dispatch, (onCallback) => CartActions.createCart({ onCallback }));
+  expect(await shown()).toEqual({});
+  expect(await carts()).toMatchObject([{ guid: (await CartIdStorage.getGuestCartId())?.guid }]);
+});

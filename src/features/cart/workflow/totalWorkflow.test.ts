@@ -1,0 +1,97 @@
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { startBasket } from '#/testing/startBasket';
+import { giftCards } from '../../../../sandbox/cart/offers';
+import type { Action } from '../../actionCreators';
+import { ask } from '../../ask';
+import type { Callback } from '../../Outcome';
+import { CartActions as A } from '../CartActions';
+import type { CartIds } from '../CartRequests';
+import { CartSelector } from '../CartSelector';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function startFilled() {
+  const { store, sandbox, ids, load, until, basketAtRest } = await startBasket();
+  await sandbox.call('POST', '/carts/fill', { count: 3 });
+  await load();
+  const basket = () => CartSelector.getBasketData(store.getState());
+  return {
+    store,
+    sandbox,
+    basket,
+    until,
+    basketAtRest,
+    total: () => basket()?.totalPrice.value ?? 0,
+    send: <P>(creator: (request: P & CartIds & { onCallback: Callback }) => Action, request: P) =>
+      ask(store.dispatch, (onCallback) => creator({ ...ids(), ...request, onCallback })),
+  };
+}
+
+test('a promo code comes off the total and goes back on, also one with a slash in it', async () => {
+  const { send, total } = await startFilled();
+  const tracked = jest.spyOn(AnalyticsActions, 'trackEvent');
+  const before = total();
+  const code = { voucherId: '24/7' };
+
+  expect(await send(A.applyVouchers, code)).toEqual({ status: true, message: 'successfully added' });
+  expect(total()).toBeCloseTo(before - 10);
+  expect(await send(A.applyVouchers, code)).toEqual({
+    status: false,
+    message: expect.stringMatching(/already/),
+  });
+  expect(await send(A.deleteVouchers, code)).toEqual({ status: true, message: 'successfully deleted' });
+  expect(total()).toBe(before);
+  expect(tracked.mock.calls.map(([{ eventAction }]) => eventAction)).toEqual([
+    'coupon_applied_basket_success',
+    'coupon_applied_basket_failed',
+    'coupon_removed_basket_success',
+  ]);
+});
+
+test('no text for a promo code reaches past the codes', async () => {
+  const { send, total } = await startFilled();
+  const before = total();
+  for (const voucherId of ['..', '../entries/0', 'A&voucherId=SAVE10', '%', 'خصم', '?#', '\ud83d', ''])
+    for (const creator of [A.applyVouchers, A.deleteVouchers])
+      expect(await send(creator, { voucherId })).toMatchObject({ status: false });
+  expect(total()).toBe(before);
+});
+
+test.each([
+  ['is empty', { status: 200 }, true, []],
+  ['is lost', { loseAnswer: true }, false, ['SAVE10']],
+  ['cannot be read', { body: { code: '1', potentialOrderPromotions: [{ promotion: {} }] } }, false, []],
+])("the basket is the backend's when the answer to a promo code %s", async (_, rule, status, codes) => {
+  const { store, sandbox, send, basket, basketAtRest } = await startFilled();
+  await sandbox.answer({ path: '/vouchers', ...rule });
+  expect(await send(A.applyVouchers, { voucherId: 'SAVE10' })).toMatchObject({ status });
+  await basketAtRest();
+  expect(basket()).toMatchObject({ totalUnitCount: 3, appliedVoucherCodes: codes });
+  expect(JSON.stringify(store.getState().cart)).not.toContain('access_token');
+});
+
+test('a gift card pays its share, also before the billing details are known', async () => {
+  const { store, send, basket, total } = await startFilled();
+  const before = total();
+  const { number: cardNumber, pin } = giftCards[0];
+
+  expect(await send(A.applyGiftCards, { data: { cardNumber, pin: '0000' } })).toEqual({
+    status: false,
+    message: 'Please enter a valid pin.',
+  });
+  await send(A.applyGiftCards, { data: { cardNumber, pin } });
+  expect(CartSelector.getBillingDetails(store.getState())?.cart?.totalPrice.value).toBeCloseTo(before - 50);
+  await send(A.deleteGiftCards, { giftCardPId: basket()?.appliedGiftCards?.giftCards[0].id ?? '' });
+  expect(total()).toBe(before);
+});
+
+test('a donation of an offered amount is added to the total', async () => {
+  const { store, send, total, until } = await startFilled();
+  const before = total();
+  store.dispatch(A.getCharityDonation());
+  await until(CartSelector.getCharityDonationDetails);
+  const { pk = '', prices = [] } = CartSelector.getCharityDonationDetails(store.getState()) ?? {};
+
+  await send(A.updateCharityDonation, { partnerPk: pk, price: prices[1].value, isSelected: true });
+  expect(total()).toBeCloseTo(before + 10);
+});
