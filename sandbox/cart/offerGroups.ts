@@ -31,7 +31,9 @@ const piecesOf = (goods: readonly Goods[]) => goods.reduce((sum, { line }) => su
 function poolsOf({ pieces }: Promotion, bound: readonly Goods[]) {
   const bundle = bound[0].found.product.specials?.bundle;
   if (!bundle) return [{ goods: bound, room: piecesOf(bound) - (piecesOf(bound) % pieces) }];
-  const byProduct = bundle.codes.map((code) => bound.filter(({ found }) => code.startsWith(found.product.code)));
+  const byProduct = bundle.codes.map((code) =>
+    bound.filter(({ found }) => code.startsWith(found.product.code)),
+  );
   const room = Math.min(...byProduct.map(piecesOf));
   return byProduct.map((goods) => ({ goods, room }));
 }
@@ -62,7 +64,9 @@ export function offerGroups({ country, lines }: Cart): OfferGroup[] {
     }
 
     const { concept } = first.found.product;
-    const bound = all.filter((it) => promotionOf(it.found.product) === promotion && it.found.product.concept === concept);
+    const bound = all.filter(
+      (it) => promotionOf(it.found.product) === promotion && it.found.product.concept === concept,
+    );
     if (bound[0] !== first) return [];
     const inside: Share[] = [];
     const outside: OfferGroup[] = [];

@@ -1,8 +1,9 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import { FunctionUtils } from '#/utils/FunctionUtils';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { buildSettings } from '#/platform/settings/buildSettings';
 import { LocalStorage } from '#/storage/LocalStorage';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { withDeadline } from '#/utils/withDeadline';
 import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import { completeSettings, type GivenSettings } from '../../sandbox/settings';
@@ -16,7 +17,9 @@ const underWay = new Set<Promise<unknown>>();
 /** Calls go out by Node: React Native's own way needs a phone. */
 const fetchByNode: typeof fetch = (...call) => {
   const answer = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch(...call);
-  const ended: Promise<unknown> = answer.then(FunctionUtils.noop, FunctionUtils.noop).then(() => underWay.delete(ended));
+  const ended: Promise<unknown> = answer
+    .then(FunctionUtils.noop, FunctionUtils.noop)
+    .then(() => underWay.delete(ended));
   underWay.add(ended);
   return answer;
 };
@@ -24,7 +27,10 @@ const fetchByNode: typeof fetch = (...call) => {
 /** What a test set off without waiting for it, such as a rail, would otherwise run on into the next one. */
 async function lineIsQuiet(): Promise<void> {
   do {
-    await Promise.all(underWay);
+    // An answer that a test holds back for good is not waited for.
+    const calls = [...underWay];
+    underWay.clear();
+    await withDeadline(Promise.all(calls), 5000).catch(FunctionUtils.noop);
     await nextTurn();
   } while (underWay.size > 0);
 }
