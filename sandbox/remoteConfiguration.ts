@@ -46,6 +46,7 @@ export function remoteConfiguration(
     ...(country === 'in' && { globalMessages: Object.fromEntries(wallets) }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
+      liveChat: `${origin}/live-chat`,
       search: `${origin}/search`,
       searchInsights: `${origin}/insights`,
       personalisation: `${origin}/personalisation`,

@@ -58,6 +58,7 @@ export async function settlePhone(
     USPWalkThroughScreen: 'true',
     '@isFeatureOnBoardingDone': 'true',
     defaultDepartmentSelected: '"/department/women"',
+    '@review_modal_shown': String(Date.now()), // the sheet that asks for ratings has been seen
     selectedDepartmentTimeStamp: String(Date.now()),
     ...(isCustomer
       ? {
@@ -75,6 +76,7 @@ export async function settlePhone(
         }),
   };
   await page.addInitScript((stored) => {
+    if (window !== window.top) return; // an embedded page has no store to reach
     if (localStorage.length > 0) return; // a later start keeps what the app has written
     for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
   }, entries);

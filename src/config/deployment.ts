@@ -29,6 +29,7 @@ export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 export const serviceAddresses = {
   /** Empty: the search's client knows the service's own hosts. */
   search: '',
+  liveChat: 'https://chat.support.example',
   stock: 'https://inventory.visibility.example',
   personalisation: 'https://decide.personalisation.example',
   recommendations: 'https://api.recommendations.example',

@@ -1,8 +1,9 @@
+import type { Ref } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
 import { layoutDirection } from '#/platform/look/direction';
 import { scrollerDirection, sideways } from '#/platform/look/mirror';
 
-type Props<Item> = Omit<FlatListProps<Item>, 'horizontal' | 'inverted'>;
+type Props<Item> = Omit<FlatListProps<Item>, 'horizontal' | 'inverted'> & { ref?: Ref<FlatList<Item>> };
 
 /** A list that scrolls sideways, in Arabic from the right: browsers need help with that. */
 export function HorizontalList<Item>({ renderItem, style, ...rest }: Props<Item>) {

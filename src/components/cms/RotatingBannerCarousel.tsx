@@ -94,7 +94,7 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
   const inset = componentTheme ? edge : 0;
   const page = (index: number) => ({ width: width + (index === data.length - 1 ? 2 * inset : gap) });
   return (
-    <View style={props.isThemeSupport && styles.belowSlot}>
+    <View style={[styles.carousel, props.isThemeSupport && styles.belowSlot]}>
       <AutoScrollCarousel
         ref={hold.carousel}
         testProps={AutomationUtils.testProps('cBanner')}
@@ -119,6 +119,7 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
 }
 
 const styles = StyleSheet.create({
+  carousel: { marginBottom: layout.itemDividerPadding },
   belowSlot: { marginTop: layout.itemDividerPadding },
   banner: { alignItems: 'center' },
 });
