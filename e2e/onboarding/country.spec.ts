@@ -30,7 +30,8 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
   expect(await stored(page, 'secure:user_id')).toBe('shopper@example.com');
   expect(JSON.parse((await stored(page, '@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
   const calls = await sandbox.requests();
-  expect(calls[0].path).toBe('/mobile/rn/ver/kw/nimbra.json');
+  // The home page that is left may still be asking for its rails.
+  expect(calls.find(({ path }) => /kw\b/.test(path))?.path).toBe('/mobile/rn/ver/kw/nimbra.json');
   expect(calls.filter(({ path }) => path.includes('oauth/token'))).toEqual([]);
 
   await move('sa');

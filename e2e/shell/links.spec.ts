@@ -11,7 +11,7 @@ const openLink = (page: Page, url: string) =>
 
 /** The web page that the app shows. */
 async function innerPage(page: Page, path: string): Promise<Frame> {
-  await expect(page.frameLocator('iframe').locator('h1')).toBeVisible();
+  await expect(page.frameLocator(`iframe[src*="${path}"]`).locator('h1')).toBeVisible();
   return page.frames().find((frame) => frame.url().includes(path)) as Frame;
 }
 
@@ -24,7 +24,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
     '/buy-birthday-egiftcard-item-5.html': 'giftCardDetails',
     'tvorvellaae://?/c/women-shoes?q=:relevance:color:Red': 'ProductSearch',
     '/store-locator': 'StoreLocation',
-    '/department/men?utm_source=mail': 'HomeScreen',
+    '/department/beauty?utm_source=mail': 'HomeScreen',
     '/offers/summer': 'Offers',
     '/notificationCentre': 'HomeNotificationCenterScreen',
     '/notificationSettings': 'homeNotificationsSettingScreen',
@@ -40,7 +40,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
     await openLink(page, link);
     await screenInFront(page).toBe(screen);
   }
-  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/men"');
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
 });
 
 test('a link for a shopper who comes back starts the shop afresh below its screen', async ({

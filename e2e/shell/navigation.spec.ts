@@ -33,8 +33,8 @@ test('there is a way back from another tab, from a modal and from a page that to
   await goBackTo('HomeOffers');
 
   const navigation = await appProperty<{ replace(name: string): void }>(page, 'navigation', 'stackId');
-  await navigation.evaluate((screen) => screen.replace('HomeMore'));
-  await screenInFront(page).toBe('HomeMore');
+  await navigation.evaluate((screen) => screen.replace('HomeDepartment'));
+  await screenInFront(page).toBe('HomeDepartment');
   await goBackTo('HomeScreen');
 });
 
@@ -62,8 +62,8 @@ test('tabs keep their pages, a second tap leads to the first one; some pages tak
 });
 
 test('a double tap on back closes one screen, Android’s button the next', async ({ page, byId }) => {
-  for (const name of ['HomeOffers', 'HomeMore']) await openScreen(page, name);
-  await screenInFront(page).toBe('HomeMore');
+  for (const name of ['HomeOffers', 'HomeDepartment']) await openScreen(page, name);
+  await screenInFront(page).toBe('HomeDepartment');
   await byId('toBackArrow').dblclick();
   await screenInFront(page).toBe('HomeOffers');
   await pressBack(page);

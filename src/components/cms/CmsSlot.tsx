@@ -88,7 +88,11 @@ function SingleBanner({ component, actions, isSocial, isLast, ...shared }: Block
   if (!component.medias[0]?.url) return null;
   const { width } = theme.viewport;
   return (
-    <View style={shared.verticalSlotIndex > 0 && styles.belowAnother} {...AutomationUtils.testProps(`bBannerItem${shared.verticalSlotIndex}`)} accessible={false}>
+    <View
+      style={shared.verticalSlotIndex > 0 && styles.belowAnother}
+      {...AutomationUtils.testProps(`bBannerItem${shared.verticalSlotIndex}`)}
+      accessible={false}
+    >
       <CmsBannerBlock
         {...shared}
         cmsComponent={component}
@@ -104,7 +108,11 @@ function SingleBanner({ component, actions, isSocial, isLast, ...shared }: Block
 
 function Carousel({ component, actions, isSocial, isLast: _, bannerHeight: __, ...shared }: BlockProps) {
   return (
-    <View style={!component.title && styles.untitled} {...AutomationUtils.testProps('carouselLayoutCMS')} accessible={false}>
+    <View
+      style={!component.title && styles.untitled}
+      {...AutomationUtils.testProps('carouselLayoutCMS')}
+      accessible={false}
+    >
       <CmsCarouselLayout
         {...shared}
         component={component}
@@ -132,6 +140,8 @@ const blocks = new Map<string, (props: BlockProps) => React.ReactNode>([
 ]);
 
 const styles = StyleSheet.create({
- aboveAnother: { marginBottom: 24 }, belowAnother: { marginTop: 24 },
- // A title brings its own distances.
- untitled: { marginVertical: 12 } });
+  aboveAnother: { marginBottom: 24 },
+  belowAnother: { marginTop: 24 },
+  // A title brings its own distances.
+  untitled: { marginVertical: 12 },
+});

@@ -83,7 +83,7 @@ export function DepartmentTabMenu({ data = [], selectedDept, onItemPress }: Prop
       onItemPress(linkUrlText, index);
     };
     return (
-      <Pressable role="tab" aria-selected={index === selected} style={look.box} onPress={press}>
+      <Pressable role="button" aria-selected={index === selected} style={look.box} onPress={press}>
         <Text textType="bold" numberOfLines={1} style={look.title} {...AutomationUtils.testProps(type)}>
           {type}
         </Text>
@@ -91,7 +91,7 @@ export function DepartmentTabMenu({ data = [], selectedDept, onItemPress }: Prop
     );
   };
   return (
-    <View role="tablist" {...AutomationUtils.testProps('viwDepartmentMenu')} accessible={false}>
+    <View {...AutomationUtils.testProps('viwDepartmentMenu')} accessible={false}>
       <HorizontalList
         ref={list}
         data={data}
