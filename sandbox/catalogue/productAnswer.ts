@@ -85,7 +85,7 @@ export function railAnswer(
       url: `/c/${code}`,
     })),
     badges: badgesOf(product).map(({ code, title, style }) => ({
-      position: '1',
+      position: '3',
       visible: true,
       badges: { code, title: title[language], cssStyle: style },
     })),

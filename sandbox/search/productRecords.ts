@@ -29,8 +29,10 @@ const sizeFacets = ({ sizes }: ColorVariant) =>
 const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) => `${en} ${ar}`).join(' '));
 
 /** Links name a promotion by its title or by its code. */
-const promotionNames = (product: Product): Text[] =>
-  [promotionOf(product) ?? []].flat().flatMap(({ code, title }) => [title, { en: code, ar: code }]);
+function promotionNames(product: Product): Text[] {
+  const promotion = promotionOf(product);
+  return promotion ? [promotion.title, { en: promotion.code, ar: promotion.code }] : [];
+}
 
 /** Nobody buys a sofa twice. In dirhams. */
 const isWorthBuyingAgain = ({ price }: Product) => price < 400;

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { appEvents, pressBack } from '../support/phone';
+import { nameOf, startOnProduct } from '../support/productPage';
+import { expect, test } from '../support/shop';
+
+const dress = specialCode('orvella', 'colorsAndSizes');
+const labels = async (page: Page, action: string) =>
+  (await appEvents(page)).flatMap(({ payload }) =>
+    payload?.eventAction === action ? [payload.eventLabel] : [],
+  );
+
+for (const language of ['en', 'ar'] as const)
+  test(`behind a video the zoom opens on the picture that was tapped (${language})`, async ({
+    page,
+    sandbox,
+    byId,
+  }) => {
+    await startOnProduct(page, sandbox.origin, specialCode('orvella', 'video'), { language });
+    const video = byId('productVideo').locator('video');
+    await expect(video).toBeInViewport();
+    await expect(video).toHaveJSProperty('paused', false);
+    await video.click();
+    await expect(video).toHaveJSProperty('paused', true);
+
+    await page.getByTestId('imgProduct').nth(1).click();
+    const picture = page.getByTestId('imgZoomImage').nth(1);
+    await expect(picture).toBeInViewport({ ratio: 0.4 });
+    expect(await labels(page, 'Image Clicked')).toEqual(['2']);
+
+    const width = async () => (await picture.boundingBox())?.width ?? 0;
+    const natural = await width();
+    await picture.locator('../..').dblclick();
+    await expect.poll(width).toBeGreaterThan(2 * natural);
+    await pressBack(page);
+    await expect(picture).toBeHidden();
+    await expect(byId('txtProductTitle')).toBeVisible();
+  });
+
+test('similar products take the place of the hint, and one of them opens', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnProduct(page, sandbox.origin, dress);
+  await page.getByText('View similar').click();
+  await expect(page.getByText('Tap to zoom')).toHaveCount(0);
+  await page.getByRole('dialog').getByTestId('txtPrice').first().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(byId('txtProductTitle')).not.toHaveText(nameOf(dress));
+});
+
+test('the grid shows ten products at a time and tells the engine their places', async ({ page, sandbox }) => {
+  await startOnProduct(page, sandbox.origin, dress);
+  await page.getByText('Load More Products').click();
+  const places = async () =>
+    (await sandbox.requests('/personalisation')).flatMap(({ body }) => {
+      const text = JSON.stringify(body);
+      return text.includes('EndcapImpressions')
+        ? [...text.matchAll(/"slotIndex":"?(\d+)/g)].map(([, at]) => Number(at))
+        : [];
+    });
+  await expect
+    .poll(async () => (await places()).slice(0, 12))
+    .toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
+});
+
+test('without its experiments the page has the collection and what others have viewed', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.experiments({ ModularPDP: 'off', you_may_also_like: 'off', view_similar_products: 'off' });
+  await startOnProduct(page, sandbox.origin, dress);
+  await expect(page.getByText(/complete the collection/i)).toBeVisible();
+  await expect(page.getByText(/also viewed/i)).toBeVisible();
+  await expect(page.getByText('Tap to zoom')).toBeVisible();
+  expect(await labels(page, 'PDP Impressions')).toEqual([]);
+});
+
+test('the link is shared; a sheet that is closed is no failure, a broken one is', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await page.addInitScript(`
+    const failures = [new DOMException('closed', 'AbortError'), new Error('no app')];
+    navigator.share = async ({ url }) => { window.shared = url; throw failures.shift(); };`);
+  await startOnProduct(page, sandbox.origin, dress);
+  await byId('txtProductTitle').waitFor();
+  await byId('toShareIcon').click();
+  expect(await page.evaluate('window.shared')).toContain(dress);
+  await byId('toShareIcon').click();
+  await expect(page.getByText('error in sharing no app')).toBeVisible();
+});
+
+test.describe('the simplified page', () => {
+  test.use({ settings: { CONCEPT: 'brasko', REGION: 'gcc' } });
+
+  test('folds its overview and reports each section once', async ({ page, sandbox }) => {
+    await startOnProduct(page, sandbox.origin, specialCode('brasko', 'colorsAndSizes'), { platform: 'ios' });
+    const heading = page.locator('[data-testid=txtOverviewHeading]');
+    const summary = page.locator('[data-testid=htmlProductSummary]');
+    await heading.waitFor();
+    await expect(summary).toHaveCount(0);
+    await heading.click();
+    await expect(summary).toBeVisible();
+    expect(await labels(page, 'PDP Clicks')).toContain('Overview clicked');
+
+    await expect
+      .poll(() => labels(page, 'PDP Impressions'))
+      .toEqual(expect.arrayContaining(['Social Share', 'Image', 'Overview', 'You May Also Like']));
+    const seen = await labels(page, 'PDP Impressions');
+    expect(seen).toEqual([...new Set(seen)]);
+  });
+});
