@@ -93,23 +93,21 @@ test('the link is shared; a sheet that is closed is no failure, a broken one is'
   await expect(page.getByText('error in sharing no app')).toBeVisible();
 });
 
-test.describe('the simplified page', () => {
-  test.use({ settings: { CONCEPT: 'brasko', REGION: 'gcc' } });
+test('the simplified page folds its overview and reports each section once', async ({ page, sandbox }) => {
+  await sandbox.changeConfiguration({ simplifiedPDPModule: { isEnabled: true } });
+  await sandbox.experiments({ USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP: 'off' });
+  await startOnProduct(page, sandbox.origin, dress, { platform: 'ios' });
+  const heading = page.locator('[data-testid=txtOverviewHeading]');
+  const summary = page.locator('[data-testid=htmlProductSummary]');
+  await heading.waitFor();
+  await expect(summary).toHaveCount(0);
+  await heading.click();
+  await expect(summary).toBeVisible();
+  expect(await labels(page, 'PDP Clicks')).toContain('Overview clicked');
 
-  test('folds its overview and reports each section once', async ({ page, sandbox }) => {
-    await startOnProduct(page, sandbox.origin, specialCode('brasko', 'colorsAndSizes'), { platform: 'ios' });
-    const heading = page.locator('[data-testid=txtOverviewHeading]');
-    const summary = page.locator('[data-testid=htmlProductSummary]');
-    await heading.waitFor();
-    await expect(summary).toHaveCount(0);
-    await heading.click();
-    await expect(summary).toBeVisible();
-    expect(await labels(page, 'PDP Clicks')).toContain('Overview clicked');
-
-    await expect
-      .poll(() => labels(page, 'PDP Impressions'))
-      .toEqual(expect.arrayContaining(['Social Share', 'Image', 'Overview', 'You May Also Like']));
-    const seen = await labels(page, 'PDP Impressions');
-    expect(seen).toEqual([...new Set(seen)]);
-  });
+  await expect
+    .poll(() => labels(page, 'PDP Impressions'))
+    .toEqual(expect.arrayContaining(['Social Share', 'Image', 'Overview', 'You May Also Like']));
+  const seen = await labels(page, 'PDP Impressions');
+  expect(seen).toEqual([...new Set(seen)]);
 });
