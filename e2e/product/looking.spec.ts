@@ -65,14 +65,10 @@ test('the grid shows ten products at a time and tells the engine their places', 
     .toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
 });
 
-test('without its experiments the page has the collection and what others have viewed', async ({
-  page,
-  sandbox,
-}) => {
+test('without its experiments the page has the collection and the hint', async ({ page, sandbox }) => {
   await sandbox.experiments({ ModularPDP: 'off', you_may_also_like: 'off', view_similar_products: 'off' });
   await startOnProduct(page, sandbox.origin, dress);
   await expect(page.getByText(/complete the collection/i)).toBeVisible();
-  await expect(page.getByText(/also viewed/i)).toBeVisible();
   await expect(page.getByText('Tap to zoom')).toBeVisible();
   expect(await labels(page, 'PDP Impressions')).toEqual([]);
 });

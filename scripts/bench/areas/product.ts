@@ -1,0 +1,78 @@
+import type { Locator, Page } from '@playwright/test';
+import { pressBack, settlePhone } from '../../../e2e/support/phone';
+import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
+import { emptyAppFirstScreen } from '../firstScreen';
+import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
+
+interface Opening {
+  /** From the tap to picture, name and price. */
+  readonly firstSight: number;
+  /** From the tap to the overview, which lies below the fold. */
+  readonly rest: number;
+}
+
+/** Runs in the page: from the next tap, looks at every frame. */
+const timeOpening = () =>
+  new Promise<Opening>((resolve) => {
+    const find = (id: string) => document.querySelector(`[aria-label="${id}"]`);
+    const hasFirstSight = () =>
+      find('txtProductTitle')?.parentElement?.parentElement?.nextElementSibling?.querySelector(
+        '[aria-label="txtPrice"]',
+      ) && find('imgProduct')?.querySelector<HTMLImageElement>('img[src*="/pictures/"]')?.naturalWidth;
+    const watch = ({ timeStamp: start }: Event) => {
+      let [firstSight, rest] = [0, 0];
+      const look = () => {
+        const time = performance.now() - start;
+        if (!firstSight && hasFirstSight()) firstSight = time;
+        if (!rest && find('txtOverviewHeading')) rest = time;
+        if (firstSight && rest) resolve({ firstSight, rest });
+        else requestAnimationFrame(look);
+      };
+      look();
+    };
+    addEventListener('touchend', watch, { once: true, capture: true });
+  });
+
+async function openAndClose(page: Page, tile: Locator): Promise<Opening> {
+  await tile.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(600);
+  const timed = page.evaluate(timeOpening);
+  await tile.tap();
+  const opening = await timed;
+  await page.getByRole('heading', { name: 'You may also like' }).last().waitFor();
+  await page.waitForTimeout(500);
+  await pressBack(page);
+  await page.getByLabel('txtProductTitle').waitFor({ state: 'detached' });
+  return opening;
+}
+
+/** Thirty pages, opened from a rail of the home screen. */
+async function browse({ page, sandbox, memory }: SlowPhone) {
+  await settlePhone(page, sandbox.origin);
+  await page.goto('/');
+  const tiles = page.getByLabel('fProductCarousel').first().getByLabel('txtPrice');
+  await tiles.first().waitFor();
+  await page.waitForLoadState('networkidle');
+
+  const openings: Opening[] = [];
+  const held: number[] = [];
+  for (let turn = 1; turn <= 30; turn++) {
+    openings.push(await openAndClose(page, tiles.nth(turn % 3)));
+    if (turn === 3 || turn === 30) held.push(await memory());
+  }
+  return { openings, held };
+}
+
+export async function measure(): Promise<Figures> {
+  const empty = await emptyAppFirstScreen();
+  const { openings, held } = await onSlowPhone(browse);
+  const firstSight = median(openings.map((opening) => opening.firstSight));
+  return {
+    'From the tap on a tile to picture, name and price': milliseconds(firstSight),
+    'Against the empty app’s first screen (aim: 0.50)': ratio(firstSight, empty.time),
+    'The same for the run’s first product': milliseconds(openings[0].firstSight),
+    'From the tap to the sections below the fold': milliseconds(median(openings.map(({ rest }) => rest))),
+    'Memory after three pages': kilobytes(held[0]),
+    'After thirty, against that (aim: 1.10)': ratio(held[1], held[0]),
+  };
+}
