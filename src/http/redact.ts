@@ -9,6 +9,7 @@ const secretNames = new Set(
     'facebook_token',
     'apple_token',
     'password',
+    'otp',
     'cookie',
     'set_cookie',
   ].map(plainName),

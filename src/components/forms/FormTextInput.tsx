@@ -29,7 +29,7 @@ export interface FormTextInputRef {
 }
 
 /** Beside these it takes all that a text input takes; what is given replaces the field's own setting. */
-interface Props extends TextInputProps, FieldProps {
+export interface FormTextInputProps extends TextInputProps, FieldProps {
   ref?: Ref<FormTextInputRef>;
   inputType?: InputType;
   /** `FormField` draws it. */
@@ -81,7 +81,7 @@ export const FormTextInput = memo(function FormTextInput({
   maxLength,
   children,
   ...rest
-}: Props) {
+}: FormTextInputProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const [isRevealed, setRevealed] = useState(false);

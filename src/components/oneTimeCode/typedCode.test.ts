@@ -1,0 +1,17 @@
+import { typedCode } from './typedCode';
+
+test.each([
+  ['a digit leads on', '_____', 0, '1', '1____', 1],
+  ['the last box keeps the focus', '1234_', 4, '5', '12345', 4],
+  ['a digit typed behind the old one replaces it', '12345', 1, '29', '19345', 2],
+  ['so does one typed before it', '12345', 1, '92', '19345', 2],
+  ['and the same digit again', '12345', 1, '22', '12345', 2],
+  ['a pasted code fills all boxes, wherever it lands', '9____', 3, '12 345', '12345', 4],
+  ['also behind an old digit', '9____', 0, '912345', '12345', 4],
+  ['Arabic digits count', '_____', 0, '٧', '7____', 1],
+  ['a letter does not', '1____', 0, 'x', '1____', 0],
+  ['a box can be emptied', '123__', 1, '', '1_3__', 1],
+])('%s', (_, before, index, text, after, focus) => {
+  const boxes = (written: string) => [...written].map((digit) => digit.replace('_', ''));
+  expect(typedCode(boxes(before), index, text)).toEqual({ code: boxes(after), focus });
+});

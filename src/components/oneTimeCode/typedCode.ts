@@ -1,0 +1,19 @@
+import { StringUtils } from '#/utils/StringUtils';
+
+/** A digit or the empty text for each box. */
+export type Code = readonly string[];
+
+export const emptyCode = (length: number): Code => Array.from({ length }, () => '');
+
+/** The code once the box at `index` reports this text, and the box to go on in. A pasted code fills them all. */
+export function typedCode(code: Code, index: number, text: string): { code: Code; focus: number } {
+  const digits = StringUtils.digitsOf(text);
+  const isWhole = digits.length === code.length;
+  // A box that held a digit reports the old one beside the new.
+  const typed = isWhole || digits.length === 1 ? digits : digits.replace(code[index], '');
+  const start = typed.length >= code.length ? 0 : index;
+  return {
+    code: code.map((old, box) => typed[box - start] ?? (box === index && text === '' ? '' : old)),
+    focus: Math.min(start + typed.length, code.length - 1),
+  };
+}

@@ -1,0 +1,90 @@
+// @ts-check
+import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins';
+
+/**
+ * @typedef {import('expo/config').ExpoConfig} Config
+ * @typedef {(config: Config) => Config} Change
+ * @typedef {Record<string, string | undefined>} Settings
+ *
+ * @typedef {object} Vendor
+ * @property {string} setting Given, it brings the vendor into the build. The app reads it from `buildSettings`.
+ * @property {string[]} packages With native code. The app may load them only when the setting is given.
+ * @property {(settings: Settings, config: Config) => NonNullable<Config['plugins']>} [plugins]
+ * @property {Change} [whenAbsent] Undoes what its packages do to a build just by being installed.
+ */
+
+/** @type {Vendor[]} */
+export const vendors = [
+  {
+    setting: 'FACEBOOK_APP_ID',
+    packages: ['react-native-fbsdk-next'],
+    plugins: (settings, { name }) => [
+      [
+        'react-native-fbsdk-next',
+        {
+          appID: settings.FACEBOOK_APP_ID,
+          clientToken: needed(settings, 'FACEBOOK_CLIENT_TOKEN'),
+          displayName: name,
+          isAutoInitEnabled: true,
+        },
+      ],
+    ],
+  },
+  {
+    setting: 'APPLE_TEAM_ID',
+    packages: ['expo-apple-authentication'],
+    plugins: () => ['expo-apple-authentication'],
+    // With this entitlement even a build for the simulator must be signed.
+    whenAbsent: (config) =>
+      withEntitlementsPlist(config, (file) => {
+        delete file.modResults['com.apple.developer.applesignin'];
+        return file;
+      }),
+  },
+];
+
+/** A second setting without which a vendor's library would fail on the phone. */
+function needed(/** @type {Settings} */ settings, /** @type {string} */ name) {
+  if (!settings[name]) throw new Error(`The build setting ${name} is missing`);
+  return settings[name];
+}
+
+/** @type {(mod: typeof withPodfile | typeof withSettingsGradle, from: string, to: string) => Change} */
+const edit = (mod, from, to) => (config) =>
+  /** @type {typeof withPodfile} */ (mod)(config, (file) => {
+    const { contents } = file.modResults;
+    if (!contents.includes(from)) throw new Error(`"${from}" is no longer in the template`);
+    // A second prebuild finds its own edit.
+    if (!contents.includes(to.replace('$&', from))) file.modResults.contents = contents.replace(from, to);
+    return file;
+  });
+
+/** Each phone links Expo's modules and React Native's apart, and some packages are both. */
+function leaveOut(/** @type {string[]} */ packages) {
+  if (packages.length === 0) return [];
+  const list = packages.map((name) => `'${name}'`).join(', ');
+  return [
+    edit(withSettingsGradle, 'extensions.configure(', `expoAutolinking.exclude = [${list}]\n$&`),
+    edit(withSettingsGradle, 'expoAutolinking.rnConfigCommand', `$& + ['--exclude', ${list}]`),
+    edit(withPodfile, 'use_expo_modules!', `$&(exclude: [${list}])`),
+    edit(withPodfile, "'react-native-config',", `$& '--exclude', ${list},`),
+  ];
+}
+
+/**
+ * Adds the vendors whose setting is given and leaves the others out. After a change of these settings, prebuild
+ * needs `--clean`.
+ * @type {(config: Config, settings: Settings) => Config}
+ */
+export function withVendors(config, settings) {
+  const present = vendors.filter(({ setting }) => settings[setting]);
+  const absent = vendors.filter(({ setting }) => !settings[setting]);
+  const plugins = present.flatMap((vendor) => vendor.plugins?.(settings, config) ?? []);
+  return [
+    ...leaveOut(absent.flatMap(({ packages }) => packages)),
+    ...absent.flatMap(({ whenAbsent }) => whenAbsent ?? []),
+  ].reduce(
+    (changed, change) => change(changed),
+    /** @type {Config} */ ({ ...config, plugins: [...(config.plugins ?? []), ...plugins] }),
+  );
+}
