@@ -34,7 +34,10 @@ function likeness(a: Product, b: Product): number {
 export function recommend(storefront: Storefront, kind: RailKind, occasion: Occasion): Product[] {
   const seeds = occasion.codes.flatMap((code) => known(storefront.country, code));
   const popular = catalogueOf(storefront)
-    .filter(({ code, colors }) => colors[0].stock > 0 && !seeds.some((seed) => seed.code === code))
+    .filter(
+      ({ code, colors, specials }) =>
+        !specials && colors[0].stock > 0 && !seeds.some((seed) => seed.code === code),
+    )
     .sort((a, b) => b.reviews - a.reviews);
   const closeness = (product: Product) => Math.max(0, ...seeds.map((seed) => likeness(seed, product)));
   const fitting = popular

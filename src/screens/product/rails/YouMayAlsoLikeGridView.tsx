@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
+import { railTiles } from '#/components/cms/railTiles';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ProductListItem } from '#/components/product/ProductListItem';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
@@ -81,14 +82,15 @@ interface TileProps {
 
 const Tile = memo(function Tile({ product, onPress }: TileProps) {
   const heart = usePageHeart(product.colorVariantCode || product.productCode, product);
-  const { price, basePrice } = product.priceWithBasePrice;
+  const prices = railTiles.prices(product, false);
   return (
     <ProductListItem
       image={{ source: product.basketProductImageUrl, width, height }}
       title={product.name}
       badges={product.badges}
-      price={price}
-      wasPrice={basePrice}
+      price={prices?.price}
+      wasPrice={prices?.basePrice}
+      purchasable={prices !== undefined}
       productBrandName={product.brand.name}
       favouriteOptions={heart}
       favouriteIconColor={colors.mediumGray}
