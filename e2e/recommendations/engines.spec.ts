@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { openScreen } from '../support/openScreen';
-import { settlePhone, shownScreens } from '../support/phone';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
-async function openProduct(page: Page, origin: string, country = 'ae') {
-  await settlePhone(page, origin, { country });
+async function openProduct(page: Page, origin: string) {
+  await settlePhone(page, origin);
   await page.goto('/');
-  await expect.poll(() => shownScreens(page)).not.toEqual([]);
-  await openScreen(page, 'ProductDetails', { code: specialCode('orvella', 'plain') });
+  await screenInFront(page).toBe('HomeScreen');
+  await openScreen(page, 'HomeProductDetails', { code: specialCode('orvella', 'plain') });
 }
 
 test('a similar product opens from its rail, and the engine learns of the rail and the tap', async ({
@@ -27,7 +28,7 @@ test('a similar product opens from its rail, and the engine learns of the rail a
 });
 
 const troubles = {
-  'never answers in time': { delay: 30_000 },
+  'is slow': { delay: 30_000 },
   'is down': { status: 503 },
   'talks nonsense': {
     body: { meta: { code: 200 }, data: { responses: [{ actions: [{ items: 'many' }] }] } },

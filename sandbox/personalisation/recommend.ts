@@ -40,16 +40,13 @@ export function recommend(storefront: Storefront, kind: RailKind, occasion: Occa
     )
     .sort((a, b) => b.reviews - a.reviews);
   const closeness = (product: Product) => Math.max(0, ...seeds.map((seed) => likeness(seed, product)));
+  // What others viewed stays in the order of its popularity.
+  const priceGap = ({ price }: Product) =>
+    kind === 'customers_also_viewed' ? 0 : Math.abs(price - seeds[0].price);
   const fitting = popular
     .filter((product) => closeness(product) > 0)
-    .sort((a, b) => closeness(b) - closeness(a));
-
-  if (kind === 'view_similar_products') {
-    const distance = ({ price }: Product) => Math.abs(price - seeds[0].price);
-    return fitting
-      .filter((product) => closeness(product) > 1)
-      .sort((a, b) => closeness(b) - closeness(a) || distance(a) - distance(b));
-  }
+    .sort((a, b) => closeness(b) - closeness(a) || priceGap(a) - priceGap(b));
+  if (kind === 'view_similar_products') return fitting.filter((product) => closeness(product) > 1);
   if (fitting.length > 0) return kind === 'customers_also_viewed' ? fitting : spreadOverCategories(fitting);
 
   const code = findDepartment(occasion.department ?? 'cross', storefront.concept, storefront.country)?.code;
