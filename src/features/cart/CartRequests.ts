@@ -1,4 +1,4 @@
-import type { AnalyticsActions } from '#/events/AnalyticsActions';
+import type { TrackedProduct } from '#/events/CommercePayloads';
 import type { ApiClientErrorDetails } from '#/http/ApiClientError';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import type { Callback } from '../Outcome';
@@ -39,7 +39,7 @@ export interface Addition extends CartIds {
   readonly code: string;
   readonly quantity: number;
   /** What tracking tells of the product. */
-  readonly product?: Parameters<typeof AnalyticsActions.trackAddToCart>[0]['product'];
+  readonly product?: TrackedProduct;
   readonly regionCode?: string;
   /** Of the basket that is then fetched. */
   readonly getCartFields?: FieldsLevel;
