@@ -1,5 +1,5 @@
 // @ts-check
-import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins';
+import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins.js';
 
 /**
  * @typedef {import('expo/config').ExpoConfig} Config
