@@ -56,8 +56,8 @@ export const specialCode = (concept: string, role: Role): string => `${productCo
 const itemTypes: Partial<Record<Role, string>> = { set: 'modular', composite: 'composite' };
 export const itemTypeOf = ({ specials }: Product): string => (specials && itemTypes[specials.role]) ?? '';
 
-/** These stand in a rail of the home page. */
-export const isEditorsPick = ({ specials }: Product): boolean => !!specials && badges[specials.role] !== '';
+/** The others are reached through these. */
+export const isShownOnHome = ({ specials }: Product): boolean => !!specials && badges[specials.role] !== '';
 
 interface Recipe extends Omit<Specials, 'role'> {
   readonly from: Product;

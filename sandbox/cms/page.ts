@@ -11,6 +11,7 @@ import {
   socialLinks,
 } from './components';
 import type { PageContext } from './PageContext';
+import { studioRange } from './studioRange';
 
 const texts = {
   trending: { en: 'Trending now', ar: 'الأكثر رواجًا' },
@@ -28,7 +29,7 @@ const texts = {
 /** What the lettered sections of a page show. Those behind the last letter stay empty. */
 const sections: Readonly<Record<string, MakeComponents>> = {
   A: cards(texts.trending, 'gifts', 'weekend', 'favourites', 'season'),
-  B: rail('new', texts.arrivals),
+  B: (context) => [...rail('new', texts.arrivals)(context), ...studioRange(context)],
   C: single('sale'),
   D: categories('3X2', texts.categories),
   E: rail('sale', texts.flash),

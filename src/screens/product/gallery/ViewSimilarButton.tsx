@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
   },
   icon: { width: 16, height: 16 },
-  label: { color: theme.colors.darkGray },
+  label: { color: theme.colors.jaguar },
 });

@@ -5,7 +5,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
 const glyphs = {
-  ios: { name: 'share', size: 24, color: theme.colors.darkGray },
+  ios: { name: 'share', size: 24, color: theme.colors.jaguar },
   android: { name: 'refer', size: 20, color: theme.colors.black },
 } as const;
 
