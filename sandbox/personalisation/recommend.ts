@@ -50,6 +50,8 @@ export function recommend(storefront: Storefront, kind: RailKind, occasion: Occa
   if (fitting.length > 0) return kind === 'customers_also_viewed' ? fitting : spreadOverCategories(fitting);
 
   const code = findDepartment(occasion.department ?? 'cross', storefront.concept, storefront.country)?.code;
-  const inDepartment = popular.filter(({ department }) => department.code === code);
-  return spreadOverCategories(inDepartment.length > 0 ? inDepartment : popular);
+  // By rating, since the editors have a rail of the best sellers on the same page.
+  const bestRated = [...popular].sort((a, b) => b.rating - a.rating || a.age - b.age);
+  const inDepartment = bestRated.filter(({ department }) => department.code === code);
+  return spreadOverCategories(inDepartment.length > 0 ? inDepartment : bestRated);
 }
