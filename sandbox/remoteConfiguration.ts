@@ -35,6 +35,7 @@ export function remoteConfiguration(
       en: `${new URL(origin).host}/${country}/en`,
       ar: `${new URL(origin).host}/${country}/ar`,
     },
+    isVideoBannerEnabled: true,
     amplienceConfig: { amplienceURL: `${origin}/headless` },
     pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
     // What the sandbox's goods can show.

@@ -42,7 +42,11 @@ const targets: Readonly<Record<string, (context: PageContext) => string>> = {
   weekend: ({ department }) => `/c/${department.categories[2].code}`,
 };
 
-export function campaignBanner(context: PageContext, campaign: string, shape: 'hero' | 'banner' | 'card') {
+export function campaignBanner(
+  context: PageContext,
+  campaign: string,
+  shape: 'hero' | 'banner' | 'card' | 'square',
+) {
   const { department, language, storefront } = context;
   return banner(context, {
     id: `${storefront.site}-${department.code}-${campaign}-${shape}`,

@@ -63,11 +63,13 @@ export const categories =
   };
 
 export const rail =
-  (kind: 'new' | 'popular' | 'sale', title: Text): MakeComponents =>
+  (kind: Parameters<typeof railProducts>[1], title: Text): MakeComponents =>
   (context) => {
     const products = railProducts(context, kind);
     if (products.length === 0) return [];
     const isFlashSale = kind === 'sale';
+    // A sale runs for six hours by the clock; its last minutes are sold with the next one.
+    const saleEnd = Math.ceil((Date.now() + hour / 2) / (6 * hour)) * 6 * hour;
     return [
       {
         type: 'TVGProductCarouselComponent',
@@ -76,12 +78,12 @@ export const rail =
         link: {
           linkName: seeAll[context.language],
           name: '',
-          url: `/c/${context.department.categories[0].code}`,
+          url: isFlashSale ? '/offers' : `/c/${context.department.categories[0].code}`,
         },
         products,
         showTimer: String(isFlashSale),
         timerStartTime: isFlashSale ? Date.now() - hour : 0,
-        timerEndTime: isFlashSale ? Date.now() + 9 * hour : 0,
+        timerEndTime: isFlashSale ? saleEnd : 0,
       },
     ];
   };

@@ -37,6 +37,6 @@ test('the content service fills the page of a brand that the storefront lays out
       .filter((entry: { type: string }) => entry.type === type)
       .every((entry: never) => entry[key]?.[0]);
   expect(components.length).toBeGreaterThan(5);
-  expect(filled('TVGSimpleResponsiveBannerComponent', 'trendingBanners')).toBe(true);
+  expect(filled('TVGTrendingCarouselComponent', 'trendingBanners')).toBe(true);
   expect(filled('TVGProductCarouselComponent', 'productCodes')).toBe(true);
 });

@@ -52,7 +52,7 @@ function offers(context: PageContext) {
     {
       slotId: `${site}-CmsParagraphSlot-OffersPage`,
       components: [
-        text('OffersHeadingParagraphComponent', { en: 'Offers for you', ar: 'عروض لك' }),
+        text('OffersHeadingParagraphComponent', { en: '<h2>Offers for you</h2>', ar: '<h2>عروض لك</h2>' }),
         text('OffersSubHeadingParagraphComponent', {
           en: 'Good things, better prices',
           ar: 'منتجات رائعة بأسعار أفضل',

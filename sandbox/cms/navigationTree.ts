@@ -2,6 +2,7 @@ import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import { departmentLink, departmentsOf } from '../data/departments';
 import type { PageContext } from './PageContext';
+import { slotsOf } from './slotsOf';
 
 interface Node {
   readonly nodeId: string;
@@ -59,12 +60,20 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
     list.map(([id, en, ar, link]) => node(nodeType, id, { en, ar }[language], link));
   const name = (text: Text) => text[language];
 
+  // Older storefronts lay their pages out under the brand's letters.
+  const linkTo = (code: string) => {
+    const known = ['', 'ov', 'qlx'].find(
+      (letters) => slotsOf(storefront, `${letters}${code}DepartmentSlotList`).length,
+    );
+    return departmentLink(concept, `${known ?? ''}${code}`);
+  };
+
   const departments = departmentsOf(concept, country).map((department) =>
     node(
       'DEPARTMENT',
       department.code,
       name(department.name),
-      departmentLink(concept, department.code),
+      linkTo(department.code),
       department.categories.map((category, index) =>
         node(
           'DEPARTMENT',
@@ -97,7 +106,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
   const children = [
     node(
       'DEPARTMENT',
-      'departments',
+      'DEPARTMENT',
       { en: 'Departments', ar: 'الأقسام' }[language],
       'showsublevel',
       departments,

@@ -11,6 +11,7 @@ import {
   socialLinks,
 } from './components';
 import type { PageContext } from './PageContext';
+import { showcases } from './showcases';
 import { studioRange } from './studioRange';
 
 const texts = {
@@ -18,6 +19,7 @@ const texts = {
   categories: { en: 'Shop by category', ar: 'تسوّق حسب الفئة' },
   arrivals: { en: 'New arrivals', ar: 'وصل حديثًا' },
   popular: { en: 'Most popular', ar: 'الأكثر شهرة' },
+  small: { en: 'Little prices', ar: 'أسعار صغيرة' },
   flash: { en: 'Flash sale', ar: 'عروض خاطفة' },
   title: { en: 'Made for you', ar: 'صُمّم من أجلك' },
   story: {
@@ -26,15 +28,37 @@ const texts = {
   },
 };
 
+type Sections = Readonly<Record<string, MakeComponents>>;
+
+const trending = cards(texts.trending, 'gifts', 'weekend', 'favourites', 'season');
+
+/** Rows that come out even, where the number of categories allows it. */
+const categoryGrid: MakeComponents = (context) => {
+  const { length } = context.department.categories;
+  return categories(length === 4 ? '2X2' : length > 6 ? '2X4' : '2X3', texts.categories)(context);
+};
+
 /** What the lettered sections of a page show. Those behind the last letter stay empty. */
-const sections: Readonly<Record<string, MakeComponents>> = {
-  A: cards(texts.trending, 'gifts', 'weekend', 'favourites', 'season'),
+const sections: Sections = {
+  A: trending,
   B: (context) => [...rail('new', texts.arrivals)(context), ...studioRange(context)],
-  C: single('sale'),
-  D: categories('3X2', texts.categories),
-  E: rail('sale', texts.flash),
-  F: single('delivery'),
-  G: rail('popular', texts.popular),
+  C: showcases.film,
+  D: rail('sale', texts.flash),
+  E: categoryGrid,
+  F: showcases.pair,
+  G: rail('small', texts.small),
+  H: showcases.ownBrand,
+  I: single('delivery'),
+};
+
+/** In the Shop tab the categories come first. */
+const categorySections: Sections = {
+  A: categoryGrid,
+  B: showcases.pair,
+  C: rail('popular', texts.popular),
+  D: single('sale'),
+  E: rail('new', texts.arrivals),
+  F: showcases.ownBrand,
 };
 
 /** What a slot shows, by its name; the first match counts. */
@@ -42,15 +66,16 @@ const slotRules: readonly (readonly [RegExp, MakeComponents])[] = [
   [/^dastrel.*SocialMediaSlot/, socialLinks],
   [/(TopBrandsSlot|^dastrel\w\w-DeptPage-cross-.*Section3HSlot)/, brands],
   [/(Rotating|Main)BannerSlot/, heroes],
-  [/^[a-z]+-[a-z]+-v2-Section1ASlot$/, heroes],
+  [/^[a-z]+-[a-z]+-v2-Section1ASlot$/, showcases.filmFirst],
+  [/^[a-z]+-[a-z]+-v2-Section3CSlot$/, single('season')],
   [/-v2-USPMessagesSlot$/, promises],
   [/-DepartmentSlots$/, categories('1X4')],
   [/Paragraph/, paragraph(texts.title, texts.story)],
   [/(productCarousal1|SearchCategorySlot2|PopularCategorySlot1B)/, rail('new', texts.arrivals)],
-  [/(productCarousal2|SearchCategorySlot1|PopularCategorySlot1A)/, categories('3X2', texts.categories)],
+  [/(productCarousal2|SearchCategorySlot1|PopularCategorySlot1A)/, categoryGrid],
   [/productCarousal3/, rail('popular', texts.popular)],
   [/(CentreRow|Middle|Top)\w*Banner/, single('sale')],
-  [/(TrendingOffers|BrandedOffers)Slot/, cards(texts.trending, 'gifts', 'weekend', 'favourites', 'season')],
+  [/(TrendingOffers|BrandedOffers)Slot/, trending],
   [/GreatRewardsSlot/, single('favourites')],
 ];
 
@@ -66,7 +91,8 @@ function longestRun(slotIds: readonly string[]): string {
 
 function componentsFor(slotId: string, run: string): MakeComponents | undefined {
   const letter = run && new RegExp(`${run}([A-Z])Slot`).exec(slotId)?.[1];
-  return slotRules.find(([rule]) => rule.test(slotId))?.[1] ?? (letter ? sections[letter] : undefined);
+  const lettered = slotId.includes('-CatePage-') ? categorySections : sections;
+  return slotRules.find(([rule]) => rule.test(slotId))?.[1] ?? (letter ? lettered[letter] : undefined);
 }
 
 /** A page with these slots; one that has nothing to show is left out. */

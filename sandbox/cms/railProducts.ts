@@ -8,6 +8,7 @@ import type { PageContext } from './PageContext';
 const orders = {
   new: ({ age }: Product) => age,
   popular: ({ reviews }: Product) => -reviews,
+  small: ({ price }: Product) => price,
   sale: (product: Product) => -discountOf(product),
 } as const;
 

@@ -33,30 +33,41 @@ export const open: Service = (app) => {
   const host = (request: FastifyRequest) => new URL(originOf(request)).host;
 
   const toBanner = (request: FastifyRequest) => (banner: Json) => {
-    const [media] = banner.medias as readonly { readonly url: string }[];
+    const medias = banner.medias as readonly { readonly format: string; readonly url: string }[];
+    const asset = (url: string) => ({
+      defaultHost: host(request),
+      endpoint: 'sandbox',
+      name: url.split(/\/(?:pictures|videos)\//)[1],
+    });
+    // This service names the half first at which a line begins.
+    const isArabic = (request.query as { locale?: string }).locale === 'ar';
+    const inReadingOrder = (list: unknown) => (isArabic ? [...(list as string[])].reverse() : list);
+    const rendition = ({ format, url }: (typeof medias)[number]) =>
+      format.endsWith('-stream')
+        ? { format, video: asset(url), videoProfile: 'mp4_720p' }
+        : { format, image: asset(url) };
     return {
       name: banner.componentId,
       bannerType: banner.bannerType,
       bannerTitle: banner.bannerTitle,
-      urlLinkList: banner.urlLinkList,
-      linkTextList: banner.linkTextList,
+      urlLinkList: inReadingOrder(banner.urlLinkList),
+      linkTextList: inReadingOrder(banner.linkTextList),
       buttons: banner.buttons,
-      mobileImage: {
-        defaultHost: host(request),
-        endpoint: 'sandbox',
-        name: media.url.split('/pictures/')[1],
-      },
+      ...(banner.bannerType === 'VIDEO'
+        ? { medias: medias.map(rendition) }
+        : { mobileImage: asset(medias[0].url) }),
     };
   };
 
   const toContentType = (request: FastifyRequest) => (component: Json) => {
     const { rotatingImagesData, categoryBanners, trendingBanners, layoutName, messages, products, ...rest } =
       component;
-    // A single banner is its own component at the shop and a list of one here.
+    // A single banner is its own component at the shop and a carousel of one here.
     const single = component.type === 'TVGSimpleResponsiveBannerComponent' ? [component] : [];
     const banners = (rotatingImagesData ?? categoryBanners ?? trendingBanners ?? single) as readonly Json[];
     return {
       ...rest,
+      ...(single.length > 0 && { type: 'TVGTrendingCarouselComponent' }),
       mobileLayoutname: layoutName,
       [rotatingImagesData ? 'rotatingImagesData' : 'trendingBanners']: banners.map(toBanner(request)),
       ...(Array.isArray(messages) && {
@@ -126,6 +137,9 @@ export const open: Service = (app) => {
     },
   );
 
+  app.get<{ Params: { name: string } }>('/v/sandbox/:name/:profile', async ({ params }, reply) =>
+    reply.redirect(`/videos/${params.name}`),
+  );
   app.get<{ Params: { '*': string } }>('/i/sandbox/*', async (request, reply) =>
     reply.redirect(`/pictures/${request.params['*']}`),
   );

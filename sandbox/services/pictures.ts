@@ -4,6 +4,7 @@ import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import { findDepartment } from '../data/departments';
 import { drawBanner } from '../pictures/drawBanner';
+import { drawFilmFrame } from '../pictures/drawFilmFrame';
 import {
   drawBrand,
   drawDepartment,
@@ -14,7 +15,7 @@ import {
 } from '../pictures/drawings';
 import { drawProduct, drawSwatch } from '../pictures/productPicture';
 import { renderPng } from '../pictures/renderPng';
-import { canvas } from '../pictures/svg';
+import { canvas, placed } from '../pictures/svg';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
 import type { Language } from '../storefront';
@@ -24,6 +25,7 @@ const shapes: Readonly<Record<string, readonly [number, number]>> = {
   hero: [804, 735],
   banner: [750, 576],
   card: [560, 700],
+  square: [804, 804],
   tile: [360, 360],
 };
 
@@ -43,15 +45,22 @@ export const open: Service = (app) => {
   app.get<{
     Params: { shape: string; concept: string; language: Language; department: string; campaign: string };
   }>('/pictures/:shape/:concept/:language/:department/:campaign.png', async ({ params }, reply) => {
-    const { shape, concept, campaign, language } = params;
+    const { shape, concept, language } = params;
     const department =
       findDepartment(params.department, concept, 'ae') ?? findDepartment('cross', concept, 'ae');
-    if (!shapes[shape] || !concepts[concept] || !campaigns[campaign] || !department)
-      throw notFound('No such picture');
-    return send(
-      reply,
-      drawBanner(concept, department, campaign, language === 'ar' ? 'ar' : 'en', shapes[shape]),
-    );
+    const draw = (campaign: string, size?: readonly [number, number]) => {
+      if (!size || !concepts[concept] || !campaigns[campaign] || !department)
+        throw notFound('No such picture');
+      return drawBanner(concept, department, campaign, language === 'ar' ? 'ar' : 'en', size);
+    };
+    if (shape !== 'pair') return send(reply, draw(params.campaign, shapes[shape]));
+    const [left, right] = params.campaign.split('+').map((campaign) => draw(campaign, shapes.card));
+    const [width, height] = shapes.card;
+    return send(reply, canvas(2 * width + 24, height, left + placed(width + 24, 0, right ?? '')));
+  });
+  app.get<{ Params: { concept: string } }>('/pictures/film/:concept.png', async ({ params }, reply) => {
+    if (!concepts[params.concept]) throw notFound('No such picture');
+    return send(reply, drawFilmFrame(params.concept, 0));
   });
 
   app.get<{ Params: Record<'concept' | 'size' | 'picture' | 'color' | 'print' | 'view', string> }>(

@@ -1,13 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
+import { concepts } from '../data/concepts';
+import { notFound } from '../refusal';
 import type { Service } from '../service';
 
-const file = resolve(__dirname, '../data/studio.mp4');
+const films = resolve(__dirname, '../data/films');
 
 export const open: Service = (app) => {
   // Phones' players ask for a film piece by piece.
-  app.get('/videos/studio.mp4', async ({ headers }, reply) => {
-    const film = await readFile(file);
+  app.get<{ Params: { name: string } }>('/videos/:name.mp4', async ({ headers, params: { name } }, reply) => {
+    if (name !== 'studio' && !Object.hasOwn(concepts, name)) throw notFound('No such film');
+    const film = await readFile(resolve(films, `${name}.mp4`));
     const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
     reply.type('video/mp4').header('accept-ranges', 'bytes');
     if (!from) return film;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserSelector } from '#/features/user/UserSelector';
 import type { CMSProductRail } from '#/models/CMSProductRail';
+import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 import { Button } from '../atoms/Button';
 import type { FavouriteOptions } from '../product/FavouriteOptions';
@@ -56,6 +57,7 @@ function RailTile({ product, position, shape, addToBasketTitle, toggleLike, ...p
           type="link"
           textType="bold"
           title={addToBasketTitle}
+          titleStyle={styles.title}
           containerStyle={[styles.button, props.isBuyAgain && styles.tight, inset]}
           testIdTitle="txtReviewLinkButton"
           testIdButton="btnReviewLinkButton"
@@ -74,5 +76,6 @@ const styles = StyleSheet.create({
   tile: { flexGrow: 1, justifyContent: 'space-between' },
   inset: { marginStart: 8 },
   button: { justifyContent: 'flex-start', paddingHorizontal: 0, paddingVertical: 4 },
+  title: { color: theme.colors.primaryColor },
   tight: { paddingVertical: 0 },
 });
