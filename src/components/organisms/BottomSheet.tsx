@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { theme } from '#/theme/theme';
 
@@ -7,20 +14,25 @@ interface Props {
   visible: boolean;
   /** A tap on the dimmed ground, and Android's back button. */
   onClose: () => void;
+  /** Android's back button, where it does something else. */
+  onBack?: () => void;
+  /** Stands on the dimmed ground, just above the sheet. */
+  handle?: ReactNode;
   /** Of the sheet. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white sheet that slides up over the dimmed screen. */
-export const BottomSheet = ({ visible, onClose, style, children }: Props) => (
-  <Modal transparent statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onClose}>
-    <View style={styles.ground}>
+export const BottomSheet = ({ visible, onClose, onBack = onClose, handle, style, children }: Props) => (
+  <Modal transparent statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onBack}>
+    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
       <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
+      {handle}
       <SafeAreaView edges={['bottom']} style={[styles.sheet, style]}>
         {children}
       </SafeAreaView>
-    </View>
+    </KeyboardAvoidingView>
   </Modal>
 );
 

@@ -1,0 +1,47 @@
+import type { Store } from 'redux';
+import { PerformanceReportingHelper } from '#/api/PerformanceReportingHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { ask } from '#/features/ask';
+import { CartActions } from '#/features/cart/CartActions';
+import type { Addition } from '#/features/cart/CartRequests';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { CartUtils } from '#/features/cart/CartUtils';
+import { I18nService } from '#/i18n/I18nService';
+
+export type WithCart = Parameters<typeof CartSelector.getCart>[0];
+
+interface Goods extends Omit<Addition, 'cartId' | 'guid' | 'callback'> {
+  /** The most that one order may take of the product. */
+  readonly threshold: number;
+  /** The screen in whose name a missing basket is reported. */
+  readonly source?: string;
+}
+
+/** Puts one product into the basket. Where to tell the shopper of a `refusal` is the caller's choice. */
+export async function addToBasket(
+  { dispatch, getState }: Store<WithCart>,
+  { threshold, source, ...goods }: Goods,
+): Promise<{ readonly refusal?: string }> {
+  const failed = I18nService.t('discovery:failedToAddToCart');
+  const cart = CartSelector.getCart(getState());
+  if (!cart) {
+    if (source)
+      dispatch(
+        AnalyticsActions.trackInternalAPIError(
+          await PerformanceReportingHelper.getUIFailedToCartException(source),
+        ),
+      );
+    return { refusal: failed };
+  }
+  const [outcome, details] =
+    (await ask<Parameters<Addition['callback']>>(dispatch, (told) =>
+      CartActions.addToCart({
+        ...goods,
+        cartId: cart.code,
+        guid: cart.guid,
+        callback: (...all) => told(all),
+      }),
+    )) ?? [];
+  if (outcome?.success) return {};
+  return { refusal: (details && CartUtils.getCartError(details, threshold)) || failed };
+}

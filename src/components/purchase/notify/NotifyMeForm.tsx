@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { object, string } from 'yup';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { useModel } from '#/features/modelSelector';
+import { ProductService } from '#/features/product/ProductService';
+import { UserSelector } from '#/features/user/UserSelector';
+import { ApiClientError } from '#/http/ApiClientError';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Text } from '../../atoms/Text';
+import { FormButton } from '../../forms/FormButton';
+import { FormField } from '../../forms/FormField';
+import { FormTextInput } from '../../forms/FormTextInput';
+import { FormUtils } from '../../forms/FormUtils';
+import { useForm } from '../../forms/useForm';
+import { NotifiedAddress } from './NotifiedAddress';
+
+const { t } = I18nService;
+
+interface Props {
+  productID: string;
+  /** Told before the request. */
+  onNotifySubmit?: (email: string) => void;
+  /** With it the caller confirms; without it the form does, in its own place. */
+  isShowSuccessToast?: (email: string) => void;
+  /** Whether the field has its label. */
+  isShowNotifyMessage?: boolean;
+}
+
+const formSchema = () =>
+  object({
+    notifyEmail: string()
+      .email(t('myAccount:validEmailMessage'))
+      .required(t('myAccount:requiredEmailMessage')),
+  });
+
+/** Why the address was not taken; nothing when it was. */
+const subscribe = (productId: string, notifyEmail: string): Promise<string | undefined> =>
+  ProductService.setOutOfStockNotify({ productId, notifyEmail }).then(
+    ({ status }) => (status === 'SUCCESS' ? undefined : t('common:genericError')),
+    (error) => (error instanceof ApiClientError && error.message) || t('common:genericError'),
+  );
+
+/** Takes the address to write to when a product is back in stock. */
+export function NotifyMeForm({
+  productID,
+  onNotifySubmit,
+  isShowSuccessToast,
+  isShowNotifyMessage = true,
+}: Props) {
+  const profile = useModel(UserSelector.getUserProfile);
+  const [subscribed, setSubscribed] = useState<string>();
+  const form = useForm({
+    initialValues: { notifyEmail: profile?.displayUid ?? '' },
+    validate: FormUtils.validate(formSchema),
+    async onSubmit({ notifyEmail }) {
+      onNotifySubmit?.(notifyEmail);
+      const refusal = await subscribe(productID, notifyEmail);
+      if (refusal) AlertHelper.error({ title: refusal });
+      else (isShowSuccessToast ?? setSubscribed)(notifyEmail);
+    },
+  });
+
+  return (
+    <View style={styles.form}>
+      {subscribed ? (
+        <>
+          <Text type="small" textType="medium" {...AutomationUtils.testProps('txtNotifyMe')}>
+            {t('discovery:stockBack')}
+          </Text>
+          <NotifiedAddress email={subscribed} />
+        </>
+      ) : (
+        <>
+          <FormField label={isShowNotifyMessage ? t('discovery:notifyWhenAvailable') : ''}>
+            <FormTextInput
+              name="notifyEmail"
+              formProps={form}
+              inputType="email"
+              placeholder={t('discovery:enterEmail')}
+            />
+          </FormField>
+          <FormButton
+            title={t('discovery:notifyMe')}
+            isSubmitting={form.isSubmitting}
+            onPress={form.handleSubmit}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 12 } });

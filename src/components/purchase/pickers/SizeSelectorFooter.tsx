@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
+import type { ProductDetail } from '#/models/ProductDetail';
+import type { Variant } from '#/models/Variant';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
+import { BottomSheet } from '../../organisms/BottomSheet';
+import { ExtendedSizeLink } from './ExtendedSizeLink';
+import { type SizeGridProps, SizeVariantSelector } from './SizeVariantSelector';
+
+const { t } = I18nService;
+
+interface Props extends SizeGridProps {
+  /** What the shopper was about to do; "none" only picks a size. */
+  type: 'basket' | 'buyNow' | 'none';
+  isVisible: boolean;
+  isStockPresent: boolean;
+  updateSize: (size: Variant) => void;
+  onAddToBasket?: () => void;
+  onBuyNow?: () => void;
+  onCloseModal: () => void;
+  /** With the product comes the link to its extended sizes. */
+  data?: ProductDetail;
+  onExtendedSizeClick?: () => void;
+}
+
+/** Asks for the size that the shopper has left out, and then finishes what was begun. */
+export function SizeSelectorFooter(props: Props) {
+  const { type, selectedSize = '', isStockPresent, data, onCloseModal } = props;
+  const [wasPressedEarly, setPressedEarly] = useState(false);
+  const isBasket = type === 'basket';
+  const title = t(isBasket ? 'discovery:AddToBasket' : 'screenTitle:buyNow');
+  const error = isStockPresent
+    ? wasPressedEarly && !selectedSize && t('discovery:OopsSelectSize')
+    : t('discovery:sizeOutOfStock', { size: selectedSize });
+
+  function onButtonPress() {
+    if (!selectedSize) return setPressedEarly(true);
+    (isBasket ? props.onAddToBasket : props.onBuyNow)?.();
+    onCloseModal();
+  }
+
+  return (
+    <BottomSheet visible={props.isVisible} onClose={onCloseModal}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text
+          type="large"
+          textType="bold"
+          accessibilityRole="header"
+          {...AutomationUtils.testProps('txtPleaseSelectSize')}
+        >
+          {t('discovery:PleaseSelectSize')}
+        </Text>
+        {!!error && (
+          <Text
+            type="small"
+            accessibilityRole="alert"
+            style={styles.error}
+            {...AutomationUtils.testProps('txtSizeErrorMessage')}
+          >
+            {error}
+          </Text>
+        )}
+        <SizeVariantSelector {...props} onUpdateSize={props.updateSize} />
+        {data && (
+          <ExtendedSizeLink
+            data={data}
+            navigationType="replace"
+            onExtendedSizeClick={props.onExtendedSizeClick}
+          />
+        )}
+        {type !== 'none' && (
+          <Button
+            title={title}
+            textType="bold"
+            disabled={!isStockPresent}
+            viewClassName={isBasket && isStockPresent ? 'discovery:ctaButton' : undefined}
+            onPress={onButtonPress}
+            testIdTitle={`txt${title}`}
+            testIdButton={`btn${title}`}
+          />
+        )}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 20, paddingHorizontal: theme.layout.screenPadding },
+  error: { color: theme.colors.tomato },
+});

@@ -1,0 +1,22 @@
+import type { ProductDetail } from '#/models/ProductDetail';
+
+/** What the sheet is told by whoever shows it. It never hides itself. */
+export interface SheetProps {
+  readonly productId: string;
+  /** Of the tile that was pressed, for an experiment. */
+  readonly avgRating?: { readonly avgProductRating?: number };
+  /** The basket is on show, and is fetched in full after the add. */
+  readonly isBuyAgain?: boolean;
+  readonly onCloseModal: () => void;
+  /** The product is in the basket. */
+  readonly onShowToast: () => void;
+  readonly isShowNotifyMeSuccessModal: (email: string) => void;
+  readonly onSizeGuide: (html: string) => void;
+  readonly onGSCDropDownPress?: (variant: ProductDetail) => void;
+}
+
+export interface LoadedSheetProps extends SheetProps {
+  readonly product: ProductDetail;
+  /** The product in the chosen colour. */
+  readonly variant: ProductDetail;
+}

@@ -1,0 +1,109 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { I18nService } from '#/i18n/I18nService';
+import type { ProductDetail } from '#/models/ProductDetail';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { useOnFocus } from '../../hooks/useOnFocus';
+import { ChoiceRules } from '../ChoiceRules';
+import { NotifyMeSuccessModal } from '../notify/NotifyMeSuccessModal';
+import { GroupedSizeSelectionModal } from '../pickers/GroupedSizeSelectionModal';
+import { AddToBasketModalPLP } from './AddToBasketModalPLP';
+import type { SheetProps } from './SheetProps';
+
+const confirmationTime = 3000;
+
+type Product = Pick<SheetProps, 'productId' | 'avgRating'>;
+type Step =
+  | { readonly name: 'sheet' | 'sizeGuide'; readonly product: Product }
+  | { readonly name: 'groupedSizes'; readonly product: Product; readonly variant: ProductDetail }
+  | { readonly name: 'subscribed'; readonly email: string };
+
+interface Options extends Pick<SheetProps, 'isBuyAgain'> {
+  /** The screen's own confirmation in place of the usual toast; it is told to close three seconds later. */
+  readonly onShowToast?: () => void;
+  readonly onCloseToast?: () => void;
+  /** Whether the drop-down of grouped sizes opens their list. */
+  readonly hasGroupedSizes?: boolean;
+}
+
+const usualToast = () =>
+  AlertHelper.success({ message: I18nService.t('discovery:addToBasketSuccessMessage') });
+
+/**
+ * The add-to-basket sheet with all that belongs to it: spinner, size guide, grouped sizes, confirmations.
+ * `open` keeps its identity; `view` stands last in the screen, whose content its spinner covers.
+ */
+export function useAddToBasketSheet(options: Options = {}) {
+  const { onShowToast = usualToast, onCloseToast } = options;
+  const navigation = useAppNavigation();
+  const [step, setStep] = useState<Step>();
+  // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
+  const open = useCallback(
+    (productId: string, avgRating?: Product['avgRating']) =>
+      setStep((current) => current ?? { name: 'sheet', product: { productId, avgRating } }),
+    [],
+  );
+  const close = useCallback(() => setStep((current) => (current === step ? undefined : current)), [step]);
+
+  // A sheet would stay on top of whatever covers its screen. Only from the size guide does it come back.
+  useEffect(
+    () =>
+      navigation.onBlur(() => setStep((current) => (current?.name === 'sizeGuide' ? current : undefined))),
+    [navigation],
+  );
+  useOnFocus(() =>
+    setStep((current) => (current?.name === 'sizeGuide' ? { ...current, name: 'sheet' } : current)),
+  );
+
+  useEffect(() => {
+    if (step?.name !== 'subscribed') return;
+    const timer = setTimeout(close, confirmationTime);
+    return () => clearTimeout(timer);
+  }, [step, close]);
+
+  let view: ReactNode = null;
+  if (step?.name === 'sheet') {
+    const { product } = step;
+    view = (
+      <AddToBasketModalPLP
+        {...product}
+        isBuyAgain={options.isBuyAgain}
+        onCloseModal={close}
+        onShowToast={() => {
+          onShowToast();
+          if (onCloseToast) setTimeout(onCloseToast, confirmationTime);
+        }}
+        isShowNotifyMeSuccessModal={(email) => {
+          if (navigation.isFocused()) setStep({ name: 'subscribed', email });
+        }}
+        onSizeGuide={(html) => {
+          setStep({ name: 'sizeGuide', product });
+          navigation.navigate(routeInStack(navigation.stackId, RouteNames.htmlWebView), { html });
+        }}
+        onGSCDropDownPress={
+          options.hasGroupedSizes
+            ? (variant) => setStep({ name: 'groupedSizes', product, variant })
+            : undefined
+        }
+      />
+    );
+  } else if (step?.name === 'groupedSizes') {
+    const reopen = (productId = step.product.productId) =>
+      setStep({ name: 'sheet', product: { ...step.product, productId } });
+    view = (
+      <GroupedSizeSelectionModal
+        isModalVisible
+        data={step.variant.extendedProductReference}
+        selectedSize={ChoiceRules.selectedSizeName(step.variant)}
+        onItemClick={({ code }) => reopen(code)}
+        onCloseModal={() => reopen()}
+        onBackPress={() => reopen()}
+      />
+    );
+  } else if (step?.name === 'subscribed') {
+    view = <NotifyMeSuccessModal isVisible userEmail={step.email} onCloseNotifyMeSuccess={close} />;
+  }
+  return { open, view };
+}

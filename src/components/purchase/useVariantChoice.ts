@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ask } from '#/features/ask';
+import type { PricePromotion } from '#/features/product/models/PricePromotion';
+import type { WithSharedProduct } from '#/features/product/ownProductStore';
+import { ProductActions } from '#/features/product/ProductActions';
+import { ProductSelector } from '#/features/product/ProductSelector';
+import { ProductService } from '#/features/product/ProductService';
+import type { Variant } from '#/models/Variant';
+
+/**
+ * Choosing a colour or a size of the product in the store. A size is chosen once its price has come, which
+ * `onPriced` is told just before. A request that fails leaves the last choice.
+ */
+export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
+  const { dispatch, getState } = useStore<WithSharedProduct>();
+  const [isBusy, setBusy] = useState(false);
+  const newest = useRef(0);
+
+  /** Gives the test of whether this is still the newest choice, and of the product that it was made for. */
+  function beginChoice(): () => boolean {
+    const turn = ++newest.current;
+    const opening = ProductSelector.getOpening(getState());
+    return () => turn === newest.current && opening === ProductSelector.getOpening(getState());
+  }
+
+  async function price(code: string, isCurrent: () => boolean): Promise<boolean> {
+    const offer = code && (await ProductService.getPricePromotionData(code).catch(() => undefined));
+    if (!offer || !isCurrent()) return false;
+    onPriced?.(offer);
+    dispatch(ProductActions.updateSize(code));
+    return true;
+  }
+
+  async function whileBusy(choose: (isCurrent: () => boolean) => Promise<boolean>): Promise<boolean> {
+    const isCurrent = beginChoice();
+    const turn = newest.current;
+    setBusy(true);
+    const isChosen = await choose(isCurrent).catch(() => false);
+    if (turn === newest.current) setBusy(false);
+    return isChosen;
+  }
+
+  return {
+    isBusy,
+    /** These two give whether the choice was priced. */
+    chooseSize: ({ code }: Variant) => whileBusy((isCurrent) => price(code, isCurrent)),
+    /** No size has a colour's code, so none is chosen afterwards. */
+    chooseColour: ({ code }: Variant) =>
+      whileBusy(async (isCurrent) => {
+        const isLoaded = await ask<boolean>(dispatch, (told) =>
+          ProductActions.getVariantDetails({
+            productCode: code,
+            onCallback: () => told(true),
+            onFailure: () => told(false),
+          }),
+        );
+        return !!isLoaded && price(code, isCurrent);
+      }),
+    /** For a shopper who is already at the button: the size counts at once, and its price follows. */
+    chooseSizeAtOnce({ code }: Variant): void {
+      dispatch(ProductActions.updateSize(code));
+      setBusy(false);
+      price(code, beginChoice());
+    },
+  };
+}
