@@ -84,7 +84,13 @@ export function detailsOf({ product, variant }: Pick<Found, 'product' | 'variant
   const story = textOf(prose);
   const care = textOf(advice.find(([makes]) => makes.test(kind.make))?.[1] ?? usualAdvice);
   const attribute = (code: string, value: Text) => ({ code, name: textOf(labels[code]), value });
+  const benefits = facts.map((fact) => {
+    const [code, ...words] = fact.split(' ');
+    return attribute(code, textOf(words.join(' ')));
+  });
   return {
+    summary: story,
+    benefits,
     description: { en: `${story.en} ${care.en}`, ar: `${story.ar} ${care.ar}` },
     attributes: [
       attribute('type', model),
@@ -93,10 +99,7 @@ export function detailsOf({ product, variant }: Pick<Found, 'product' | 'variant
         : attribute(makeLabels[kind.make] ?? 'style', material),
       attribute('color', variant.color.name),
       ...(print ? [attribute('pattern', prints[print])] : []),
-      ...facts.map((fact) => {
-        const [code, ...words] = fact.split(' ');
-        return attribute(code, textOf(words.join(' ')));
-      }),
+      ...benefits,
       attribute('origin', textOf(random(maker.en + kind.code).pick(origins))),
     ],
   };

@@ -94,10 +94,7 @@ export function railAnswer(
 
 const words = {
   details: { en: 'Details', ar: 'التفاصيل' },
-  care: { en: 'Checked by our quality team before it leaves', ar: 'يفحصه فريق الجودة لدينا قبل الشحن' },
-  returns: { en: 'Free returns within 14 days', ar: 'إرجاع مجاني خلال 14 يومًا' },
   delivery: { en: 'Delivered within 2 to 3 days', ar: 'التوصيل خلال يومين إلى ثلاثة أيام' },
-  summary: { en: 'by', ar: 'من' },
 };
 
 const feature = (code: string, name: string, value: string) => ({
@@ -125,7 +122,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
   const isPortrait = storefront.concept === 'vorn';
   const shape = isPortrait ? 'Rect' : '';
   const chosen = variant.sizes.find(({ code }) => code === sizeCode);
-  const { description, attributes } = detailsOf(found);
+  const { summary, description, benefits, attributes } = detailsOf(found);
   const answer = {
     ...rail,
     ...offerAnswer(product, viewer),
@@ -143,9 +140,9 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     threshold: 10,
     itemType: '',
     manufacturer: product.maker[language],
-    summary: `${product.name[language]} ${words.summary[language]} ${product.maker[language]}.`,
+    summary: summary[language],
     description: description[language],
-    keyBenefits: [words.care[language], words.returns[language]],
+    keyBenefits: benefits.map(({ name, value }) => `${name[language]}: ${value[language]}`),
     shippingChargeInfo: words.delivery[language],
     sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',
     galleryImages: Array.from({ length: viewCount }, (_, view) => ({

@@ -125,7 +125,7 @@ function drawWords(
 /** A banner with words and wares; in Arabic they change sides. Layouts take turns, and brands begin with different ones. */
 export function drawBanner(
   concept: string,
-  { name, categories }: Department,
+  { code, name, categories }: Department,
   campaign: string,
   language: Language,
   [width, height]: readonly [number, number],
@@ -134,20 +134,22 @@ export function drawBanner(
   const turn = Object.keys(campaigns).indexOf(campaign);
   const isDark = turn % 2 === 1;
   const [ground, ink] = isDark ? [strong, '#ffffff'] : [soft, strong];
+  // A page shows some campaigns twice; the lower banner is composed differently.
+  const variety = turn + (height / width < 0.8 ? 2 : 0);
   const layouts = height > width ? [plinths, collage] : [arch, plinths, collage];
-  const { art, column } = layouts[(Object.keys(concepts).indexOf(concept) + turn) % layouts.length]({
+  const { art, column } = layouts[(Object.keys(concepts).indexOf(concept) + variety) % layouts.length]({
     width,
     height,
     accent,
     panel: isDark ? soft : shade(accent, 0.4),
     wares: [0, 1, 2].map((place) =>
-      showpiece(concept, categories[(turn + place) % categories.length].icon, place),
+      showpiece(concept, categories[(variety + place) % categories.length].icon, place),
     ),
   });
   const { title, button } = campaigns[campaign];
   const isArabic = language === 'ar';
   const words = {
-    eyebrow: isArabic ? name.ar : name.en.toUpperCase(),
+    eyebrow: (code === 'cross' ? concepts[concept].name : name)[language].toUpperCase(),
     lines: title.map((line) => line[language]),
     button: button[language],
     language,

@@ -55,23 +55,36 @@ export function drawDepartment(
   );
 }
 
-const readLogo = (file: string) =>
-  readFileSync(resolve(__dirname, `../../scripts/art/brands/${file}-en.svg`), 'utf8');
+const readArt = (file: string) => readFileSync(resolve(__dirname, `../../scripts/art/${file}.svg`), 'utf8');
+
+const artIn = (file: string, x: number, y: number, width: number, height: number) =>
+  readArt(file).replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}"`);
 
 /** Above a basket's lines, where one brand has only a square for its sign. */
 export const drawLogo = (concept: string): string =>
-  readLogo(concept === 'quillon' ? 'quillon-mark' : concept);
+  readArt(`brands/${concept === 'quillon' ? 'quillon-mark' : concept}-en`);
 
 /** A brand sold in the multi-brand store. */
 export const drawBrand = (concept: string): string =>
   canvas(
     360,
     240,
-    rect(0, 0, 360, 240, concepts[concept].colors[1], 16) +
-      readLogo(concept).replace('<svg', '<svg x="55" y="80" width="250" height="80"'),
+    rect(0, 0, 360, 240, concepts[concept].colors[1], 16) + artIn(`brands/${concept}-en`, 55, 80, 250, 80),
   );
 
-/** A name in letters: banks and cards have no drawn logo here. */
+const cards = ['visa', 'mastercard', 'amex'];
+
+/** A way to pay, or "all" cards in a row. */
+export function drawPayment(name: string): string {
+  const shown = cards.filter((card) => name === 'all' || name === card);
+  if (shown.length === 0) return drawWordmark(name.slice(0, 20).toUpperCase(), 'en', '#1a1f71');
+  const row = shown.map((card, place) =>
+    placed(place * 160, 0, rect(8, 0, 144, 96, '#f4f4f5', 12) + artIn(`payments/${card}`, 28, 18, 104, 60)),
+  );
+  return canvas(shown.length * 160, 96, row.join(''));
+}
+
+/** A name in letters: banks have no drawn logo here. */
 export function drawWordmark(words: string, language: Language, color: string, ground = 'none'): string {
   const width = 40 + words.length * 34;
   return canvas(

@@ -14,7 +14,7 @@ interface Studio {
 }
 
 function beforeWall({ look, width, height, wall }: Studio): string {
-  const room = [width * 0.8, height * 0.76] as const;
+  const room = [width * 0.76, height * 0.72] as const;
   const floor = (height + drawWare(look, ...room).height) / 2;
   return rect(0, 0, width, height, wall) + standing(look, width / 2, floor, ...room);
 }

@@ -13,7 +13,7 @@ export const shade = (hex: string, change: number): string =>
 
 export function isPale(hex: string): boolean {
   const [red, green, blue] = channels(hex);
-  return red * 0.3 + green * 0.59 + blue * 0.11 > 175;
+  return red * 0.3 + green * 0.59 + blue * 0.11 > 190;
 }
 
 export function distance(hex: string, other: string): number {

@@ -9,6 +9,7 @@ import {
   drawBrand,
   drawDepartment,
   drawLogo,
+  drawPayment,
   drawSocialSign,
   drawTile,
   drawWordmark,
@@ -32,8 +33,6 @@ const shapes: Readonly<Record<string, readonly [number, number]>> = {
 const largest = 2000 * 2000;
 /** Colours stand in addresses without their "#"; any other word is a ware's own colour. */
 const colorIn = (text: string): string => (/^[\da-f]{6}$/.test(text) ? `#${text}` : '');
-
-const cards = ['VISA', 'Mastercard', 'AMEX'];
 
 const send = async (reply: FastifyReply, svg: string) =>
   reply
@@ -119,8 +118,7 @@ export const open: Service = (app) => {
   app.get<{ Params: { number: string } }>('/pictures/bank/:number.png', async ({ params }, reply) =>
     send(reply, drawWordmark(`Bank ${Number(params.number)}`, 'en', '#ffffff', '#1f4e79')),
   );
-  app.get<{ Params: { name: string } }>('/pictures/payment/:name.png', async ({ params }, reply) => {
-    const words = params.name === 'all' ? cards.join('  ') : params.name.slice(0, 20).toUpperCase();
-    return send(reply, drawWordmark(words, 'en', '#1a1f71'));
-  });
+  app.get<{ Params: { name: string } }>('/pictures/payment/:name.png', async ({ params }, reply) =>
+    send(reply, drawPayment(params.name)),
+  );
 };

@@ -162,6 +162,8 @@ export const conceptPictures: Record<string, Picture> = {
   ...Object.fromEntries(
     ['dastrel', 'vorn', 'karvel'].map((brand) => [`${brand}TabUnselected`, greyMark(brand)]),
   ),
+  // Its home page's header has room for a square only.
+  quillonHeader: picture(40, 40, art(mark('quillon', 'en'), { width: 40, height: 40 })),
   vornPlaceholder: waiting('vorn', 'en', 200, 200),
   karvelPlaceholder: waiting('karvel', 'en', 200, 200),
 };

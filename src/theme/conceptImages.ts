@@ -67,7 +67,12 @@ const india = logos('orvella');
 const flavours: Readonly<Record<string, ConceptImages<Load>>> = {
   nimbra: usual('nimbra'),
   dastrel: { ...logos('dastrel'), ...onBoarding('dastrel'), ...visual('dastrel'), ...tab('dastrel') },
-  quillon: { ...logos('quillon'), ...header('quillon'), ...visual('quillon') },
+  quillon: {
+    ...logos('quillon'),
+    headerLogoEn: concepts.quillonHeader,
+    headerLogoAr: concepts.quillonHeader,
+    ...visual('quillon'),
+  },
   orvellaae: usual('orvella'),
   orvellain: { ...india, logoAr: india.logo, splashImageAr: india.splashImage },
   elphin: usual('elphin'),

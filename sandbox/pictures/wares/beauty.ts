@@ -6,7 +6,7 @@ export const beauty: Readonly<Record<string, string>> = {
 
   // Make-up
   lipstick:
-    'm M-20 40V16Q-20 12 -16 9L-5 1Q-2 0 -2 4V40z; i r -18 16 2.4 22 1; o r -22 36 22 20 1; k r -24 54 26 36 2; k r 8 44 26 46 2; o r 8 84 26 3 0; i r -21 57 2.4 30 1; i r 11 48 2.4 32 1',
+    '#c0343f; m M-20 40V16Q-20 12 -16 9L-5 1Q-2 0 -2 4V40z; i r -18 16 2.4 22 1; o r -22 36 22 20 1; k r -24 54 26 36 2; k r 8 44 26 46 2; o r 8 84 26 3 0; i r -21 57 2.4 30 1; i r 11 48 2.4 32 1',
   'liquid-lip-colour':
     'm r -22 32 20 60 5; i r -19 38 2.6 46 1; o r -18 25 12 8 1; o r 6 0 17 36 2; w r 13 36 3 36 0; m M12 70H17Q20 84 13 90Q10 80 12 70z',
   'upright-pencil':

@@ -271,6 +271,7 @@ export const pictures = {
     dastrelTabUnselected: () => require('./concepts/dastrelTabUnselected.png'),
     vornTabUnselected: () => require('./concepts/vornTabUnselected.png'),
     karvelTabUnselected: () => require('./concepts/karvelTabUnselected.png'),
+    quillonHeader: () => require('./concepts/quillonHeader.png'),
     vornPlaceholder: () => require('./concepts/vornPlaceholder.png'),
     karvelPlaceholder: () => require('./concepts/karvelPlaceholder.png'),
   },
