@@ -1,5 +1,6 @@
 import { catalogueOf } from '../catalogue/catalogueOf';
 import { findProduct } from '../catalogue/findProduct';
+import { lookOf } from '../catalogue/lookOf';
 import type { Product } from '../catalogue/Product';
 import { spreadOverCategories } from '../catalogue/spreadOverCategories';
 import { findDepartment } from '../data/departments';
@@ -33,11 +34,15 @@ function likeness(a: Product, b: Product): number {
 /** What fits the occasion, best first; never what the shopper already has in hand. */
 export function recommend(storefront: Storefront, kind: RailKind, occasion: Occasion): Product[] {
   const seeds = occasion.codes.flatMap((code) => known(storefront.country, code));
+  const looks = new Set(seeds.map((seed) => `${seed.department.code} ${lookOf(seed)}`));
+  /** Some goods lie in two categories of a department; a rail shows them once. */
+  const isNewLook = (product: Product) => {
+    const look = `${product.department.code} ${lookOf(product)}`;
+    return !looks.has(look) && looks.add(look);
+  };
   const popular = catalogueOf(storefront)
-    .filter(
-      ({ code, colors, specials }) =>
-        !specials && colors[0].stock > 0 && !seeds.some((seed) => seed.code === code),
-    )
+    .filter(({ colors, specials }) => !specials && colors[0].stock > 0)
+    .filter(isNewLook)
     .sort((a, b) => b.reviews - a.reviews);
   const closeness = (product: Product) => Math.max(0, ...seeds.map((seed) => likeness(seed, product)));
   // What others viewed stays in the order of its popularity.

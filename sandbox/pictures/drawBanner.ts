@@ -136,15 +136,15 @@ export function drawBanner(
   const [ground, ink] = isDark ? [strong, '#ffffff'] : [soft, strong];
   // A page shows some campaigns twice; the lower banner is composed differently.
   const variety = turn + (height / width < 0.8 ? 2 : 0);
+  // No campaign is led by a bucket.
+  const icons = categories.map(({ icon }) => icon).filter((icon) => icon !== 'cleaning-bucket');
   const layouts = height > width ? [plinths, collage] : [arch, plinths, collage];
   const { art, column } = layouts[(Object.keys(concepts).indexOf(concept) + variety) % layouts.length]({
     width,
     height,
     accent,
     panel: isDark ? soft : shade(accent, 0.4),
-    wares: [0, 1, 2].map((place) =>
-      showpiece(concept, categories[(variety + place) % categories.length].icon, place),
-    ),
+    wares: [0, 1, 2].map((place) => showpiece(concept, icons[(variety + place) % icons.length], place)),
   });
   const { title, button } = campaigns[campaign];
   const isArabic = language === 'ar';

@@ -1,4 +1,5 @@
 import { badgesOf, discountOf } from '../catalogue/badgesOf';
+import { lookOf } from '../catalogue/lookOf';
 import type { ColorVariant, Product } from '../catalogue/Product';
 import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
@@ -159,22 +160,24 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
 
 /**
  * One record per colour. First the main colours of all products in a mixed order, then their other colours, and
- * last whatever looks like an earlier tile of its category: the same model from another brand, or in another size.
+ * last whatever looks like an earlier tile of its department, or even of its category.
  */
 export function productRecords(products: readonly Product[], country: string, city = ''): SearchRecord[] {
   const mixed = random(country + city).shuffled(products);
   const looks = new Set<string>();
-  const [fresh, repeated]: SearchRecord[][] = [[], []];
+  const byRepeats: SearchRecord[][] = [[], [], []];
   for (const turn of [0, 1, 2, 3]) {
     for (const product of mixed) {
       const variant = product.colors[turn];
       if (!variant) continue;
-      const look = [product.category.code, product.picture, product.print, variant.color.hex].join();
-      (looks.has(look) ? repeated : fresh).push(recordOf(product, variant, country));
-      looks.add(look);
+      const listed = [product.department, product.category].map(
+        ({ code }) => `${code} ${lookOf(product, variant)}`,
+      );
+      byRepeats[listed.filter((look) => looks.has(look)).length].push(recordOf(product, variant, country));
+      for (const look of listed) looks.add(look);
     }
   }
-  return [...fresh, ...repeated];
+  return byRepeats.flat();
 }
 
 /** How the copies of the product index are sorted, by the end of their names. */

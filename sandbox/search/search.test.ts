@@ -128,6 +128,7 @@ test.each([
   ['dastrel', 'men-shirts'],
   ['vorn', 'women-dresses'],
   ['quillon', 'living-sofas'],
+  ['karvel', 'furniture'],
 ])('the first page of %s %s shows no ware twice', async (brand, category) => {
   const params = { facetFilters: [`allCategories:${category}`] };
   const [{ hits }] = (await ask([{ indexName: `prod_uae_${brand}_Product`, params }])).body.results;
