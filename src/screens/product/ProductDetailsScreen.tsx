@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import type { ProductParams } from '#/links/ProductParams';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
 import { useOpeningExperiments } from './loading/useOpeningExperiments';
 import { useProductLoading } from './loading/useProductLoading';
 import { ProductContent } from './ProductContent';
@@ -49,8 +51,13 @@ function Frame({ navigation, route: { params } }: ScreenProps<ProductParams>) {
         />
         <SpinnerOverlay visible={loading.isBusy} />
       </View>
+      <LiveChatButton containerStyle={styles.chat} />
     </Provider>
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: theme.colors.white } });
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: theme.colors.white },
+  // Above the footer.
+  chat: { bottom: PlatformUtils.isIOS() ? 120 : 52 },
+});
