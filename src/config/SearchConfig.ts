@@ -33,6 +33,7 @@ export abstract class SearchConfig extends LinkConfig {
   isAlgoliaABTestEnabled = (): boolean => this.isOn('isAlgoliaABTestEnabled');
   isMonetateBasedAlgoliaIndexEnabled = (): boolean => this.isOn('monetateBasedAlgoliaIndexEnabled');
   getInvisibleFilters = (): readonly string[] => this.list('invisibleFilters');
+  getFiltersHiddenInPLP = (): readonly string[] => this.list('filtersHiddenInPLP');
   isSearchCategoryHidden = (): boolean => this.isFieldOn('isSearchCategoryHidden');
   isSearchHeaderEnabled = (): boolean => this.isFieldOn('searchHeader');
   isProductVariantPLPEnabled = (): boolean => this.isOn('isProductVariantPLPEnabled');

@@ -5,6 +5,8 @@ export type ProductParams = {
   readonly name?: string;
   /** The list that the shopper comes from, for tracking. */
   readonly fromScreen?: string;
+  /** The tile that was tapped showed a rating. */
+  readonly hasRatings?: boolean;
   /** The tab, handed on to the screens that the page opens. */
   readonly stackName?: string;
   /** Told just before the page goes back. */

@@ -1,5 +1,6 @@
 import { CommonActions } from '#/events/CommonActions';
 import type { Action } from '../actionCreators';
+import type { FacetSelection } from './FacetSelection';
 import { SearchActions } from './SearchActions';
 import type { SearchCriteria } from './SearchCriteria';
 
@@ -24,5 +25,14 @@ export const ListingStack = {
       SearchActions.updateSearchCriteria(criteria, ownStack),
       SearchActions.addMultipleFilters(criteria.facets, ownStack),
     ];
+  },
+
+  /** Leaves a copy of the stack's search, narrowed to the category, for a new listing. Gives the copy's name. */
+  pickCategory(dispatch: (action: Action) => void, stack: string, category: FacetSelection): string {
+    const derived = `${stack}-${category.value}`;
+    dispatch(SearchActions.copySearchData(stack, derived));
+    dispatch(SearchActions.addFilter(category, derived));
+    dispatch(SearchActions.applyFilter(derived));
+    return derived;
   },
 };

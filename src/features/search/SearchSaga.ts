@@ -50,7 +50,11 @@ export const watchSearch = watcher(
     request(
       ({ search }) => AlgoliaService.getSubCategoryInformation(search),
       (orders, { stack }) => [A.getSubCategoryInformationSuccess(orders, stack)],
-      ({ message }, { stack }) => [A.getSubCategoryInformationFailure(message, stack)],
+      // A listing's header waits for the order: it is told that there is none.
+      ({ message }, { stack }) => [
+        A.getSubCategoryInformationFailure(message, stack),
+        A.getSubCategoryInformationSuccess({}, stack),
+      ],
     ),
   ),
 );

@@ -1,0 +1,94 @@
+import { type ReactNode, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { useModel } from '#/features/modelSelector';
+import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
+import type { SearchResponse } from '#/features/search/models/SearchResponse';
+import { SortOrder } from '#/features/search/SortOrder';
+import { UserSelector } from '#/features/user/UserSelector';
+import { unseen } from '#/platform/look/unseen';
+import type { ListingFilters } from './filters/useListingFilters';
+import type { TileSettings } from './grid/ListingTile';
+import { ProductSearchGrid } from './grid/ProductSearchGrid';
+import { SortFilter } from './grid/SortFilter';
+import { useInlineFilters } from './grid/useInlineFilters';
+import { ListingStrips } from './header/ListingStrips';
+import { ProductSearchPageSubnavHeader } from './header/ProductSearchPageSubnavHeader';
+import { useScrolledTop } from './header/useScrolledTop';
+import type { Results } from './results/Results';
+import { stackFacets } from './stackFacets';
+import { useStack } from './useStack';
+
+interface Props {
+  stack: string;
+  results: Results;
+  answer: SearchResponse;
+  filters: ListingFilters;
+  onLoadMore: () => void;
+  onProductPress: TileSettings['onPress'];
+  onAddToBasket: TileSettings['onAddToBasket'];
+}
+
+/** Keeps its room while it is hidden, so that the products stay where they are. */
+const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <View aria-hidden={!isShown} style={!isShown && styles.hidden}>
+    {children}
+  </View>
+);
+
+/** A listing once its first page is there: the products, and what lies over them. */
+export function ListingContent({ stack, results, answer, filters, onLoadMore, onProductPress, onAddToBasket }: Props) {
+  const isEmployee = useSelector(UserSelector.isEmployee);
+  const ratingsOnPLP = useSelector(RecommendationSelector.getRatingsForPLP);
+  const isNewPLP = useModel(RecommendationSelector.getABTestSearchNewPLP) !== undefined;
+  const hasBestSellers = useSelector(RecommendationSelector.getBestSellerForPLP) && ConfigHelper.isBestSellerEnabled();
+  const sort = useStack(stack, stackFacets.sort);
+  const inlineFilters = useInlineFilters(stack, answer);
+  const top = useScrolledTop(results.products.length);
+
+  // A category need not name a format.
+  const imageFormat = answer.imageFormat || 'PORTRAIT';
+  const tiles = useMemo(
+    () => ({ imageFormat, isEmployee, isNewPLP, ratingsOnPLP, onPress: onProductPress, onAddToBasket }),
+    [imageFormat, isEmployee, isNewPLP, ratingsOnPLP, onProductPress, onAddToBasket],
+  );
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.top} onLayout={top.onLayout}>
+        <Hideable isShown={top.shown !== 'nothing'}>
+          <ProductSearchPageSubnavHeader
+            stack={stack}
+            totalHits={answer.totalHits}
+            categoryDesc={answer.categoryDesc}
+            isNewPLP={isNewPLP}
+            hasBestSellers={hasBestSellers}
+            filters={filters}
+          />
+        </Hideable>
+        <Hideable isShown={top.shown === 'all'}>
+          <ListingStrips />
+        </Hideable>
+      </View>
+      <ProductSearchGrid
+        results={results}
+        inlineFilters={inlineFilters}
+        tiles={tiles}
+        filters={filters}
+        topInset={top.height}
+        onScroll={top.onScroll}
+        onLoadMore={onLoadMore}
+      />
+      {hasBestSellers && answer.totalHits > 0 && !sort?.bestSellerActive && (
+        <SortFilter enableSortFilter={() => filters.sortBy(SortOrder.BestSeller)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  top: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, pointerEvents: 'box-none' },
+  hidden: { opacity: 0, pointerEvents: 'none', ...unseen },
+});

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { ListingStack } from '#/features/search/ListingStack';
+import { SearchSelector } from '#/features/search/SearchSelector';
+import type { ListingParams } from '#/links/ListingParams';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { StackNames } from '#/navigation/StackNames';
+import { theme } from '#/theme/theme';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { useListingFilters } from './filters/useListingFilters';
+import { ListingContent } from './ListingContent';
+import { useOpening } from './results/useOpening';
+import { useProductTap } from './results/useProductTap';
+import { useResults } from './results/useResults';
+import { useStack } from './useStack';
+
+/** The products of a search, a category or a link. */
+export function ProductSearchScreen({ navigation, route: { key, params } }: ScreenProps<ListingParams>) {
+  const { stackName = StackNames.search, fromNavigationPath: origin = RouteNames.productSearch } = params;
+  const stack = ListingStack.nameOf(stackName, key);
+  const { results, reload, loadMore } = useResults(stack);
+  useOpening(stack, params, reload);
+  const filters = useListingFilters(stack, reload);
+
+  const { answer } = results;
+  const title = params.pageTitle || answer?.categoryName || '';
+  const openProduct = useProductTap({ stack, title, answer, origin });
+
+  const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
+  const isNothingFound = answer?.totalHits === 0;
+  useEffect(() => {
+    if (isNothingFound && searchString) navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
+  }, [navigation, isNothingFound, searchString]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarView />
+      <NavToolbar
+        displayBackArrow
+        title={title}
+        logo={!title}
+        onBackPress={() => {
+          params.onGoBack?.();
+          navigation.goBack();
+        }}
+      />
+      <View style={styles.screen}>
+        <ContentStateView
+          error={answer ? '' : results.error}
+          loading={!answer}
+          onErrorPress={loadMore}
+          renderComponent={
+            answer && (
+              <ListingContent
+                stack={stack}
+                results={results}
+                answer={answer}
+                filters={filters}
+                onLoadMore={loadMore}
+                onProductPress={openProduct}
+                onAddToBasket={FunctionUtils.noop}
+              />
+            )
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { AlertModal } from '#/components/molecules/AlertModal';
+import { I18nService } from '#/i18n/I18nService';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+/** Asks before all filters go: iOS in the system's dialog, Android in `dialog`, which the caller draws. */
+export function useDiscardQuestion(onDiscard: () => void) {
+  const [isAsked, setAsked] = useState(false);
+  const { t } = I18nService;
+  const [title, message] = [t('discovery:discardChanges'), t('discovery:filterRemoved')];
+  const close = () => setAsked(false);
+  return {
+    ask(): void {
+      if (PlatformUtils.isAndroid()) return setAsked(true);
+      const discard = { text: t('common:discard'), onPress: onDiscard };
+      AlertHelper.showAlert(title, message, discard, { text: t('common:cancel') });
+    },
+    dialog: isAsked && (
+      <AlertModal
+        visible
+        title={title}
+        description={message}
+        requireLineDivider={false}
+        cancelText={t('common:cancel')}
+        confirmText={t('common:discard')}
+        onCancelPress={close}
+        onRequestClose={close}
+        onConfirmPress={() => {
+          close();
+          onDiscard();
+        }}
+      />
+    ),
+  };
+}

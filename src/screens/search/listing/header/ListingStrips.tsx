@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { EmptySlot } from '#/components/cms/EmptySlot';
+import { PersonalOfferStrip } from '#/components/cms/PersonalOfferStrip';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { emptySlotPageTypes } from '#/events/emptySlotPageTypes';
+import { HomeSelector } from '#/features/home/HomeSelector';
+import { useModel } from '#/features/modelSelector';
+import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
+import type { ListingParams } from '#/links/ListingParams';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+
+/** The shopper's offer and the editors' note, between header and products. */
+export const ListingStrips = memo(function ListingStrips() {
+  const navigation = useAppNavigation();
+  const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
+  const note = useModel(HomeSelector.emptySlotMessages, emptySlotPageTypes.CATEGORY);
+
+  function follow(url: string): void {
+    if (!NavigationUtils.isProductSearchUrl(url)) return void NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
+    // Without this listing's stack name: after a category pick, that would win over the link's criteria.
+    const params: ListingParams = { searchCriteria: NavigationUtils.getSearchParameters(url) };
+    navigation.replace(routeInStack(navigation.stackId, RouteNames.productSearch), params);
+  }
+
+  return (
+    <>
+      <PersonalOfferStrip offer={offer} onPress={follow} />
+      {!!note?.linkName && ConfigHelper.shouldShowEmptySlotPLPPage() && (
+        <EmptySlot
+          stripContent={note.text}
+          fontColor={note.color}
+          backgroundColorString={note.backgroundColor}
+          linkInfo={note.linkName}
+          linkUrl={note.linkUrl}
+          linkColor={note.linkColor}
+          onLinkPress={follow}
+        />
+      )}
+    </>
+  );
+});

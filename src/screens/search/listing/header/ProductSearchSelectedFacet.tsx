@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { HorizontalList } from '#/components/atoms/HorizontalList';
+import { Icon } from '#/components/atoms/Icon';
+import { Text } from '#/components/atoms/Text';
+import { Touchable } from '#/components/atoms/Touchable';
+import type { FacetSelection } from '#/features/search/FacetSelection';
+import { SearchUtils } from '#/features/search/SearchUtils';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+import { chipText } from './chipText';
+
+interface Props {
+  selectedFacets: readonly FacetSelection[];
+  onRemove: (facet: FacetSelection) => void;
+  onClearAll: () => void;
+}
+
+/** The chosen filters, each a chip that takes it away. */
+export function ProductSearchSelectedFacet({ selectedFacets, onRemove, onClearAll }: Props) {
+  const visible = SearchUtils.getVisibleFilters(selectedFacets);
+  const chips = visible.filter(chipText);
+  const items = visible.length > 1 ? [...chips, 'clearAll' as const] : chips;
+  if (items.length === 0) return null;
+  return (
+    <HorizontalList
+      data={items}
+      keyExtractor={(_, index) => String(index)}
+      contentContainerStyle={styles.chips}
+      renderItem={({ item }) =>
+        item === 'clearAll' ? (
+          <Button
+            type="link"
+            size="small"
+            title={I18nService.t('discovery:clearAll')}
+            titleStyle={styles.clearAll}
+            onPress={onClearAll}
+          />
+        ) : (
+          <Touchable role="button" aria-label={chipText(item)} style={styles.chip} onPress={() => onRemove(item)}>
+            <Text>{chipText(item)}</Text>
+            <Icon name="cancel" size={16} color={gray} />
+          </Touchable>
+        )
+      }
+    />
+  );
+}
+
+const { gray, whiteSmoke, primaryColor } = theme.colors;
+
+const styles = StyleSheet.create({
+  chips: { alignItems: 'center', gap: 8, minHeight: 46, paddingHorizontal: 12, paddingTop: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: whiteSmoke,
+  },
+  clearAll: { color: primaryColor },
+});

@@ -1,0 +1,16 @@
+import type { SearchProduct } from '#/features/search/models/SearchProduct';
+import type { SearchResponse } from '#/features/search/models/SearchResponse';
+
+/** The pages of one search that a listing holds. */
+export interface Results {
+  /** Names the search: see `SearchSelector.getResultsKey`. */
+  readonly key: string;
+  readonly products: readonly SearchProduct[];
+  /** The next one to ask for. */
+  readonly page: number;
+  /** The last one; it also tells about the category. */
+  readonly answer?: SearchResponse;
+  readonly isAsking: boolean;
+  /** Stays until an answer comes. */
+  readonly error: string;
+}

@@ -1,0 +1,80 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { AlgoliaService } from '#/features/search/AlgoliaService';
+import type { SearchResponse } from '#/features/search/models/SearchResponse';
+import { SearchActions } from '#/features/search/SearchActions';
+import { SearchSelector } from '#/features/search/SearchSelector';
+import { I18nService } from '#/i18n/I18nService';
+import { listingEvents } from '../listingEvents';
+import type { WithSearch } from '../useStack';
+import type { Results } from './Results';
+
+const awaited: Results = { key: '', products: [], page: 0, isAsking: true, error: '' };
+
+/** A stack's products, page by page. */
+export function useResults(stack: string) {
+  const store = useStore<WithSearch>();
+  const [results, setResults] = useState(awaited);
+  // An answer counts only while what asked for it is still here.
+  const current = useRef(results);
+  useEffect(
+    () => () => {
+      current.current = awaited;
+    },
+    [],
+  );
+
+  const verbs = useMemo(() => {
+    const show = (next: Results) => {
+      current.current = next;
+      setResults(next);
+    };
+
+    function report({ products, queryId, algoliaABTest: test }: SearchResponse, before: Results) {
+      if (before.page === 0) {
+        store.dispatch(SearchActions.setSearchQueryId(queryId));
+        if (test.abTestId && test.abTestVariantID) store.dispatch(listingEvents.rankingTested(test));
+      }
+      store.dispatch(AnalyticsActions.trackProductList({ products, currentIndex: before.products.length }));
+    }
+
+    async function askAfter(held: Results): Promise<void> {
+      const state = store.getState();
+      const key = SearchSelector.getResultsKey(state, stack);
+      // The refine screens can change the filters without a reload: such a page does not belong behind these.
+      const asking = { ...(held.key === key ? held : awaited), key, isAsking: true };
+      show(asking);
+      const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
+      const facets = SearchSelector.getSearchActiveFilters(state, stack);
+      try {
+        const answer = await AlgoliaService.getSearchResults({ query, categoryId, facets, page: asking.page });
+        if (current.current !== asking) return;
+        report(answer, asking);
+        const products = answer.products.length ? [...asking.products, ...answer.products] : asking.products;
+        show({ key, products, page: asking.page + 1, answer, isAsking: false, error: '' });
+      } catch (failure) {
+        const error = (failure instanceof Error && failure.message) || I18nService.t('common:genericError');
+        if (current.current === asking) show({ ...asking, isAsking: false, error });
+      }
+    }
+
+    return {
+      /** From the first page, with new counts for the filters. */
+      reload(): void {
+        store.dispatch(SearchActions.refineSearch(stack));
+        askAfter(awaited);
+      },
+      /** The next page, or the one that failed. The first empty page ends the list. */
+      loadMore(): void {
+        const held = current.current;
+        if (held.isAsking || held.answer?.products.length === 0) return;
+        if (SearchSelector.hasRefineError(store.getState(), stack))
+          store.dispatch(SearchActions.refineSearch(stack));
+        askAfter(held);
+      },
+    };
+  }, [store, stack]);
+
+  return { results, ...verbs };
+}

@@ -1,0 +1,96 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { BackArrow } from '#/components/atoms/BackArrow';
+import { Button } from '#/components/atoms/Button';
+import { Divider } from '#/components/atoms/Divider';
+import { Text } from '#/components/atoms/Text';
+import { Touchable } from '#/components/atoms/Touchable';
+import { I18nService } from '#/i18n/I18nService';
+import { raised } from '#/platform/look/raised';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+interface Props {
+  /** The title. */
+  leftButtonText?: string;
+  /** Of the link that clears. */
+  rightButtonText: string;
+  shouldShowClearAll: boolean;
+  onClearAllPress: () => void;
+  /** In the cross's place. */
+  displayBackArrow?: boolean;
+  onCrossPress: () => void;
+}
+
+const isIOS = PlatformUtils.isIOS();
+
+/** The title bar of the refine screens. */
+export const NavBarFilter = (props: Props) => (
+  <>
+    <View style={styles.bar}>
+      <View style={styles.start}>
+        {props.displayBackArrow ? (
+          <BackArrow onBackPress={props.onCrossPress} />
+        ) : (
+          <Touchable
+            role="button"
+            accessibilityLabel={I18nService.t('common:close')}
+            style={styles.cross}
+            onPress={props.onCrossPress}
+            {...AutomationUtils.testProps('toFilterCross')}
+          >
+            <Image source={Images.navigationClose} style={styles.picture} />
+          </Touchable>
+        )}
+      </View>
+      <Text
+        type="large"
+        textType="medium"
+        role="heading"
+        numberOfLines={1}
+        style={[styles.title, isIOS && styles.centred]}
+        {...AutomationUtils.testProps('txtLeftText')}
+      >
+        {props.leftButtonText}
+      </Text>
+      <View style={styles.end}>
+        {props.shouldShowClearAll && (
+          <Button
+            type="link"
+            size="small"
+            title={isIOS ? props.rightButtonText : props.rightButtonText.toUpperCase()}
+            titleStyle={styles.link}
+            containerStyle={styles.linkBox}
+            onPress={props.onClearAllPress}
+            testIdButton="btnClearAll"
+            testIdTitle="txtClearAll"
+          />
+        )}
+      </View>
+    </View>
+    <Divider />
+  </>
+);
+
+const { colors, layout } = theme;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: layout.navToolbarHeight,
+    paddingHorizontal: layout.navToolbarPadding,
+    backgroundColor: isIOS ? colors.snow : colors.white,
+    ...raised(8),
+  },
+  // As wide as the other side on iOS, where the title stands in the middle.
+  start: { flex: isIOS ? 0.4 : 0.2, alignItems: 'flex-start' },
+  title: { flex: 1 },
+  centred: { textAlign: 'center' },
+  end: { flex: 0.4, alignItems: 'flex-end' },
+  cross: { margin: -10, padding: 10 },
+  picture: { width: 24, height: 24 },
+  linkBox: { paddingHorizontal: 0 },
+  link: { color: colors.primaryColor },
+});

@@ -1,0 +1,71 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { ChoiceArea } from '#/components/atoms/ChoiceArea';
+import { Icon } from '#/components/atoms/Icon';
+import { Text } from '#/components/atoms/Text';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { SearchUtils } from '#/features/search/SearchUtils';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+import { StringUtils } from '#/utils/StringUtils';
+
+interface Props {
+  colorName: string;
+  /** How many products have it. */
+  colorValue: number;
+  isSelected: boolean;
+  onColorSelected: (colorName: string) => void;
+}
+
+const { colors, viewport } = theme;
+
+const swatchOf = (name: string): string | undefined =>
+  ConfigHelper.isEnglishLanguage()
+    ? ConfigHelper.getReStructuredBadgeColorMap(name).backgroundColor || undefined
+    : SearchUtils.getColorCode(name);
+
+export function RefineColor({ colorName, colorValue, isSelected, onColorSelected }: Props) {
+  const name = colorName.toLowerCase();
+  const backgroundColor = swatchOf(colorName) ?? swatchOf(name);
+  const isMulticolour = name === 'multicolour';
+  const isBlank = !isMulticolour && (name === 'white' || !backgroundColor || backgroundColor === colors.white);
+  const caption = (id: string, text: string) => (
+    <Text
+      textType={isSelected ? 'bold' : 'normal'}
+      style={[styles.caption, isSelected && styles.chosenCaption]}
+      {...AutomationUtils.testProps(id)}
+    >
+      {text}
+    </Text>
+  );
+  return (
+    <ChoiceArea
+      kind="checkbox"
+      isChosen={isSelected}
+      style={styles.cell}
+      onPress={() => onColorSelected(colorName)}
+      {...AutomationUtils.testProps('btnColorButton')}
+    >
+      <View style={[styles.frame, isSelected && styles.chosenFrame]}>
+        <View style={[styles.swatch, { backgroundColor }]} {...AutomationUtils.testProps('ttlColorButton')}>
+          {isMulticolour && <Image source={Images.multiColour} style={styles.picture} />}
+          {isSelected && <Icon name="check" size={19} color={isBlank ? colors.black : colors.white} />}
+        </View>
+      </View>
+      {caption('txtColorName', StringUtils.toTitleCase(colorName))}
+      {caption('txtColorCount', `(${colorValue})`)}
+    </ChoiceArea>
+  );
+}
+
+const size = { width: viewport.width * 0.261, height: viewport.width * 0.117 };
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', width: '33.33%', paddingVertical: 10 },
+  frame: { marginBottom: 4, padding: viewport.width * 0.0079, borderWidth: 1, borderRadius: 2, borderColor: colors.lightGray },
+  chosenFrame: { borderColor: colors.primaryColor },
+  swatch: { ...size, alignItems: 'center', justifyContent: 'center' },
+  picture: { ...size, position: 'absolute' },
+  caption: { textAlign: 'center', color: colors.gray },
+  chosenCaption: { color: colors.primaryColor },
+});
