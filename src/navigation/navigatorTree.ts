@@ -90,6 +90,7 @@ const home = {
   home: 'HomeScreen',
   homeSearchScreen: 'SearchScreen',
   homeProductSearch: 'ProductSearchScreen',
+  noSearchResultsScreen: 'NoSearchResultsScreen',
   homeDeliveryAndReturn: 'DeliveryAndReturnScreen',
   homePreCheckout: 'PreCheckoutScreen',
   homeDepartmentListing: 'DepartmentListingScreen',
@@ -138,6 +139,7 @@ const basket = {
   basketPreCheckout: 'PreCheckoutScreen',
   basketProductDetails: 'ProductDetailsScreen',
   basketProductSearch: 'ProductSearchScreen',
+  noSearchResultsScreen: 'NoSearchResultsScreen',
   basketRefine: 'RefineScreen',
   basketDeliveryAndReturn: 'DeliveryAndReturnScreen',
 } as const satisfies Rows;
@@ -145,6 +147,7 @@ const basket = {
 const favourite = {
   favourite: 'FavouritesScreen',
   favouriteProductSearch: 'ProductSearchScreen',
+  noSearchResultsScreen: 'NoSearchResultsScreen',
   favouritePreCheckout: 'PreCheckoutScreen',
   favouriteProductDetails: 'ProductDetailsScreen',
   favouriteDeliveryAndReturn: 'DeliveryAndReturnScreen',
@@ -180,6 +183,7 @@ const myAccount = {
   orderDetailsAddNewAddressScreen: 'MyAccountAddAddressScreen',
   myAccountProductDetails: 'ProductDetailsScreen',
   myAccountProductSearch: 'ProductSearchScreen',
+  noSearchResultsScreen: 'NoSearchResultsScreen',
   myAccountPreCheckout: 'PreCheckoutScreen',
   myAccountDeliveryAndReturn: 'DeliveryAndReturnScreen',
   myAccountNotificationsSettingScreen: still('NotificationsSettingScreen'),

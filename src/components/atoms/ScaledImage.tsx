@@ -93,7 +93,11 @@ function Waiting({
   if (isVisualNavigationEnabled) {
     const box = { width: basicWidth || 96, height: basicHeight || 45 };
     const picture = I18nService.isRTL ? Images.placeHolderImageVisualAR : Images.placeHolderImageVisualEN;
-    return <View style={[styles.ground, box]}>{picture && <Image source={picture} style={box} />}</View>;
+    return (
+      <View style={[styles.ground, box]}>
+        {picture && <Image source={picture} resizeMode="contain" style={box} />}
+      </View>
+    );
   }
   const isCompact =
     isThemeSupport &&

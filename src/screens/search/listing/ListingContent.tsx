@@ -32,17 +32,26 @@ interface Props {
 
 /** Keeps its room while it is hidden, so that the products stay where they are. */
 const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
-  <View aria-hidden={!isShown} style={!isShown && styles.hidden}>
+  <View aria-hidden={!isShown} style={!isShown && unseen}>
     {children}
   </View>
 );
 
 /** A listing once its first page is there: the products, and what lies over them. */
-export function ListingContent({ stack, results, answer, filters, onLoadMore, onProductPress, onAddToBasket }: Props) {
+export function ListingContent({
+  stack,
+  results,
+  answer,
+  filters,
+  onLoadMore,
+  onProductPress,
+  onAddToBasket,
+}: Props) {
   const isEmployee = useSelector(UserSelector.isEmployee);
   const ratingsOnPLP = useSelector(RecommendationSelector.getRatingsForPLP);
   const isNewPLP = useModel(RecommendationSelector.getABTestSearchNewPLP) !== undefined;
-  const hasBestSellers = useSelector(RecommendationSelector.getBestSellerForPLP) && ConfigHelper.isBestSellerEnabled();
+  const hasBestSellers =
+    useSelector(RecommendationSelector.getBestSellerForPLP) && ConfigHelper.isBestSellerEnabled();
   const sort = useStack(stack, stackFacets.sort);
   const inlineFilters = useInlineFilters(stack, answer);
   const top = useScrolledTop(results.products.length);
@@ -90,5 +99,4 @@ export function ListingContent({ stack, results, answer, filters, onLoadMore, on
 const styles = StyleSheet.create({
   content: { flex: 1 },
   top: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, pointerEvents: 'box-none' },
-  hidden: { opacity: 0, pointerEvents: 'none', ...unseen },
 });

@@ -33,7 +33,8 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
   const isNothingFound = answer?.totalHits === 0;
   useEffect(() => {
-    if (isNothingFound && searchString) navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
+    if (isNothingFound && searchString)
+      navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
   }, [navigation, isNothingFound, searchString]);
 
   return (

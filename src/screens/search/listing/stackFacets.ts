@@ -14,7 +14,8 @@ function plainFacet(state: WithSearch, stack: string, key: string, button: Searc
 /** The facets that a stack's screens show, for `useStack`. */
 export const stackFacets = {
   all: (state: WithSearch, stack: string) => SearchSelector.getFilters(state, SearchButtonType.refine, stack),
-  sort: (state: WithSearch, stack: string) => plainFacet(state, stack, FilterKeys.Sort, SearchButtonType.refine),
+  sort: (state: WithSearch, stack: string) =>
+    plainFacet(state, stack, FilterKeys.Sort, SearchButtonType.refine),
   category: (state: WithSearch, stack: string) =>
     plainFacet(state, stack, FilterHelper.categoryFacetKey(I18nService.locale), SearchButtonType.category),
 };

@@ -13,7 +13,11 @@ const arrow = PlatformUtils.isIOS()
 /** A facet with what is chosen of it. */
 export const FacetRow = ({ facet, onPress }: { facet: Filter | FilterGroup; onPress: () => void }) => (
   <ListItem
-    title={{ text: facetTitle(facet.title), subTitle: facet.activeOptionsString.trim(), shouldTruncateSubtitle: true }}
+    title={{
+      text: facetTitle(facet.title),
+      subTitle: facet.activeOptionsString.trim(),
+      shouldTruncateSubtitle: true,
+    }}
     rightContainer={{ type: 'icon', ...arrow }}
     containerStyle={styles.row}
     onPress={onPress}

@@ -26,7 +26,11 @@ const knobs = [0, 1] as const;
 const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A range of prices between two knobs, as wide as the screen. */
-export function PriceSlider({ title, options: { min, max, selectedMin, selectedMax }, updatePriceRange }: Props) {
+export function PriceSlider({
+  title,
+  options: { min, max, selectedMin, selectedMax },
+  updatePriceRange,
+}: Props) {
   const currency = useLocale()?.getCurrencySymbol() ?? '';
   const [bounds] = useState<Range>([min, max]);
   const given = priceRange.within([selectedMin, selectedMax], bounds);
@@ -121,12 +125,30 @@ export function PriceSlider({ title, options: { min, max, selectedMin, selectedM
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 16 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: 20 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 20,
+  },
   range: { color: colors.gray },
-  slider: { justifyContent: 'center', width: length, height: touchSize, marginTop: 8, marginStart: margin, userSelect: 'none' },
+  slider: {
+    justifyContent: 'center',
+    width: length,
+    height: touchSize,
+    marginTop: 8,
+    marginStart: margin,
+    userSelect: 'none',
+  },
   track: { height: 3, borderRadius: 2, backgroundColor: colors.lightGray },
   chosen: { position: 'absolute', height: 3, backgroundColor: colors.aqua },
-  knob: { position: 'absolute', alignItems: 'center', justifyContent: 'center', width: touchSize, height: touchSize },
+  knob: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: touchSize,
+    height: touchSize,
+  },
   // A mouse would drag the picture itself.
   untouched: { pointerEvents: 'none' },
   picture: { width: knobSize, height: knobSize },

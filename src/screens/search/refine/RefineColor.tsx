@@ -28,7 +28,8 @@ export function RefineColor({ colorName, colorValue, isSelected, onColorSelected
   const name = colorName.toLowerCase();
   const backgroundColor = swatchOf(colorName) ?? swatchOf(name);
   const isMulticolour = name === 'multicolour';
-  const isBlank = !isMulticolour && (name === 'white' || !backgroundColor || backgroundColor === colors.white);
+  const isBlank =
+    !isMulticolour && (name === 'white' || !backgroundColor || backgroundColor === colors.white);
   const caption = (id: string, text: string) => (
     <Text
       textType={isSelected ? 'bold' : 'normal'}
@@ -62,7 +63,13 @@ const size = { width: viewport.width * 0.261, height: viewport.width * 0.117 };
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', width: '33.33%', paddingVertical: 10 },
-  frame: { marginBottom: 4, padding: viewport.width * 0.0079, borderWidth: 1, borderRadius: 2, borderColor: colors.lightGray },
+  frame: {
+    marginBottom: 4,
+    padding: viewport.width * 0.0079,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.lightGray,
+  },
   chosenFrame: { borderColor: colors.primaryColor },
   swatch: { ...size, alignItems: 'center', justifyContent: 'center' },
   picture: { ...size, position: 'absolute' },

@@ -19,7 +19,12 @@ export function SizeSection({ sizes, onSelect }: { sizes: Filter; onSelect: (siz
   const { cell, button } = /Numeric|System/.test(sizes.key) ? short : long;
   return (
     <View style={styles.section}>
-      <Text type="regular" textType="medium" style={styles.title} {...AutomationUtils.testProps('txtSizeTitle')}>
+      <Text
+        type="regular"
+        textType="medium"
+        style={styles.title}
+        {...AutomationUtils.testProps('txtSizeTitle')}
+      >
         {sizes.title}
       </Text>
       <View style={styles.grid}>
@@ -52,7 +57,13 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 5, marginBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { alignItems: 'center', paddingVertical: 5 },
-  button: { justifyContent: 'center', minHeight: 48, borderWidth: 1, borderRadius: 2, borderColor: colors.lightGray },
+  button: {
+    justifyContent: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.lightGray,
+  },
   chosen: { borderWidth: 2, borderColor: colors.primaryColor },
   size: { textAlign: 'center' },
 });

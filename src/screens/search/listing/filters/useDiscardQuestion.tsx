@@ -12,9 +12,9 @@ export function useDiscardQuestion(onDiscard: () => void) {
   const close = () => setAsked(false);
   return {
     ask(): void {
-      if (PlatformUtils.isAndroid()) return setAsked(true);
       const discard = { text: t('common:discard'), onPress: onDiscard };
-      AlertHelper.showAlert(title, message, discard, { text: t('common:cancel') });
+      if (PlatformUtils.isAndroid()) setAsked(true);
+      else AlertHelper.showAlert(title, message, discard, { text: t('common:cancel') });
     },
     dialog: isAsked && (
       <AlertModal

@@ -50,7 +50,8 @@ export function useListingFilters(stack: string, reload: () => void) {
 
     function pickCategory(category: FacetSelection): void {
       const derived = ListingStack.pickCategory(dispatch, stack, category);
-      if (ConfigHelper.isVisualNavigationEnabled()) dispatch(listingEvents.categoryPictureTapped(category.value));
+      if (ConfigHelper.isVisualNavigationEnabled())
+        dispatch(listingEvents.categoryPictureTapped(category.value));
       dispatch(listingEvents.categoryPicked(category.value));
       openListing(derived);
     }
@@ -63,12 +64,14 @@ export function useListingFilters(stack: string, reload: () => void) {
         apply(facet);
       },
       chooseInline(facet: FacetSelection): void {
-        if (facet.key.includes(FilterKeys.CategoryFacet)) return pickCategory(facet);
         const applied = SearchSelector.getSearchActiveFilters(store.getState(), stack);
-        if (applied.some((chosen) => shallowEqual(chosen, facet))) return reload();
-        apply(facet);
-        dispatch(listingEvents.inlineFilterChosen(facet));
-        dispatch(listingEvents.inlineFilterApplied());
+        if (facet.key.includes(FilterKeys.CategoryFacet)) pickCategory(facet);
+        else if (applied.some((chosen) => shallowEqual(chosen, facet))) reload();
+        else {
+          apply(facet);
+          dispatch(listingEvents.inlineFilterChosen(facet));
+          dispatch(listingEvents.inlineFilterApplied());
+        }
       },
       remove(facet: FacetSelection): void {
         // Pending and applied filters are then one list, and lose it together.

@@ -43,7 +43,11 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
   const renderRow = useCallback<ListRenderItem<Row>>(
     ({ item }) =>
       item.kind === 'filter' ? (
-        <InlineFilterRow filter={item.filter} onChoose={filters.chooseInline} onViewAll={filters.openAllOptions} />
+        <InlineFilterRow
+          filter={item.filter}
+          onChoose={filters.chooseInline}
+          onViewAll={filters.openAllOptions}
+        />
       ) : (
         <View style={styles.line}>
           {item.products.map((product, column) => (
@@ -70,7 +74,9 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
       ListFooterComponent={
         <View style={styles.footer}>
           {error ? (
-            <View style={styles.failure}><ErrorRetryView text={error} onPress={onLoadMore} /></View>
+            <View style={styles.failure}>
+              <ErrorRetryView text={error} onPress={onLoadMore} />
+            </View>
           ) : (
             isAsking && <Spinner color={theme.colors.black} />
           )}

@@ -19,10 +19,11 @@ export const ListingStrips = memo(function ListingStrips() {
   const note = useModel(HomeSelector.emptySlotMessages, emptySlotPageTypes.CATEGORY);
 
   function follow(url: string): void {
-    if (!NavigationUtils.isProductSearchUrl(url)) return void NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
-    // Without this listing's stack name: after a category pick, that would win over the link's criteria.
-    const params: ListingParams = { searchCriteria: NavigationUtils.getSearchParameters(url) };
-    navigation.replace(routeInStack(navigation.stackId, RouteNames.productSearch), params);
+    if (NavigationUtils.isProductSearchUrl(url)) {
+      // Without this listing's stack name: after a category pick, that would win over the link's criteria.
+      const params: ListingParams = { searchCriteria: NavigationUtils.getSearchParameters(url) };
+      navigation.replace(routeInStack(navigation.stackId, RouteNames.productSearch), params);
+    } else NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
   }
 
   return (

@@ -18,7 +18,13 @@ interface Props {
 }
 
 /** The bar with a listing's two buttons. */
-export function ProductSearchFacetOption({ sort, isNewPLP, hasBestSellers, onSortPress, onRefinePress }: Props) {
+export function ProductSearchFacetOption({
+  sort,
+  isNewPLP,
+  hasBestSellers,
+  onSortPress,
+  onRefinePress,
+}: Props) {
   const refine = facetTitle(SearchButtonType.refine);
   const item = (label: string, picture: ImageSourcePropType, onPress: () => void, isMarked = false) => (
     <Touchable role="button" style={styles.item} onPress={onPress}>
@@ -30,7 +36,8 @@ export function ProductSearchFacetOption({ sort, isNewPLP, hasBestSellers, onSor
   );
   return (
     <View style={styles.bar}>
-      {sort && item(facetTitle(sort.title), Images.sort, onSortPress, hasBestSellers && sort.bestSellerActive)}
+      {sort &&
+        item(facetTitle(sort.title), Images.sort, onSortPress, hasBestSellers && sort.bestSellerActive)}
       {sort && <View style={styles.line} />}
       {item(isNewPLP && refine === SearchButtonType.refine ? 'Filter' : refine, Images.filter, onRefinePress)}
     </View>
@@ -41,7 +48,14 @@ const { lightGray, watermelon } = theme.colors;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1, borderColor: lightGray },
-  item: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 46 },
+  item: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 46,
+  },
   line: { width: 1, marginVertical: 10, backgroundColor: lightGray },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: watermelon },
   picture: { width: 16, height: 16 },

@@ -65,7 +65,11 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
       )}
       {hasProducts && (
         <>
-          <ProductSearchSelectedFacet selectedFacets={chosen} onRemove={filters.remove} onClearAll={clearAll.ask} />
+          <ProductSearchSelectedFacet
+            selectedFacets={chosen}
+            onRemove={filters.remove}
+            onClearAll={clearAll.ask}
+          />
           <View style={styles.count}>
             <Text style={styles.gray} {...AutomationUtils.testProps('txtProductCount')}>
               {totalHits}

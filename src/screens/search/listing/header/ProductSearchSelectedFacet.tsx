@@ -37,7 +37,12 @@ export function ProductSearchSelectedFacet({ selectedFacets, onRemove, onClearAl
             onPress={onClearAll}
           />
         ) : (
-          <Touchable role="button" aria-label={chipText(item)} style={styles.chip} onPress={() => onRemove(item)}>
+          <Touchable
+            role="button"
+            aria-label={chipText(item)}
+            style={styles.chip}
+            onPress={() => onRemove(item)}
+          >
             <Text>{chipText(item)}</Text>
             <Icon name="cancel" size={16} color={gray} />
           </Touchable>

@@ -12,5 +12,7 @@ export function chipText({ key, value }: FacetSelection): string | undefined {
     const discount = value.split(/>= |< /)[1];
     return t(value.includes('>=') ? 'discovery:percentageAbove' : 'discovery:percentageLess', { discount });
   }
-  return name.includes(FilterKeys.Price) ? `${t('discovery:priceRange')}: ${value.replace('to', '-')}` : value;
+  return name.includes(FilterKeys.Price)
+    ? `${t('discovery:priceRange')}: ${value.replace('to', '-')}`
+    : value;
 }

@@ -37,7 +37,13 @@ export function useProductTap({ stack, title, answer, origin }: Listing) {
       if (userToken) dispatch(AnalyticsActions.trackAlgoliaClickEvent({ userToken, ...click }));
     });
 
-    const params = { code: product.id, name: product.name, stackName: origin, fromScreen: origin, hasRatings };
+    const params = {
+      code: product.id,
+      name: product.name,
+      stackName: origin,
+      fromScreen: origin,
+      hasRatings,
+    };
     if (!product.isGiftCardProduct) return openProduct(navigation, params);
     dispatch(CommonActions.resetProductState());
     navigation.push(RouteNames.giftCardDetails, params);

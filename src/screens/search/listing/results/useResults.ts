@@ -48,7 +48,12 @@ export function useResults(stack: string) {
       const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
       const facets = SearchSelector.getSearchActiveFilters(state, stack);
       try {
-        const answer = await AlgoliaService.getSearchResults({ query, categoryId, facets, page: asking.page });
+        const answer = await AlgoliaService.getSearchResults({
+          query,
+          categoryId,
+          facets,
+          page: asking.page,
+        });
         if (current.current !== asking) return;
         report(answer, asking);
         const products = answer.products.length ? [...asking.products, ...answer.products] : asking.products;
