@@ -12,7 +12,7 @@ export const clothes: Readonly<Record<string, string>> = {
     '*m M0 5 9 2 22 7Q20 30 21 44L30 118Q15 121 0 121; *u M19 50 21 119.5 26 119z; *u M9 60 9 120.5 13 120z',
   'abaya-sleeves': '*m M20 7Q29 10 32 20L48 78 28 84 19 30z; *u M22 28 33 82.5 37 81z',
   'abaya-body':
-    '*m M0 5 9 2 21 7Q19 30 20 44L32 146Q16 149 0 149; *u M18 50 22 147.5 27 147z; *u M9 60 10 148.5 14 148z',
+    '*m M0 5 9 2 22 7Q20 30 21 44L32 146Q16 149 0 149; *u M18 50 22 147.5 27 147z; *u M9 60 10 148.5 14 148z',
   bodice: '*m M0 5 8 2 17 6Q15 16 17 22Q15 30 12 39L0 39; *s.5 M8 38Q8 30 10 25',
   'crew-neck': '*d M0 3.5Q5 3.5 9 2Q8 11 0 11; *s2 M9 2.6Q8 11 0 11',
   'v-neck': '*d M0 3.5Q5 3.5 9 2L0 19; *s1.6 M9 2.6 0 19',
@@ -62,12 +62,11 @@ export const clothes: Readonly<Record<string, string>> = {
   'embroidered-abaya':
     '+abaya-sleeves; +abaya-body; +v-neck; *o1 M11 3.5 3 22 3 148M46.6 75 28 80.6; *o.5 M45.6 71.4 27.4 77M5.5 24 5.5 148; +gold-leaves 0 30; +gold-leaves 0 60; +gold-leaves 0 90; +gold-leaves 0 118',
   'gold-leaves': '*o M7 6Q8 0 13 -1Q12 5 7 6zM7 16Q8 10 13 9Q12 15 7 16zM7 26Q8 20 13 19Q12 25 7 26z',
-  'everyday-abaya':
-    '+long-sleeves 0 -.6 1.08; +abaya-body; +crew-neck; d.6 M0 11V149; +three-buttons 0 16 .7',
+  'everyday-abaya': '+long-sleeves; +abaya-body; +crew-neck; d.6 M0 11V149; +three-buttons 0 16 .7',
   'kimono-abaya':
     '*m M18 6Q40 18 54 52Q40 84 24 92z; *u M22 20 34 80 38 75z; *h2.6 M53 52Q48 63 42 72; +abaya-body; +v-neck; *h3 M9 3 1.6 22 1.6 147.5',
   'belted-abaya':
-    '+long-sleeves 0 -.6 1.08; +abaya-body; +v-neck; d.6 M0 19Q-8 40 -6 149; h r -21 43 42 4.5 1; +knot 6 45 1.2',
+    '+long-sleeves; +abaya-body; +v-neck; d.6 M0 19Q-8 40 -6 149; h r -21 43 42 4.5 1; +knot 6 45 1.2',
 
   // Tops
   'v-neck-blouse':
