@@ -15,6 +15,8 @@ export interface ApiClientErrorDetails {
   readonly original?: unknown;
   /** The type of the first backend error. */
   readonly errorType?: string;
+  /** Why the loyalty programme said no. */
+  readonly reason?: string;
 }
 
 /** How every failed backend call ends. */

@@ -2,12 +2,12 @@ import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { HybrisUtils } from '#/api/HybrisUtils';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { Price } from '#/models/Price';
-import { ObjectMapper } from '#/utils/ObjectMapper';
+import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { CartFailures } from './CartFailures';
 import { CartRepository } from './CartRepository';
 import type { CartIds, FieldsLevel } from './CartRequests';
 import { cartCall } from './cartCall';
-import type { Cart } from './models/Cart';
+import { Cart } from './models/Cart';
 import type { CartValidation } from './models/CartValidation';
 
 export const statusCodes = { success: 'SUCCESS', sddError: 'SDD Not Supported' } as const;
@@ -30,6 +30,14 @@ export const CartService = {
     const cart = await CartRepository.getCart(await cartCall(ids, { fields }));
     if (!cart.code && !cart.guid) throw CartFailures.unusable();
     return cart;
+  },
+
+  /** Only a record that is a basket may be stored as one. After any other answer the basket is fetched. */
+  async cartRecord(answer: JsonRecord | undefined, ids: CartIds): Promise<JsonRecord> {
+    if (!answer?.code && !answer?.guid) return ObjectMapper.serialize(await CartService.getCart(ids));
+    // A record that cannot be read fails here, and not in every screen that shows it.
+    ObjectMapper.deserialize(Cart, answer);
+    return answer;
   },
 
   /** Entry numbers do not last: screens change lines through `BasketLines`. */

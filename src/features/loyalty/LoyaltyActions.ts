@@ -8,12 +8,12 @@ import type { LoyaltyPass } from './models/LoyaltyPass';
 
 const { COUNTRY_REGION, LOYALTY, LOYALTY_PASS, LINK_LOYALTY, PAY_WITH_LOYALTY } = LoyaltyActionTypes;
 
-interface LoyaltyRequest {
+export interface LoyaltyRequest {
   /** The older service when there is none. */
   readonly apiVersion?: 'v3';
   readonly callback?: Callback;
 }
-interface PointsPayment {
+export interface PointsPayment {
   /** The basket's code. */
   readonly cartId: string;
   /** None takes the points back. */

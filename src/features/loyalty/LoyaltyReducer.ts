@@ -26,7 +26,10 @@ export const loyaltyReducer = reducer([
     stores('loyaltyPass'),
   ),
 
-  on(A.saveLoyaltyToLink, stores('loyaltyToLink')),
+  // An empty answer must not take the place of the account that a screen is showing.
+  on(A.saveLoyaltyToLink, (state, answer) =>
+    answer.memberLinkingStatus ? { ...state, loyaltyToLink: answer } : state,
+  ),
   on(A.clearLoyaltyToLink, starts('clearLoyaltyToLink')),
   on(
     [A.clearLoyaltyToLinkSuccess, A.clearLoyaltyToLinkFailure, A.resetLoyaltyToLink],

@@ -26,7 +26,7 @@ export class LoyaltyInfo extends model('LoyaltyInfo', {
   get burnValuesPerPoint(): number {
     return this.currentRedeemedPoints > 0 ? this.currentRedeemPerPoint : this.maxRedeemPerPoint;
   }
-  private worthOf(points: number): number {
+  worthOf(points: number): number {
     return Number((points * this.valuePerPoint).toFixed(2));
   }
 }

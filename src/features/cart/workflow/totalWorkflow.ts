@@ -23,7 +23,6 @@ import {
 import { CartActions as A } from '../CartActions';
 import { CartRepository } from '../CartRepository';
 import type {
-  CartIds,
   CartRequest,
   DonationChange,
   GiftCardRemoval,
@@ -33,18 +32,9 @@ import type {
 import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
 import { cartCall } from '../cartCall';
-import { Cart } from '../models/Cart';
 import { CartSteps } from './CartSteps';
 
 const { failed, orFails, orStops, reloadAfter, succeeded } = CartSteps;
-
-/** Only a record that is a basket may be stored as one. After any other answer the basket is fetched. */
-async function cartRecord(answer: JsonRecord | undefined, ids: CartIds): Promise<JsonRecord> {
-  if (!answer?.code && !answer?.guid) return ObjectMapper.serialize(await CartService.getCart(ids));
-  // A record that cannot be read fails here, and not in every screen that shows it.
-  ObjectMapper.deserialize(Cart, answer);
-  return answer;
-}
 
 interface Deduction<P> {
   readonly send: (request: P) => Promise<JsonRecord>;
@@ -56,7 +46,9 @@ interface Deduction<P> {
 const deduction = <P extends CartRequest>({ send, done, refused, message }: Deduction<P>): Handler<P> =>
   function* (request) {
     try {
-      const cart = yield* waitForShopper(send(request).then((answer) => cartRecord(answer, request)));
+      const cart = yield* waitForShopper(
+        send(request).then((answer) => CartService.cartRecord(answer, request)),
+      );
       yield* run([...done(cart, request), tell(request.onCallback, succeeded(message))]);
     } catch (error) {
       const outcome = failed(error as Error);
@@ -151,7 +143,7 @@ function* updateCharityDonationWorker(change: DonationChange): Work {
     async () => {
       const data = { partnerPk, price, isSelected, cartId };
       const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
-      return cartRecord(cart, ids);
+      return CartService.cartRecord(cart, ids);
     },
     (cart) => [tell(onCallback, succeeded()), A.updateCharityDonationSuccess(cart)],
     (error) => [tell(onCallback, failed(error)), A.updateCharityDonationFailure(error.message)],

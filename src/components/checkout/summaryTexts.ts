@@ -1,0 +1,31 @@
+import { LocalizedDeliveryTexts } from '#/features/payment/LocalizedDeliveryTexts';
+import { I18nService } from '#/i18n/I18nService';
+import type { OrderSubTotalSummary } from '#/models/OrderSubTotalSummary';
+
+interface Reader {
+  readonly language: string;
+  readonly currency: string;
+  readonly deliveryMode?: string;
+}
+
+function valueText({ title, value, priceValue }: OrderSubTotalSummary, { currency }: Reader): string {
+  if (!priceValue || title?.includes('USD')) return value;
+  const sign = value.includes('-') ? '- ' : '';
+  return sign + I18nService.t('common:displayPrice', { currency, value: priceValue });
+}
+
+function descriptionText(text: string, { language, deliveryMode }: Reader): string {
+  if (text.length < 2) return '';
+  if (!/business days/i.test(text))
+    return LocalizedDeliveryTexts.getLocalizedDescriptionForVPRT(text, language);
+  return deliveryMode === 'pickup'
+    ? ''
+    : LocalizedDeliveryTexts.getLocalizedDescriptionForNonVPRT(text, language);
+}
+
+/** What a row of an order's summary says to this shopper. */
+export const summaryTexts = (row: OrderSubTotalSummary, reader: Reader) => ({
+  title: LocalizedDeliveryTexts.getLocalizedTitleForVPRT(row.title ?? '', reader.language),
+  description: descriptionText(row.description ?? '', reader),
+  value: valueText(row, reader),
+});
