@@ -1,0 +1,46 @@
+import type { ImageSourcePropType } from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import type { Address } from '#/models/Address';
+import { Images } from '#/theme/Images';
+import { FormUtils } from '../forms/FormUtils';
+
+/** The number that a country's addressing scheme gives a building. */
+const buildingNumbers = {
+  ae: { pattern: /^[0-9]{10}$/, message: 'myAccount:makaniValidationMessage', help: 'makaniToolTipImage' },
+  kw: { pattern: /^[0-9]{8}$/, message: 'myAccount:paciValidationMessage', help: 'paciToolTipImage' },
+  sa: { pattern: /^([0-9]{5}){1,2}$/, message: 'myAccount:nearbyPlaceValidationMessage', help: undefined },
+} as const;
+
+const country = () => ConfigHelper.getCountryCode().toLowerCase();
+const isQatar = () => country() === 'qa';
+const buildingNumber = () => Object.entries(buildingNumbers).find(([code]) => code === country())?.[1];
+
+/** What the shopper's country asks of an address, and how one is written out. */
+export const AddressUtils = {
+  getToolTipImage(): ImageSourcePropType | '' {
+    const help = buildingNumber()?.help;
+    return help ? Images[ConfigHelper.isEnglishLanguage() ? help : (`${help}Ar` as const)] : '';
+  },
+  shouldShowNearbyPlaceToolTop: (): boolean => !!buildingNumber()?.help,
+  shouldShowNearbyPlaceFieldInMyAccount: (): boolean => !!buildingNumber(),
+  nearbyPlaceFieldRegExp: (): RegExp => buildingNumber()?.pattern ?? FormUtils.addressRegex,
+  getNearbyPlaceErrorMessage: () => buildingNumber()?.message ?? ('myAccount:addressRegxValidator' as const),
+
+  isAddressLine2Enabled: isQatar,
+  addressLine2InputType: () => (isQatar() ? 'number' : 'default'),
+  addressLine2RegExp: (): RegExp => (isQatar() ? /^[0-9]{3,5}$/ : FormUtils.addressRegex),
+  getAddlessLine2ErrorMessage: () =>
+    isQatar() ? 'myAccount:addressLine2RegxValidator' : 'myAccount:addressRegxValidator',
+
+  formattedAddressToDisplay({ addressLine1, addressLine2, region, area, country, nearbyPlace }: Address) {
+    return [
+      addressLine1,
+      addressLine2 && `\n${I18nService.t('myAccount:line2PlaceText', { value: addressLine2 })}`,
+      region?.name && (ConfigHelper.isEnglishLanguage() ? '\n' : ' ') + region.name,
+      area?.name && `, ${area.name}`,
+      country?.name && `, ${country.name}`,
+      nearbyPlace && `\n${I18nService.t('myAccount:addessIdPlaceText', { value: nearbyPlace })}`,
+    ].join('');
+  },
+};
