@@ -1,5 +1,4 @@
 import type { Viewer } from '../catalogue/productAnswer';
-import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import { type Department, departmentLink, departmentsOf, findDepartment } from '../data/departments';
 import { notFound } from '../refusal';
@@ -61,9 +60,9 @@ function offers(context: PageContext) {
     },
     {
       slotId: `${site}-OffersBannerSlot-OffersPage`,
-      components: Object.keys(campaigns)
-        .filter((name) => name !== 'sale' && name !== 'delivery')
-        .map((name) => campaignBanner(context, name, 'banner')),
+      components: ['season', 'weekend', 'favourites', 'delivery', 'gifts'].map((name) =>
+        campaignBanner(context, name, 'banner'),
+      ),
     },
   ];
 }

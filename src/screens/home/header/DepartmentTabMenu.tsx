@@ -36,7 +36,7 @@ function tabWidth(count: number): ViewStyle {
 
 function tabLook(isSelected: boolean, count: number) {
   const own = componentStyle(`deptMenuItem${isSelected ? 'Selected' : 'UnSelected'}${phone}`);
-  // A tab is as large as its title and as high as its neighbours; the theme's height is the least.
+  // A tab is as large as its title and as high as its neighbours; a height of 2 in a theme means its line.
   const { flex: _, width: __, height, ...box } = own ?? {};
   const isDynamic = componentStyle('hasDynamicDeptWidth');
   const language = ConfigHelper.isEnglishLanguage() ? 'En' : 'Ar';
@@ -45,7 +45,7 @@ function tabLook(isSelected: boolean, count: number) {
       styles.tab,
       isDynamic && !isSelected && styles.hairline,
       box,
-      { minHeight: height ?? 40 },
+      { minHeight: Number(height) > 2 ? height : 40 },
       isDynamic && tabWidth(count),
     ],
     title: [
@@ -64,7 +64,8 @@ export function DepartmentTabMenu({ data = [], selectedDept, onItemPress }: Prop
 
   /** The tab before it stays in sight. The list mirrors itself in Arabic. */
   const scrollTo = (index: number) => {
-    if (index >= 0) list.current?.scrollToIndex({ index: Math.max(0, index - 1), animated: true });
+    if (index > 1) list.current?.scrollToIndex({ index: index - 1 });
+    else list.current?.scrollToOffset({ offset: 0 });
   };
   const showSelected = useEffectEvent(scrollTo);
   useEffect(() => {

@@ -15,6 +15,8 @@ const { colors, layout } = theme;
 interface Props {
   /** The dot also shows while the count is not known. */
   notificationUnReadCount?: number | null;
+  /** The page brings a search bar: the logo stands in the place of a second one. */
+  isAboveSearchBar?: boolean;
   onNotificationPress: () => void;
   onVeloraPress: () => void;
   navigateToSearchScreen: (shouldFocusKeyboard: boolean) => void;
@@ -30,9 +32,11 @@ export function HomeHeader({ navigateToSearchScreen, ...props }: Props) {
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        {toolbar?.showLogo === 'true' ? (
+        {toolbar?.showLogo === 'true' || props.isAboveSearchBar ? (
           <Image
-            source={ConfigHelper.isEnglishLanguage() ? Images.headerLogoEn : Images.headerLogoAr}
+            source={
+              (ConfigHelper.isEnglishLanguage() ? Images.headerLogoEn : Images.headerLogoAr) ?? Images.logo
+            }
             resizeMode="contain"
             style={{
               width: componentStyle('logoWidth') ?? 120,

@@ -13,10 +13,10 @@ import { RecommendationSelector } from '#/features/recommendations/Recommendatio
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import { HomeFooter } from '../footer/HomeFooter';
 import { TabMenu } from '../header/TabMenu';
 import { PageScroller } from '../PageScroller';
+import { hasOwnSearchBar } from './hasOwnSearchBar';
 import type { HomePresses } from './useHomePresses';
 
 interface Props {
@@ -29,7 +29,7 @@ export const CrossDepartmentView = memo(function CrossDepartmentView({ navigatio
   const data = useModel(HomeSelector.getCmsData);
   const navigationNodes = useModel(HomeSelector.getHomeNavigationNodes);
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
-  const hasSearchBar = PlatformUtils.isAndroid() && !ConfigHelper.isSearchHeaderEnabled();
+  const hasSearchBar = hasOwnSearchBar();
   const openSearch = () => navigation.push(RouteNames.search, { shouldFocusKeyboard: true });
   const touchSearch = useDebouncedPress(openSearch, 200);
   const { isThemeSupport } = ConfigHelper;

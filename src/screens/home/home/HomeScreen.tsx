@@ -12,6 +12,7 @@ import { TabHeader } from '../header/TabHeader';
 import { arriveAtHome } from './arriveAtHome';
 import { CrossDepartmentView } from './CrossDepartmentView';
 import { DepartmentView } from './DepartmentView';
+import { hasOwnSearchBar } from './hasOwnSearchBar';
 import { useBuyAgain } from './useBuyAgain';
 import { useHomeContent } from './useHomeContent';
 import { useHomePresses } from './useHomePresses';
@@ -28,7 +29,7 @@ export function HomeScreen({ navigation, route: { params } }: ScreenProps<Params
     params.isDeeplinkNavigation ? params : undefined,
   );
   const presses = useHomePresses(navigation);
-  const buyAgain = useBuyAgain(({ code, name }) => presses.openProduct(code, name));
+  const buyAgain = useBuyAgain();
 
   useEffect(() => {
     arriveAtHome(dispatch).catch((failure) => logger.error('The start of the home screen failed', failure));
@@ -51,7 +52,7 @@ export function HomeScreen({ navigation, route: { params } }: ScreenProps<Params
     <BrowsePage
       header={
         <>
-          <TabHeader tab="home" />
+          <TabHeader tab="home" isAboveSearchBar={hasOwnSearchBar()} />
           <DepartmentTabMenu data={tabs} selectedDept={selected} onItemPress={select} />
         </>
       }
@@ -59,6 +60,7 @@ export function HomeScreen({ navigation, route: { params } }: ScreenProps<Params
       <ContentStateView error={error} loading={isLoading} onErrorPress={retry} renderComponent={content} />
       <SpinnerOverlay visible={buyAgain.isAddingToCart} />
       <LiveChatButton />
+      {buyAgain.sheet}
     </BrowsePage>
   );
 }

@@ -28,12 +28,7 @@ export function useHomePresses(navigation: AppNavigation) {
         url,
       );
     }
-    function openProduct(code: string, name: string): void {
-      dispatch(CommonActions.resetProductState()); // first, or it would wipe a quick answer
-      navigation.push(route(RouteNames.productDetails), { code, name, fromScreen: ListNamesForScreens.home });
-    }
     return {
-      openProduct,
       onSocialPress,
       /** A banner has only its link to tell the network by. */
       onSocialBannerPress: (url: string) =>
@@ -41,7 +36,12 @@ export function useHomePresses(navigation: AppNavigation) {
       onLocationPress: () => navigation.navigate(RouteNames.storeLocation),
 
       onCmsRailPress(code: string, name: string): void {
-        openProduct(code, name);
+        dispatch(CommonActions.resetProductState()); // first, or it would wipe a quick answer
+        navigation.push(route(RouteNames.productDetails), {
+          code,
+          name,
+          fromScreen: ListNamesForScreens.home,
+        });
         dispatch(homeEvents.recommendationClicked());
         dispatch(
           RecommendationActions.sendABTestEvent(
