@@ -58,6 +58,8 @@ async function browse({ page, sandbox, memory }: SlowPhone) {
   const held: number[] = [];
   for (let turn = 1; turn <= 30; turn++) {
     openings.push(await openAndClose(page, tiles.nth(turn % 3)));
+    // The browser build keeps its last thousand events for tests to read; a phone keeps none.
+    await page.evaluate('window.__appEvents.length = 0');
     if (turn === 3 || turn === 30) held.push(await memory());
   }
   return { openings, held };

@@ -1,20 +1,24 @@
-import { useDeferredValue } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '#/theme/theme';
 import type { SectionProps } from '../useProductPage';
-import { isFirstSight, isInset, sectionsOf } from './sectionsOf';
+import { isInset, lastStep, sectionsOf, stepOf } from './sectionsOf';
 import { sectionViews } from './sectionViews';
 
 /** The page as it scrolls. */
 export function SectionList({ page }: SectionProps) {
   const { product, isSimplified, hidesOffer, experiments, scroll } = page;
-  const isComplete = useDeferredValue(true, false);
+  const [step, setStep] = useState(0);
+  useEffect(() => {
+    // Taps and the first picture go before the next step.
+    if (step < lastStep) startTransition(() => setStep(step + 1));
+  }, [step]);
   const names = sectionsOf({
     isSimplified,
     hidesOffer,
     isPurchasable: product.purchasable,
     isModularEnabled: experiments.isModularEnabled,
-  }).filter((name) => isComplete || isFirstSight(name));
+  }).filter((name) => stepOf(name) <= step);
 
   return (
     <ScrollView ref={scroll.page} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">

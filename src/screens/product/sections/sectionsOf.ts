@@ -77,5 +77,10 @@ export function sectionsOf({
 /** The pictures and the lower part span the screen; the rest keeps the side margins. */
 export const isInset = (name: SectionName): boolean => fullLayout.some((inset) => inset === name);
 
-/** What the shopper came for is drawn first, the rest right after it. */
-export const isFirstSight = (name: SectionName): boolean => [...top, 'title', 'price'].includes(name);
+export const lastStep = 2;
+
+/** The page is drawn in steps: what the shopper came for, then what it takes to buy, then what lies below the fold. */
+export function stepOf(name: SectionName): number {
+  if (name === 'title' || name === 'price' || top.some((upper) => upper === name)) return 0;
+  return isInset(name) ? 1 : lastStep;
+}
