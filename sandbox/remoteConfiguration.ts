@@ -38,6 +38,8 @@ export function remoteConfiguration(
     isVideoBannerEnabled: true,
     amplienceConfig: { amplienceURL: `${origin}/headless` },
     pdpPaymentLogoModule: { ios: paymentLogos, android: paymentLogos },
+    // The sandbox's web site has no page for a new password.
+    enableResetPasswordNativeFlow: { ios: { enabled: true }, android: { enabled: true } },
     // What the sandbox's goods can show.
     isPDPVideoEnabled: true,
     isNonSellableProductHideComponents: true,

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { outbox } from '../sandbox/outbox';
 import { createSandbox } from '../sandbox/server';
 
 const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT = '8080', ...env } = process.env;
@@ -12,6 +13,7 @@ const bundler = spawn('npx', ['expo', 'start', '--web', '--port', bundlerPort], 
 bundler.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => bundler.kill());
 
+outbox.on('message', console.log);
 createSandbox({
   settings: { CONCEPT, REGION, ENV, SCHEME },
   webRoot: '',

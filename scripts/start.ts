@@ -1,10 +1,12 @@
 import { shopper } from '../sandbox/customers';
+import { outbox } from '../sandbox/outbox';
 import { createSandbox } from '../sandbox/server';
 import { ensureBrowserBuild, webRoot } from './browserBuild';
 
 const { CONCEPT, REGION, ENV, SCHEME, PORT = '8080' } = process.env;
 
 ensureBrowserBuild();
+outbox.on('message', console.log);
 createSandbox({ settings: { CONCEPT, REGION, ENV, SCHEME }, webRoot })
   .listen({ port: Number(PORT), host: '127.0.0.1' })
   .then(

@@ -30,7 +30,8 @@ test('there is a way back from another tab, from a modal and from a page that to
   await open('HomeOffers');
   await open('signIn');
   await expect(page.getByRole('tablist')).toBeHidden();
-  await goBackTo('HomeOffers');
+  await byId('btnClearButton').click();
+  await screenInFront(page).toBe('HomeOffers');
 
   const navigation = await appProperty<{ replace(name: string): void }>(page, 'navigation', 'stackId');
   await navigation.evaluate((screen) => screen.replace('HomeDepartment'));

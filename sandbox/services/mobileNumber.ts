@@ -1,14 +1,14 @@
+import type { FastifyRequest } from 'fastify';
 import type { Call } from '../commerce';
 import { customerOf } from '../customers';
 import { countries } from '../data/countries';
 import { findOtherOwner, mobiles } from '../mobiles';
+import { oneTimeCodes } from '../oneTimeCodes';
+import { sendMessage } from '../outbox';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 
-/** The code that every text message holds. */
-export const oneTimeCode = '12345';
-const expiredCode = '00000';
 const secondsToNextCode = 30;
 const mostTries = 3;
 const mostCodes = 5;
@@ -16,6 +16,10 @@ const mostCodes = 5;
 interface Verification {
   codes: number;
   tries: number;
+  /** Where the last code went. */
+  sentTo?: string;
+  /** Verified, but another customer's until its move is confirmed. */
+  toMove?: string;
 }
 const verifications = () => perCustomer((): Verification => ({ codes: 0, tries: 0 }));
 
@@ -34,19 +38,22 @@ export const commerce: Service = (app, state) => {
     return dialling + digits;
   };
 
-  const sendCode = async ({ call }: { call: Call }) => {
-    const customer = customerOf(call, state);
-    const number = numberIn(call);
-    const isUsed = findOtherOwner(state, number, call.storefront.country, customer.uid);
-    if (isUsed && call.input.affirmedRequest !== 'true') return answer('MOBILE_NUMBER_ALREADY_USED');
-    const verification = state.part(verifications)(customer.uid);
-    verification.codes += 1;
-    verification.tries = 0;
-    return answer(
-      verification.codes > mostCodes
-        ? 'MOBILE_NUMBER_VERIFY_OTP_REQUEST_LIMIT_EXCEEDED'
-        : 'MOBILE_NUMBER_VERIFY_OTP_SENT',
-    );
+  const verificationOf = (call: Call) => state.part(verifications)(customerOf(call, state).uid);
+  const isUsed = (call: Call) =>
+    findOtherOwner(state, numberIn(call), call.storefront.country, customerOf(call, state).uid) !== undefined;
+  /** On the older addresses, a profile asks about another customer's number after the code, not before it. */
+  const asksAfterCode = ({ call, routeOptions }: FastifyRequest) =>
+    call.input.requestPageId === 'PROFILE' && routeOptions.url?.endsWith('/otp');
+
+  const sendCode = async (request: FastifyRequest) => {
+    const { call } = request;
+    if (isUsed(call) && call.input.affirmedRequest !== 'true' && !asksAfterCode(request))
+      return answer('MOBILE_NUMBER_ALREADY_USED');
+    const verification = verificationOf(call);
+    if (verification.codes >= mostCodes) return answer('MOBILE_NUMBER_VERIFY_OTP_REQUEST_LIMIT_EXCEEDED');
+    Object.assign(verification, { codes: verification.codes + 1, tries: 0, sentTo: numberIn(call) });
+    sendMessage(numberIn(call), `Your verification code is ${oneTimeCodes.right}`);
+    return answer('MOBILE_NUMBER_VERIFY_OTP_SENT');
   };
 
   /** The number belongs to this customer alone from now on. */
@@ -59,25 +66,31 @@ export const commerce: Service = (app, state) => {
     return answer('MOBILE_NUMBER_VERIFIED');
   };
 
-  const checkCode = async ({ call }: { call: Call }) => {
-    const verification = state.part(verifications)(customerOf(call, state).uid);
-    if (call.input.otp === expiredCode) return answer('EXPIRED_OTP_FOR_MOBILE_NUMBER_VERIFICATION');
-    if (call.input.otp !== oneTimeCode || verification.codes === 0) {
-      verification.tries += 1;
-      return answer(
-        verification.tries > mostTries
-          ? 'MOBILE_NUMBER_VERIFY_OTP_VERIFICATION_LIMIT_EXCEEDED'
-          : 'WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION',
-      );
-    }
-    Object.assign(verification, { codes: 0, tries: 0 });
-    return keepNumber(call);
+  const checkCode = async (request: FastifyRequest) => {
+    const { call } = request;
+    const verification = verificationOf(call);
+    verification.tries += 1;
+    if (verification.tries > mostTries) return answer('MOBILE_NUMBER_VERIFY_OTP_VERIFICATION_LIMIT_EXCEEDED');
+    if (call.input.otp === oneTimeCodes.expired) return answer('EXPIRED_OTP_FOR_MOBILE_NUMBER_VERIFICATION');
+    if (call.input.otp !== oneTimeCodes.right || verification.sentTo !== numberIn(call))
+      return answer('WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION');
+    Object.assign(verification, { codes: 0, tries: 0, sentTo: undefined });
+    if (!isUsed(call) || !asksAfterCode(request)) return keepNumber(call);
+    verification.toMove = numberIn(call);
+    return answer('MOBILE_NUMBER_CONFIRMATION_REQUIRED');
   };
 
   app.get(`${path}/verify/mobile/otp`, sendCode);
   app.post(`${path}/verify/mobile/otp`, checkCode);
   app.get(`${path}/verify/mobile/requestOtp`, sendCode);
   app.post(`${path}/verify/mobile/verifyOtp`, checkCode);
-  app.post(`${path}/mobile/forceupdate`, async ({ call }) => keepNumber(call));
-  app.get(`${path}/mobile/cancelupdate`, async () => ({}));
+  app.post(`${path}/mobile/forceupdate`, async ({ call }) => {
+    if (verificationOf(call).toMove !== numberIn(call))
+      throw invalid('mobileNumber', 'Please verify this number first');
+    return keepNumber(call);
+  });
+  app.get(`${path}/mobile/cancelupdate`, async ({ call }) => {
+    verificationOf(call).toMove = undefined;
+    return {};
+  });
 };

@@ -2,9 +2,10 @@ import { type Customer, customerOf, customers } from '../customers';
 import { countries } from '../data/countries';
 import { loyaltyAccounts } from '../loyalty';
 import { findOtherOwner, mobiles } from '../mobiles';
+import { sendMessage } from '../outbox';
 import { invalid, Refusal } from '../refusal';
 import type { Service } from '../service';
-import type { Language, Storefront } from '../storefront';
+import { type Language, originOf, type Storefront } from '../storefront';
 import { tokenBook } from '../tokens';
 import { addressAnswer, addressBooks } from './addresses';
 
@@ -95,10 +96,17 @@ export const commerce: Service = (app, state) => {
     return {};
   });
 
-  app.post('/v2/:site/:language/forgottenpasswordtokens', async ({ call }) => {
+  app.post('/v2/:site/:language/forgottenpasswordtokens', async (request) => {
+    const { call } = request;
     // The same answer for every address, as nobody may learn who has an account.
     const customer = state.part(customers).find(call.input.userId ?? '');
-    if (customer) state.part(passwordLetters).push({ email: customer.uid, token: crypto.randomUUID() });
+    if (!customer) return {};
+    const token = crypto.randomUUID();
+    const page = `/${call.storefront.country}/${call.language}/login/pw/change?token=${token}`;
+    // The browser app takes a link from outside in its address.
+    const link = `${originOf(request)}/?link=${encodeURIComponent(originOf(request) + page)}`;
+    state.part(passwordLetters).push({ email: customer.uid, token, link });
+    sendMessage(customer.uid, `Choose a new password at ${link}`);
     return {};
   });
 
@@ -115,7 +123,7 @@ export const commerce: Service = (app, state) => {
 };
 
 /** The e-mails with a link for a new password. */
-const passwordLetters = (): { email: string; token: string }[] => [];
+const passwordLetters = (): { email: string; token: string; link: string }[] => [];
 
 export const open: Service = (app, state) => {
   app.get('/sandbox/control/letters', async () => state.part(passwordLetters));

@@ -47,7 +47,7 @@ test('a phone goes from its launch to the shop, into a page and a modal, and bac
 
   await open(RouteNames.homeOffers);
   await open(RouteNames.signIn);
-  fireEvent.press(await findById('toBackArrow'));
+  fireEvent.press(await findById(platformOS() === 'ios' ? 'btnCloseButton' : 'btnClearButton'));
   await isInFront(RouteNames.homeOffers);
   fireEvent.press(await findById('toBackArrow'));
   await isInFront(RouteNames.home);

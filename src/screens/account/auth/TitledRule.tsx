@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/atoms/Text';
+import { theme } from '#/theme/theme';
+
+export const TitledRule = ({ title }: { title: string }) => (
+  <View style={styles.row}>
+    <View style={styles.rule} />
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.rule} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rule: { flex: 1, height: 1, backgroundColor: theme.colors.lightGray },
+  title: { flexShrink: 1, color: theme.colors.mediumGray },
+});

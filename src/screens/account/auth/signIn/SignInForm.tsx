@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { object, string } from 'yup';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { AccountButton } from '#/components/account/AccountButton';
+import { emailRule } from '#/components/account/emailRule';
+import { FormButton } from '#/components/forms/FormButton';
+import { FormField } from '#/components/forms/FormField';
+import { FormTextInput, type FormTextInputRef } from '#/components/forms/FormTextInput';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { leadsTo } from '#/components/forms/leadsTo';
+import { useForm } from '#/components/forms/useForm';
+import { AlertModal } from '#/components/molecules/AlertModal';
+import type { ApiClientError } from '#/http/ApiClientError';
+import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { useTranslation } from '#/i18n/useTranslation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import type { EmailAttempt } from '../useAuthAttempts';
+
+interface Props {
+  byEmail: EmailAttempt;
+  onForgotPasswordPress(): void;
+}
+
+export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
+  const { t } = useTranslation('myAccount');
+  const passwordField = useRef<FormTextInputRef>(null);
+  // The text outlasts the dialog, which fades.
+  const [refusal, setRefusal] = useState({ message: '', isShown: false });
+  const closeRefusal = () => setRefusal({ ...refusal, isShown: false });
+
+  const showRefusal = ({ details }: Partial<ApiClientError>) => {
+    const isWrong = details?.errorType === HybrisErrorTypes.InvalidGrantError;
+    const message = t(isWrong ? 'wrongCredentialsErrorMessage' : 'common:genericError');
+    if (PlatformUtils.isIOS())
+      AlertHelper.showAlert(t('submitErrorTitle'), message, { text: t('discovery:close') });
+    else setRefusal({ message, isShown: true });
+  };
+
+  const form = useForm({
+    initialValues: { username: '', password: '' },
+    validate: FormUtils.validate(() =>
+      object({ username: emailRule(), password: string().min(6, t('minLengthPasswordMessage')) }),
+    ),
+    onSubmit({ username, password }, helpers) {
+      Keyboard.dismiss();
+      return byEmail((auth) =>
+        HybrisAuthenticationService.loginWithCredentials(username, password).then(
+          auth.onSubmitSuccess,
+          (error) => {
+            showRefusal(error);
+            FormUtils.handleFormError(error, helpers);
+            auth.onSubmitFailure(error);
+          },
+        ),
+      );
+    },
+  });
+
+  return (
+    <>
+      <FormField label={t('yourEmail')}>
+        <FormTextInput
+          name="username"
+          formProps={form}
+          inputType="email"
+          autoComplete="email"
+          label={t('email')}
+          placeholder={t('enterEmail')}
+          {...leadsTo(passwordField)}
+        />
+      </FormField>
+      <FormField label={t('password')}>
+        <FormTextInput
+          ref={passwordField}
+          name="password"
+          formProps={form}
+          inputType="password"
+          autoComplete="current-password"
+          placeholder={t('enterPassword')}
+          returnKeyType="go"
+          onSubmitEditing={form.handleSubmit}
+        />
+      </FormField>
+      <View style={styles.buttons}>
+        <FormButton
+          title={t('signIn')}
+          viewClassName="checkout:ctaButton"
+          isSubmitting={form.isSubmitting}
+          onPress={form.handleSubmit}
+        />
+        <AccountButton
+          type="link"
+          title={t('forgotPassword')}
+          onPress={onForgotPasswordPress}
+          testIdButton="btnForgotPassword"
+        />
+        <AlertModal
+          visible={refusal.isShown}
+          title={t('submitErrorTitle')}
+          description={refusal.message}
+          confirmText={t('discovery:close')}
+          onConfirmPress={closeRefusal}
+          onRequestClose={closeRefusal}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 8 } });
