@@ -1,5 +1,5 @@
 // @ts-check
-import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins.js';
+const { withEntitlementsPlist, withPodfile, withSettingsGradle } = require('expo/config-plugins');
 
 /**
  * @typedef {import('expo/config').ExpoConfig} Config
@@ -14,7 +14,7 @@ import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/con
  */
 
 /** @type {Vendor[]} */
-export const vendors = [
+const vendors = [
   {
     setting: 'FACEBOOK_APP_ID',
     packages: ['react-native-fbsdk-next'],
@@ -76,7 +76,7 @@ function leaveOut(/** @type {string[]} */ packages) {
  * needs `--clean`.
  * @type {(config: Config, settings: Settings) => Config}
  */
-export function withVendors(config, settings) {
+function withVendors(config, settings) {
   const present = vendors.filter(({ setting }) => settings[setting]);
   const absent = vendors.filter(({ setting }) => !settings[setting]);
   const plugins = present.flatMap((vendor) => vendor.plugins?.(settings, config) ?? []);
@@ -88,3 +88,5 @@ export function withVendors(config, settings) {
     /** @type {Config} */ ({ ...config, plugins: [...(config.plugins ?? []), ...plugins] }),
   );
 }
+
+module.exports = { vendors, withVendors };
