@@ -83,7 +83,7 @@ for (const [name, isEnabled, group, screen] of [
     });
     await sandbox.experiments({ SigninOtpFlowCheckout: group });
     await openShop(page, sandboxUrl);
-    const decided = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"Signin"'));
+    const decided = page.waitForResponse((answer) => !!answer.request().postData()?.includes('Signin'));
     await openAsCaller(page, 'signIn', checkout);
     await decided;
     await signIn(byId, newcomer);

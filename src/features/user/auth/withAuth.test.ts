@@ -69,15 +69,27 @@ test.each([
 });
 
 test.each<[string, Partial<FacebookLogin>, PlainTextKey]>([
-  ['is cancelled', { logIn: async () => ({ isCancelled: true }) }, 'myAccount:facebookBasicDetailsPermissionsError'],
+  [
+    'is cancelled',
+    { logIn: async () => ({ isCancelled: true }) },
+    'myAccount:facebookBasicDetailsPermissionsError',
+  ],
   [
     'may not tell the address',
     { logIn: async () => ({ isCancelled: false, grantedPermissions: ['public_profile'] }) },
     'myAccount:facebookEmailPermissionsError',
   ],
   ['knows no address', { read: async () => ({}) }, 'myAccount:facebookEmailPermissionsError'],
-  ['has no token', { currentAccessToken: async () => undefined }, 'myAccount:facebookBasicDetailsPermissionsError'],
-  ['does not say who it is', { read: () => Promise.reject({}) }, 'myAccount:facebookBasicDetailsPermissionsError'],
+  [
+    'has no token',
+    { currentAccessToken: async () => undefined },
+    'myAccount:facebookBasicDetailsPermissionsError',
+  ],
+  [
+    'does not say who it is',
+    { read: () => Promise.reject({}) },
+    'myAccount:facebookBasicDetailsPermissionsError',
+  ],
   [
     'gives a token that the shop refuses',
     { currentAccessToken: async () => 'x' },
