@@ -1,4 +1,5 @@
 import { newcomer, shopper } from '../../sandbox/customers';
+import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -92,6 +93,33 @@ for (const [name, isEnabled, group, screen] of [
     await screenInFront(page).toBe('HomeScreen');
     expect((await called(page))?.sort()).toEqual([...goneOn].sort());
   });
+
+test('the loyalty programme has its word after a verified number and after a later sign-in', async ({
+  page,
+  byId,
+  sandbox,
+  sandboxUrl,
+}) => {
+  const finds = (accountEnquiryResult: string) =>
+    sandbox.answer({ path: 'loyalty/lookup', body: { accountEnquiryResult }, times: 1 });
+  await sandbox.changeConfiguration({ veloraPopupFlowChanges: { android: { enabled: true } } });
+  await openShop(page, sandboxUrl);
+  await finds('NO_ACCOUNT');
+  await openScreen(page, 'signIn');
+  await signIn(byId, newcomer);
+  await byId('inpMobilenumber').fill('509876543');
+  await byId('btnIsSubmitButton').click();
+  await byId('inpOne').fill(oneTimeCodes.right);
+  await byId('btnIsSubmitButton').click();
+  await screenInFront(page).toMatch(/BecomeMember/);
+  await pressBack(page);
+  await screenInFront(page).toBe('HomeScreen');
+
+  await finds('UNLINKED_ACCOUNT');
+  await openScreen(page, 'signIn');
+  await signIn(byId, newcomer);
+  await screenInFront(page).toMatch(/AccountFound/);
+});
 
 test('Apple, reached from sign-up on an iPhone, closes both screens', async ({ page, byId, sandboxUrl }) => {
   await openShop(page, sandboxUrl, '?platform=ios&facebook=withoutEmail');

@@ -1,5 +1,6 @@
 import { I18nService } from '#/i18n/I18nService';
 import type { LoyaltyInfo } from '../cart/models/LoyaltyInfo';
+import { loyaltyPopUps } from './loyaltyPopUps';
 
 const isOlderProgramme = (loyaltyID: string) => loyaltyID === 'rewards';
 
@@ -12,6 +13,8 @@ function getBurnPoints(
 }
 
 export const LoyaltyUtils = {
+  ...loyaltyPopUps,
+
   /** The programme's name. */
   getLoyaltyId: (loyaltyID: string): string =>
     I18nService.t(isOlderProgramme(loyaltyID) ? 'myAccount:torvaneRewards' : 'checkOut:veloras'),

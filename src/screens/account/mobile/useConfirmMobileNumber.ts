@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { OtpOriginSource } from '#/api/OtpOriginSource';
 import { MobileNumberViewMode } from '#/components/mobileNumber/MobileNumberViewMode';
+import { LoyaltyUtils } from '#/features/loyalty/LoyaltyUtils';
 import { UserActions } from '#/features/user/UserActions';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { AppNavigation } from '#/navigation/AppNavigation';
@@ -53,6 +55,11 @@ export function useConfirmMobileNumber(navigation: AppNavigation, params: Confir
       },
       onMobileNumberVerified(): void {
         if (flow) dispatch(UserActions.fetchUserProfile());
+        const isNewlyIn = flow || params.otpOriginSource === OtpOriginSource.ORDER_CONFIRMATION;
+        if (isNewlyIn && !params.fromBasket) {
+          setLoading(true);
+          LoyaltyUtils.presentLoyaltyPopUpViewIfNeeded(navigation, () => setLoading(false));
+        }
         dispatch(phoneInProfile());
       },
     },

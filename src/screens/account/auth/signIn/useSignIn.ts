@@ -12,6 +12,7 @@ import { GAEvents } from '#/events/GAEvents';
 import { GALabel } from '#/events/GALabel';
 import { SignInType } from '#/events/SignInType';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { LoyaltyUtils } from '#/features/loyalty/LoyaltyUtils';
 import { Pages } from '#/features/recommendations/Pages';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
@@ -87,6 +88,8 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
       } satisfies ConfirmMobileNumberParams);
       return;
     }
+    if (!fromBasket && type === SignInType.email && profile?.overview?.isUserProfilePhoneVerified)
+      LoyaltyUtils.presentLoyaltyPopUpViewIfNeeded(navigation);
     dismissScreen();
   }
 
