@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useVariantChoice } from '#/components/purchase/useVariantChoice';
+import type { PricePromotion } from '#/features/product/models/PricePromotion';
+import type { WithSharedProduct } from '#/features/product/ownProductStore';
+import { ProductActions } from '#/features/product/ProductActions';
+import { ProductSelector } from '#/features/product/ProductSelector';
+import { ProductDetail } from '#/models/ProductDetail';
+import type { Variant } from '#/models/Variant';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { productEvents } from '../tracking/productEvents';
+import { useTrack } from '../tracking/useTrack';
+
+/** Colour, size and quantity. The page's price, points and promotions follow the first two. */
+export function useChoice(productName: string) {
+  const store = useStore<WithSharedProduct>();
+  const track = useTrack();
+  const [quantity, setQuantity] = useState(1);
+
+  function showOffer({ price, basePrice, loyaltyPoints, potentialPromotions }: PricePromotion) {
+    // As stored: the selector's product is dressed for its rails.
+    const record = ProductSelector.getProductData.record(store.getState());
+    const variant = ProductSelector.getSelectedVariant(store.getState());
+    if (!record || !variant) return;
+    const product = ObjectMapper.deserialize(ProductDetail, record);
+    Object.assign(product, { price, basePrice, loyaltyPoints, potentialPromotions });
+    Object.assign(variant, { price, basePrice });
+    store.dispatch(ProductActions.getProductDetailSuccess(product, variant));
+  }
+  const variants = useVariantChoice(showOffer);
+
+  return {
+    quantity,
+    isBusy: variants.isBusy,
+
+    async chooseColour(colour: Variant): Promise<void> {
+      setQuantity(1);
+      track(productEvents.colourChosen(colour.color));
+      if (await variants.chooseColour(colour)) track(productEvents.sizeChosen(colour.size));
+    },
+    async chooseSize(size: Variant): Promise<void> {
+      if (!(await variants.chooseSize(size))) return;
+      setQuantity(1);
+      track(productEvents.sizeChosen(size.size));
+    },
+    chooseSizeInSheet(size: Variant): void {
+      variants.chooseSizeAtOnce(size);
+      track(productEvents.sizeChosen(size.size));
+    },
+    updateQuantity(next: number): void {
+      track(productEvents.quantityChanged(next > quantity, productName));
+      setQuantity(next);
+    },
+  };
+}

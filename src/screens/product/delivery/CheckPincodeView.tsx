@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { Text } from '#/components/atoms/Text';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { CheckPincodeViewState, pincodeLength, usePincodeCheck } from './usePincodeCheck';
+
+const { colors } = theme;
+const { t } = I18nService;
+const { testProps } = AutomationUtils;
+
+interface Props {
+  /** Draws the glyph as the rows around this one do. */
+  renderIcon: (name: 'delivery', testId: string) => ReactNode;
+}
+
+/** India's row about delivery: the estimate depends on the shopper's pincode. */
+export function CheckPincodeView({ renderIcon }: Props) {
+  const check = usePincodeCheck();
+  const isAsking = check.state === CheckPincodeViewState.DEFAULT;
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        {renderIcon('delivery', 'iDeliveryIcon')}
+        <View style={styles.texts}>
+          <Text
+            type="small"
+            textType="medium"
+            accessibilityLiveRegion="polite"
+            style={check.state === CheckPincodeViewState.ERROR && styles.red}
+            {...testProps('txtPincodeTitle')}
+          >
+            {check.title}
+          </Text>
+          {!isAsking && (
+            <Button
+              type="link"
+              size="small"
+              title={t('discovery:trydifferentPincode')}
+              titleStyle={styles.link}
+              containerStyle={styles.flush}
+              onPress={check.tryOtherPincodePress}
+              testIdTitle="txtTryOtherPincode"
+              testIdButton="btnTryOtherPincode"
+            />
+          )}
+        </View>
+      </View>
+      {isAsking && (
+        <View style={styles.entry}>
+          <TextInput
+            value={check.pincode}
+            onChangeText={check.handleTextChange}
+            onSubmitEditing={check.onSubmit}
+            maxLength={pincodeLength}
+            keyboardType="number-pad"
+            placeholder={t('discovery:checkPincodePlaceHolder')}
+            placeholderTextColor={theme.form.placeholderColor}
+            style={styles.field}
+            {...testProps('txtipPincodeEntry')}
+          />
+          {check.isTooShort && (
+            <Text type="smaller" accessibilityRole="alert" style={styles.red} {...testProps('txtPincodeInvalidError')}>
+              {t('discovery:checkPincodeInvalid')}
+            </Text>
+          )}
+          <Button
+            type="link"
+            title={t('discovery:checkPincodeButton')}
+            textType="bold"
+            titleStyle={styles.link}
+            containerStyle={styles.check}
+            onPress={check.onSubmit}
+            testIdTitle="txtCheckPincodeButton"
+            testIdButton="btnCheckPincodeButton"
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  header: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  red: { color: colors.errorRed },
+  link: { color: colors.primaryColor },
+  flush: { paddingHorizontal: 0 },
+  entry: { flexDirection: 'row', alignItems: 'center', borderWidth: StyleSheet.hairlineWidth, borderColor: colors.gray },
+  field: { ...theme.form.textInput, flex: 1, minWidth: 0, height: 48, paddingHorizontal: 12, color: colors.black },
+  check: { width: 90 },
+});

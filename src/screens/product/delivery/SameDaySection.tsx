@@ -1,0 +1,35 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { GAActions } from '#/events/GAActions';
+import { GALabel } from '#/events/GALabel';
+import { useModel } from '#/features/modelSelector';
+import { ProductSelector } from '#/features/product/ProductSelector';
+import { useImpression } from '../tracking/useImpression';
+import type { SectionProps } from '../useProductPage';
+import { SameDayDelivery } from './SameDayDelivery';
+
+/** For what is in stock. The promise is asked for in the Emirates only. */
+export function SameDaySection({ page: { variant, isSimplified, links } }: SectionProps) {
+  const data = useModel(ProductSelector.getSameDayDeliveryData);
+  // Here and not in the box, which comes and goes with the stock of the chosen size.
+  const answer = useMemo(() => data && { data, answeredAt: Date.now() }, [data]);
+  const [isExplained, setExplained] = useState(false);
+  const isInFront = useIsInFront();
+  const shown = variant.hasStock && answer;
+  useImpression(!!shown && GALabel.sameDayDelivery, GAActions.pdpClicks);
+  if (!shown) return null;
+  return (
+    <View style={isSimplified && styles.apart}>
+      <SameDayDelivery
+        {...shown}
+        isSimplified={isSimplified}
+        isModalVisible={isExplained && isInFront}
+        onSetIsModalVisible={setExplained}
+        onShouldStartLoadWithRequest={(url) => links.followSameDayLink(url, () => setExplained(false))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ apart: { marginVertical: 16 } });

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { Divider } from '#/components/atoms/Divider';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { View } from 'react-native';
+import type { SectionProps } from '../useProductPage';
+import { isBuyNowEnabled } from './isBuyNowEnabled';
+
+/** iOS has its button here; Android's stands in the footer. */
+export function BuyNowSection({ page: { product, purchase } }: SectionProps) {
+  if (!(PlatformUtils.isIOS() && purchase.isInStock && product.purchasable && isBuyNowEnabled()))
+    return <Divider containerStyles={styles.rule} />;
+  return (
+    <View style={styles.place} {...AutomationUtils.testProps('viwBuyNow')} accessible={false}>
+      <Button title={I18nService.t('common:buyNow')} onPress={purchase.onBuyNowPress} testIdButton="btnBuyNow" testIdTitle="txtBuyNow" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rule: { marginVertical: 16 }, place: { marginTop: 24, marginBottom: 20 } });

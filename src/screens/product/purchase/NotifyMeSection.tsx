@@ -1,0 +1,20 @@
+import { NotifyMeForm } from '#/components/purchase/notify/NotifyMeForm';
+import { StockRules } from '#/components/purchase/StockRules';
+import { GALabel } from '#/events/GALabel';
+import { Spaced } from '../sections/Spaced';
+import { productEvents } from '../tracking/productEvents';
+import { useImpression } from '../tracking/useImpression';
+import { useTrack } from '../tracking/useTrack';
+import type { SectionProps } from '../useProductPage';
+
+/** For what is for sale and sold out. */
+export function NotifyMeSection({ page: { product, variant, city, params } }: SectionProps) {
+  const track = useTrack();
+  useImpression(GALabel.notifyMe);
+  if (!product.purchasable || StockRules.available(variant.currentStockLevel, city.delivery) > 0) return null;
+  return (
+    <Spaced>
+      <NotifyMeForm productID={params.code ?? ''} onNotifySubmit={() => track(productEvents.notifyMeSent(product))} />
+    </Spaced>
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { GAActions } from '#/events/GAActions';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { useImpression } from '../tracking/useImpression';
+import type { SectionProps } from '../useProductPage';
+import { FooterPrice } from './FooterPrice';
+import { isBuyNowEnabled } from './isBuyNowEnabled';
+
+const { colors, layout } = theme;
+const { t } = I18nService;
+const addIds = { testIdButton: 'btnAddToBasketButton', testIdTitle: 'ttlAddToBasketButton' };
+
+/** The bar under the page, for as long as there is stock of what is chosen. */
+export function PurchaseFooter({ page }: SectionProps) {
+  useImpression(page.purchase.isInStock && GAActions.addToCart);
+  if (!page.purchase.isInStock) return null;
+  if (page.isSimplified || PlatformUtils.isIOS()) return <PriceBar page={page} />;
+  return page.product.purchasable && <ButtonBar page={page} />;
+}
+
+function PriceBar({ page }: SectionProps) {
+  const { product, variant, purchase } = page;
+  if (page.hidesOffer && !variant.purchasable) return null;
+  const hasLongSaving = String(product.potentialPromotions?.[0]?.savedAmount ?? '').length >= 4;
+  return (
+    <View style={styles.priceBar}>
+      <View style={styles.wide}>{!page.hidesOffer && <FooterPrice page={page} />}</View>
+      {variant.purchasable && (
+        <Button
+          title={t('discovery:AddToBasket')}
+          size={hasLongSaving ? 'small' : 'regular'}
+          textType="bold"
+          viewClassName="discovery:ctaButton"
+          containerStyle={styles.add}
+          onPress={purchase.onPressBasket}
+          {...addIds}
+        />
+      )}
+    </View>
+  );
+}
+
+const ButtonBar = ({ page: { purchase } }: SectionProps) => (
+  <View style={styles.buttonBar}>
+    {isBuyNowEnabled() && (
+      <Button
+        title={t('common:buyNow').toUpperCase()}
+        textType="bold"
+        touchableStyle={styles.wide}
+        containerStyle={styles.flush}
+        onPress={purchase.onBuyNowPress}
+        testIdButton="btnBuyNow"
+        testIdTitle="txtBuyNow"
+      />
+    )}
+    <Button
+      title={t('discovery:AddToBasket').toUpperCase()}
+      textType="bold"
+      touchableStyle={styles.wide}
+      containerStyle={[styles.flush, styles.aqua]}
+      onPress={purchase.onPressBasket}
+      {...addIds}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  priceBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+    boxShadow: `0 -2px 8px ${colors.black8}`,
+  },
+  buttonBar: { flexDirection: 'row' },
+  wide: { flex: 1 },
+  add: { height: 48, minWidth: 140, backgroundColor: colors.primaryColor },
+  flush: { minHeight: 52, borderRadius: 0 },
+  aqua: { backgroundColor: colors.aqua },
+});

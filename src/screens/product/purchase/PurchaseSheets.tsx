@@ -1,0 +1,41 @@
+import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { WebViewModal } from '#/components/organisms/WebViewModal';
+import { SizeSelectorFooter } from '#/components/purchase/pickers/SizeSelectorFooter';
+import { theme } from '#/theme/theme';
+import { sizeGridOf } from '../choice/sizeGridOf';
+import type { SectionProps } from '../useProductPage';
+
+/** The size guide, and the size sheet, which steps aside for the guide and comes back after it. */
+export function PurchaseSheets({ page }: SectionProps) {
+  const { product, choice, purchase, sizeGuide } = page;
+  const isInFront = useIsInFront();
+  if (!isInFront || sizeGuide.isBusy) return null;
+  if (sizeGuide.html !== undefined)
+    return (
+      <WebViewModal
+        isVisible
+        isTransparent
+        modalAnimationType="fade"
+        source={{ html: sizeGuide.html }}
+        modalHeight={theme.viewport.height * 0.8}
+        modalWidth={theme.viewport.width * 0.9}
+        onClosePressed={sizeGuide.close}
+      />
+    );
+  return (
+    purchase.sizeSheet && (
+      <SizeSelectorFooter
+        {...sizeGridOf(page)}
+        isVisible
+        type={purchase.sizeSheet}
+        data={product}
+        isStockPresent={purchase.isInStock}
+        updateSize={choice.chooseSizeInSheet}
+        onAddToBasket={purchase.onPressBasket}
+        onBuyNow={purchase.onBuyNowPress}
+        onCloseModal={purchase.closeSizeSheet}
+        onExtendedSizeClick={purchase.closeSizeSheet}
+      />
+    )
+  );
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { LoginOriginSource } from '#/api/LoginOriginSource';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { addToBasket, type WithCart } from '#/components/purchase/addToBasket';
+import { ChoiceRules } from '#/components/purchase/ChoiceRules';
+import { StockRules } from '#/components/purchase/StockRules';
+import { trackConversion, type WithSearch } from '#/components/purchase/trackConversion';
+import type { ProductsData } from '#/features/cart/CartRequests';
+import type { SignInParams } from '#/features/user/auth/SignInParams';
+import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
+import type { ProductDetail } from '#/models/ProductDetail';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { PageCity } from '../choice/usePageCity';
+import { productEvents } from '../tracking/productEvents';
+import { useTrack } from '../tracking/useTrack';
+import { addSet } from './addSet';
+
+type WithUser = Parameters<typeof UserSelector.isUserLoggedIn>[0];
+
+/** iOS presents nothing while a sheet is still leaving. */
+const sheetLeaves = () => new Promise((done) => setTimeout(done, 200));
+const tellSoldOut = () => AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+
+interface Shown {
+  readonly product: ProductDetail;
+  readonly variant: ProductDetail;
+  readonly quantity: number;
+  readonly city: PageCity;
+}
+
+/** Add to basket and buy now. Both sell what the page showed when they were pressed. */
+export function usePurchase({ product, variant, quantity, city }: Shown, onAdded: (code: string) => void) {
+  const store = useStore<WithCart & WithSearch & WithUser>();
+  const navigation = useAppNavigation();
+  const track = useTrack();
+  /** What is waiting for a size. */
+  const [sizeSheet, setSizeSheet] = useState<'basket' | 'buyNow'>();
+  const code = ChoiceRules.codeToSend(variant);
+  const obstacle = ChoiceRules.obstacle(variant, city.delivery);
+
+  // One purchase at a time, and none by a late tap on a page that the last one has already covered.
+  const sale = useSingleRun(async (sell: () => Promise<void>) => {
+    if (navigation.isFocused()) await sell();
+  });
+
+  async function add() {
+    track(productEvents.additionBegun(product));
+    trackConversion(store, variant.code);
+    const { refusal } = await addToBasket(store, {
+      code,
+      quantity,
+      product: variant,
+      regionCode: city.regionCode,
+      threshold: product.threshold,
+      source: 'ProductDetailsScreen',
+    });
+    if (refusal) AlertHelper.error({ message: refusal });
+    else if (navigation.isFocused()) onAdded(code);
+  }
+
+  function proceedToShipping() {
+    if (obstacle === 'soldOut') return tellSoldOut();
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.shipping), { code, quantity });
+  }
+
+  async function buyNow() {
+    track(productEvents.buyNowPressed(product));
+    trackConversion(store, variant.code);
+    if (obstacle === 'city') return city.showCitySelectError();
+    if (obstacle === 'size') return setSizeSheet('buyNow');
+    if (sizeSheet) await sheetLeaves();
+    if (!navigation.isFocused()) return;
+    if (UserSelector.isUserLoggedIn(store.getState())) return proceedToShipping();
+    navigation.navigate(RouteNames.signIn, {
+      loginOriginSource: LoginOriginSource.BUY_NOW,
+      showCheckoutAsGuest: true,
+      onBuyNowCallback(isSignedIn, message) {
+        if (isSignedIn) proceedToShipping();
+        else AlertHelper.error({ title: message || I18nService.t('common:genericError') });
+      },
+    } satisfies SignInParams);
+  }
+
+  return {
+    isBusy: sale.isBusy,
+    isInStock: StockRules.sellable(variant.currentStockLevel, city.delivery) > 0,
+    sizeSheet,
+    closeSizeSheet: () => setSizeSheet(undefined),
+
+    onPressBasket(): void {
+      track(productEvents.basketPressed());
+      if (obstacle === 'city') city.showCitySelectError();
+      else if (obstacle === 'size') setSizeSheet('basket');
+      else if (obstacle === 'soldOut') tellSoldOut();
+      else sale.run(add);
+    },
+    onBuyNowPress: (): void => void sale.run(buyNow),
+
+    /** The chosen pieces of the product's set. It keeps its identity. */
+    addAll: useStableCallback((pieces: ProductsData): void => {
+      if (city.isMissing) city.showCitySelectError();
+      else
+        sale.run(async () => {
+          if ((await addSet(store, pieces)) && navigation.isFocused()) navigation.navigate(RouteNames.basket);
+        });
+    }),
+  };
+}
