@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
-import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
@@ -22,7 +21,7 @@ export const SheetHeader = ({ title, onClose, onBack }: Props) => (
         name={I18nService.isRTL ? 'chevron-right' : 'chevron-left'}
         size={18}
         color={theme.colors.black}
-        {...AutomationUtils.testProps('icoBack')}
+        accessibilityLabel={I18nService.t('fodel:back')}
         onPress={onBack}
       />
     )}

@@ -1,6 +1,9 @@
 import { memo } from 'react';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { useModel } from '#/features/modelSelector';
 import { ProductSelector } from '#/features/product/ProductSelector';
+import { PurchaseFooter } from './purchase/PurchaseFooter';
+import { PurchaseSheets } from './purchase/PurchaseSheets';
 import { SectionList } from './sections/SectionList';
 import { type PageInputs, useProductPage } from './useProductPage';
 
@@ -13,5 +16,12 @@ export const ProductContent = memo(function ProductContent(props: Omit<PageInput
 
 function LoadedProduct(inputs: PageInputs) {
   const page = useProductPage(inputs);
-  return <SectionList page={page} />;
+  return (
+    <>
+      <SectionList page={page} />
+      <PurchaseFooter page={page} />
+      <PurchaseSheets page={page} />
+      <SpinnerOverlay visible={page.isBusy} />
+    </>
+  );
 }

@@ -2,10 +2,14 @@ import { useState } from 'react';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ProductParams } from '#/links/ProductParams';
 import type { ProductDetail } from '#/models/ProductDetail';
+import { useChoice } from './choice/useChoice';
+import { usePageCity } from './choice/usePageCity';
+import { useSizeGuide } from './choice/useSizeGuide';
 import { useProductLinks } from './links/useProductLinks';
 import type { OpeningExperiments } from './loading/useOpeningExperiments';
 import type { ReloadOnReturn } from './loading/useProductLoading';
 import { useSetExperiment } from './loading/useSetExperiment';
+import { usePurchase } from './purchase/usePurchase';
 import { usePageScroll } from './sections/usePageScroll';
 
 export interface PageInputs {
@@ -20,11 +24,15 @@ export interface PageInputs {
 
 /** Where the page's flows meet: each is called here, with what it needs of the others. */
 export function useProductPage(inputs: PageInputs) {
-  const { product, params, experiments, reloadOnReturn } = inputs;
+  const { product, variant, params, experiments, reloadOnReturn } = inputs;
   const isSetOnly = !product.purchasable && product.itemType === 'composite';
   const isModularEnabled = useSetExperiment(isSetOnly);
   const links = useProductLinks(params, reloadOnReturn);
   const scroll = usePageScroll();
+  const choice = useChoice(product.name);
+  const city = usePageCity(product);
+  const sizeGuide = useSizeGuide(product);
+  const purchase = usePurchase({ product, variant, quantity: choice.quantity, city }, links.openAdded);
   // A bundle takes the promotion's place.
   const [showPromotionView, updateBrowsePromotion] = useState(true);
 
@@ -36,6 +44,11 @@ export function useProductPage(inputs: PageInputs) {
     hidesOffer: isSetOnly && ConfigHelper.isNonSellableProductHideComponents(),
     links,
     scroll,
+    choice,
+    city,
+    sizeGuide,
+    purchase,
+    isBusy: choice.isBusy || city.isLoading || sizeGuide.isBusy || purchase.isBusy,
     showPromotionView,
     updateBrowsePromotion,
   };

@@ -22,7 +22,11 @@ export function VariantsSection({ page }: SectionProps) {
   return (
     <View style={[styles.pickers, !product.purchasable && styles.apart]}>
       {hasColours && (
-        <ColorVariants colorVariants={colours} selectedColor={product.selectedColor} onVariantPress={choice.chooseColour} />
+        <ColorVariants
+          colorVariants={colours}
+          selectedColor={product.selectedColor}
+          onVariantPress={choice.chooseColour}
+        />
       )}
       <SizeVariantSelector
         {...sizeGridOf(page)}

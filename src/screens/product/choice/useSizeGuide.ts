@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { loadSizeGuide } from '#/components/purchase/loadSizeGuide';
+import { GAActions } from '#/events/GAActions';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -12,7 +13,6 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { productEvents } from '../tracking/productEvents';
 import { once } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';
-import { GAActions } from '#/events/GAActions';
 
 /** The size guide: a screen of its own on iOS, and on Android a box over the page, which shows `html`. */
 export function useSizeGuide(product: ProductDetail) {

@@ -62,7 +62,12 @@ export function CheckPincodeView({ renderIcon }: Props) {
             {...testProps('txtipPincodeEntry')}
           />
           {check.isTooShort && (
-            <Text type="smaller" accessibilityRole="alert" style={styles.red} {...testProps('txtPincodeInvalidError')}>
+            <Text
+              type="smaller"
+              accessibilityRole="alert"
+              style={styles.red}
+              {...testProps('txtPincodeInvalidError')}
+            >
               {t('discovery:checkPincodeInvalid')}
             </Text>
           )}
@@ -89,7 +94,19 @@ const styles = StyleSheet.create({
   red: { color: colors.errorRed },
   link: { color: colors.primaryColor },
   flush: { paddingHorizontal: 0 },
-  entry: { flexDirection: 'row', alignItems: 'center', borderWidth: StyleSheet.hairlineWidth, borderColor: colors.gray },
-  field: { ...theme.form.textInput, flex: 1, minWidth: 0, height: 48, paddingHorizontal: 12, color: colors.black },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.gray,
+  },
+  field: {
+    ...theme.form.textInput,
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    paddingHorizontal: 12,
+    color: colors.black,
+  },
   check: { width: 90 },
 });

@@ -7,6 +7,7 @@ import { htmlStyles } from '#/components/organisms/htmlStyles';
 import { LoadedWebPage } from '#/components/organisms/LoadedWebPage';
 import { webContent } from '#/components/organisms/webContent';
 import type { SameDayDeliveryModel } from '#/features/product/models/SameDayDeliveryModel';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Knob } from './Knob';
@@ -30,12 +31,22 @@ interface Props {
 export function SameDayDelivery({ data, isSimplified, onSetIsModalVisible, ...props }: Props) {
   const timeLeft = useTimeLeft(data, props.answeredAt);
   if (!data.message) return null;
+  const direction = I18nService.isRTL ? 'body { direction: rtl; }' : '';
   const size = isSimplified ? 'small' : 'smaller';
   return (
     <>
-      <View style={[styles.box, !isSimplified && styles.apart]} {...testProps('viwSameDayDeliveryContainer')} accessible={false}>
+      <View
+        style={[styles.box, !isSimplified && styles.apart]}
+        {...testProps('viwSameDayDeliveryContainer')}
+        accessible={false}
+      >
         {data.timerRequired && !isSimplified && (
-          <Icon name="same-day-delivery" size={24} color={colors.black} {...testProps('icoSingleDayDelivery')} />
+          <Icon
+            name="same-day-delivery"
+            size={24}
+            color={colors.black}
+            {...testProps('icoSingleDayDelivery')}
+          />
         )}
         <Text type={size} style={styles.message} {...testProps('txtSingleDayDeliveryMessage')}>
           {data.displayMessage}
@@ -45,14 +56,23 @@ export function SameDayDelivery({ data, isSimplified, onSetIsModalVisible, ...pr
             </Text>
           )}
         </Text>
-        <Touchable accessibilityRole="button" hitSlop={14} onPress={() => onSetIsModalVisible(true)} {...testProps('toTooltipDelivery')}>
+        <Touchable
+          accessibilityRole="button"
+          hitSlop={14}
+          onPress={() => onSetIsModalVisible(true)}
+          {...testProps('toTooltipDelivery')}
+        >
           <Icon name="tooltip-delivery" size={16} color={colors.lightGrayTwo} {...testProps('iTooltip')} />
         </Touchable>
       </View>
-      <BottomSheet visible={props.isModalVisible} onClose={() => onSetIsModalVisible(false)} handle={<Knob containerStyle={styles.knob} />}>
+      <BottomSheet
+        visible={props.isModalVisible}
+        onClose={() => onSetIsModalVisible(false)}
+        handle={<Knob containerStyle={styles.knob} />}
+      >
         <View style={styles.explanation}>
           <LoadedWebPage
-            source={{ html: webContent.page(data.tooltip, htmlStyles.sameDayDelivery) }}
+            source={{ html: webContent.page(data.tooltip, htmlStyles.sameDayDelivery + direction) }}
             canLoad={props.onShouldStartLoadWithRequest}
             testProps={testProps('webView')}
           />
@@ -63,7 +83,15 @@ export function SameDayDelivery({ data, isSimplified, onSetIsModalVisible, ...pr
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1, borderColor: colors.lightGray, borderRadius: 2 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 2,
+  },
   apart: { marginTop: 24 },
   message: { flex: 1 },
   timer: { color: colors.primaryColor },

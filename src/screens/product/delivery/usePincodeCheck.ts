@@ -33,7 +33,11 @@ export function usePincodeCheck() {
     },
     onSubmit(): void {
       const { pincode } = entry;
-      if (!pincode) AlertHelper.error({ title: t('discovery:checkPincodeInvalid'), message: t('discovery:enterValidPincode') });
+      if (!pincode)
+        AlertHelper.error({
+          title: t('discovery:checkPincodeInvalid'),
+          message: t('discovery:enterValidPincode'),
+        });
       else if (pincode.length === pincodeLength) lookUp.run(pincode);
       else setEntry({ pincode, isTooShort: true });
     },

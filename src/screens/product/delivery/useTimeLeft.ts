@@ -8,7 +8,10 @@ const count = (digits: string): number => Number.parseInt(digits, 10) || 0;
 type CutOff = Pick<SameDayDeliveryModel, 'timerRequired' | 'cutoffHours' | 'cutoffMinutes'>;
 
 /** The time left to order, in words; empty when it is over. It goes by the clock, so a phone that slept loses none. */
-export function useTimeLeft({ timerRequired, cutoffHours, cutoffMinutes }: CutOff, answeredAt: number): string {
+export function useTimeLeft(
+  { timerRequired, cutoffHours, cutoffMinutes }: CutOff,
+  answeredAt: number,
+): string {
   const [now, setNow] = useState(Date.now);
   const passed = Math.max(0, now - answeredAt);
   const given = timerRequired ? count(cutoffHours) * 60 + count(cutoffMinutes) : 0;

@@ -24,7 +24,7 @@ const shippingHelp = () => `${ConfigHelper.getHtmlDomainName()}/helpShipping`;
 
 /** Every way from the page to another screen. They read the product when pressed, and so keep their identity. */
 export function useProductLinks(
-  { stackName = StackNames.search }: Partial<ProductParams>,
+  { stackName = StackNames.search, index = 1 }: Partial<ProductParams>,
   reloadOnReturn: ReloadOnReturn,
 ) {
   const navigation = useAppNavigation();
@@ -43,6 +43,12 @@ export function useProductLinks(
         stackName,
         searchCriteria: NavigationUtils.getSearchParameters(url),
       });
+    /** The products of a promotion, or of a suggestion's chip. */
+    function browsePromotion(url: string, type: string): void {
+      track(productEvents.listingOpened(type === PromotionTrackingType.BROWSE_PROMOTION));
+      reloadOnReturn();
+      openListing(url);
+    }
 
     return {
       openProduct(code: string, name: string): void {
@@ -54,6 +60,23 @@ export function useProductLinks(
       /** The same product in another size takes this page's place. */
       switchToTwin: ({ code = '', name }: { readonly code?: string; readonly name?: string }): void =>
         openProduct(navigation, { code, name }, 'replace'),
+
+      /** The screen that confirms an add and offers what goes with it. */
+      openAdded(code: string): void {
+        const { product, variant } = shown();
+        if (!product || !variant) return;
+        const { baseProduct } = variant;
+        store.dispatch(PreCheckoutActions.resetProductReferences(baseProduct));
+        reloadOnReturn();
+        NavigationUtils.getPreCheckoutNavigation(navigation, stackName, {
+          code,
+          baseProduct,
+          productId: baseProduct,
+          index: index + 1,
+          imageUrl: product.imageUrl,
+          browsePromotion,
+        });
+      },
 
       openCollection(): void {
         const { product, variant } = shown();
@@ -81,12 +104,7 @@ export function useProductLinks(
         else NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
       },
 
-      /** The products of a promotion, or of a suggestion's chip. */
-      browsePromotion(url: string, type: string): void {
-        track(productEvents.listingOpened(type === PromotionTrackingType.BROWSE_PROMOTION));
-        reloadOnReturn();
-        openListing(url);
-      },
+      browsePromotion,
 
       /** Whether the same-day sheet may load the address itself. The help centre opens outside it. */
       followSameDayLink(url: string, closeSheet: () => void): boolean {
@@ -121,5 +139,5 @@ export function useProductLinks(
         navigation.navigate(RouteNames.addANewReview);
       },
     };
-  }, [navigation, store, track, stackName, reloadOnReturn]);
+  }, [navigation, store, track, stackName, index, reloadOnReturn]);
 }

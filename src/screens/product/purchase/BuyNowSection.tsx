@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { View } from 'react-native';
 import type { SectionProps } from '../useProductPage';
 import { isBuyNowEnabled } from './isBuyNowEnabled';
 
@@ -14,9 +13,17 @@ export function BuyNowSection({ page: { product, purchase } }: SectionProps) {
     return <Divider containerStyles={styles.rule} />;
   return (
     <View style={styles.place} {...AutomationUtils.testProps('viwBuyNow')} accessible={false}>
-      <Button title={I18nService.t('common:buyNow')} onPress={purchase.onBuyNowPress} testIdButton="btnBuyNow" testIdTitle="txtBuyNow" />
+      <Button
+        title={I18nService.t('common:buyNow')}
+        onPress={purchase.onBuyNowPress}
+        testIdButton="btnBuyNow"
+        testIdTitle="txtBuyNow"
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ rule: { marginVertical: 16 }, place: { marginTop: 24, marginBottom: 20 } });
+const styles = StyleSheet.create({
+  rule: { marginVertical: 16 },
+  place: { marginTop: 24, marginBottom: 20 },
+});

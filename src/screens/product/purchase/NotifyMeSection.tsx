@@ -14,7 +14,10 @@ export function NotifyMeSection({ page: { product, variant, city, params } }: Se
   if (!product.purchasable || StockRules.available(variant.currentStockLevel, city.delivery) > 0) return null;
   return (
     <Spaced>
-      <NotifyMeForm productID={params.code ?? ''} onNotifySubmit={() => track(productEvents.notifyMeSent(product))} />
+      <NotifyMeForm
+        productID={params.code ?? ''}
+        onNotifySubmit={() => track(productEvents.notifyMeSent(product))}
+      />
     </Spaced>
   );
 }

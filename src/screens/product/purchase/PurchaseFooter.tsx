@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '#/components/atoms/Button';
 import { GAActions } from '#/events/GAActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -26,7 +27,7 @@ function PriceBar({ page }: SectionProps) {
   if (page.hidesOffer && !variant.purchasable) return null;
   const hasLongSaving = String(product.potentialPromotions?.[0]?.savedAmount ?? '').length >= 4;
   return (
-    <View style={styles.priceBar}>
+    <SafeAreaView edges={['bottom']} style={styles.priceBar}>
       <View style={styles.wide}>{!page.hidesOffer && <FooterPrice page={page} />}</View>
       {variant.purchasable && (
         <Button
@@ -39,12 +40,12 @@ function PriceBar({ page }: SectionProps) {
           {...addIds}
         />
       )}
-    </View>
+    </SafeAreaView>
   );
 }
 
 const ButtonBar = ({ page: { purchase } }: SectionProps) => (
-  <View style={styles.buttonBar}>
+  <SafeAreaView edges={['bottom']} style={styles.buttonBar}>
     {isBuyNowEnabled() && (
       <Button
         title={t('common:buyNow').toUpperCase()}
@@ -64,7 +65,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
       onPress={purchase.onPressBasket}
       {...addIds}
     />
-  </View>
+  </SafeAreaView>
 );
 
 const styles = StyleSheet.create({

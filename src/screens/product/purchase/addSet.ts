@@ -9,7 +9,10 @@ import { I18nService } from '#/i18n/I18nService';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 
 /** Puts the pieces of a set into the basket, or tells the shopper why not. Gives whether they are in. */
-export async function addSet({ dispatch, getState }: Store<WithCart>, productsData: ProductsData): Promise<boolean> {
+export async function addSet(
+  { dispatch, getState }: Store<WithCart>,
+  productsData: ProductsData,
+): Promise<boolean> {
   const cart = CartSelector.getCart(getState());
   if (!cart) return false;
   const refusal = await ask<string | Error | undefined>(dispatch, (callback) =>
@@ -26,6 +29,7 @@ export async function addSet({ dispatch, getState }: Store<WithCart>, productsDa
     (failure) => failure && (failure === 'noStock' ? 'checkOut:productOutOfStockError' : 'checkOut:oops'),
     () => 'checkOut:productAddToCartError' as const,
   );
-  if (refusal) AlertHelper.error({ title: ConceptUtils.getLocalizedConceptName(), message: I18nService.t(refusal) });
+  if (refusal)
+    AlertHelper.error({ title: ConceptUtils.getLocalizedConceptName(), message: I18nService.t(refusal) });
   return !refusal;
 }

@@ -1,13 +1,21 @@
 import type { ComponentType } from 'react';
+import { CitySection } from '../choice/CitySection';
+import { GroupedSizeSection } from '../choice/GroupedSizeSection';
+import { QuantitySection } from '../choice/QuantitySection';
+import { VariantsSection } from '../choice/VariantsSection';
+import { SameDaySection } from '../delivery/SameDaySection';
 import { GallerySection } from '../gallery/GallerySection';
 import { StripsSection } from '../gallery/StripsSection';
 import { FeaturesSection } from '../overview/FeaturesSection';
 import { OverviewSection } from '../overview/OverviewSection';
+import { BuyNowSection } from '../purchase/BuyNowSection';
+import { NotifyMeSection } from '../purchase/NotifyMeSection';
 import { CollectionSection } from '../rails/CollectionSection';
 import { RecommendationsSection } from '../rails/RecommendationsSection';
 import { DividerSection } from '../summary/DividerSection';
 import { PaymentLogosSection } from '../summary/PaymentLogosSection';
 import { PriceSection } from '../summary/PriceSection';
+import { PromotionSection } from '../summary/PromotionSection';
 import { SocialProofingSection } from '../summary/SocialProofingSection';
 import { TitleSection } from '../summary/TitleSection';
 import type { SectionProps } from '../useProductPage';
@@ -23,8 +31,16 @@ export const sectionViews: Partial<Record<SectionName, ComponentType<SectionProp
   divider: DividerSection,
 
   // Choose and buy
+  variants: VariantsSection,
+  groupedSize: GroupedSizeSection,
+  city: CitySection,
+  quantity: QuantitySection,
+  notifyMe: NotifyMeSection,
+  buyNow: BuyNowSection,
 
   // Learn
+  promotion: PromotionSection,
+  sameDay: SameDaySection,
   socialProofing: SocialProofingSection,
   paymentLogos: PaymentLogosSection,
   overview: OverviewSection,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import type { SectionProps } from '../useProductPage';
+import { SavedAmountLabel } from './SavedAmountLabel';
 
 /** What the product costs, what it cost before, and what that saves. */
 export function PriceSection({ page: { product } }: SectionProps) {
@@ -8,6 +9,7 @@ export function PriceSection({ page: { product } }: SectionProps) {
   return (
     <View style={styles.row}>
       <PriceTagWithBasePrice price={price} wasPrice={basePrice} priceTextSize="large" />
+      <SavedAmountLabel data={product} />
     </View>
   );
 }

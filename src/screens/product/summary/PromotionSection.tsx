@@ -8,7 +8,11 @@ export function PromotionSection({ page: { product, showPromotionView, experimen
   useImpression(!!promotions && GALabel.browsePromotion);
   return (
     promotions && (
-      <ProductPromotionView data={promotions} isVariant={experiments.shouldShowNewPromoView} onPressBrowse={links.browsePromotion} />
+      <ProductPromotionView
+        data={promotions}
+        isVariant={experiments.shouldShowNewPromoView}
+        onPressBrowse={links.browsePromotion}
+      />
     )
   );
 }

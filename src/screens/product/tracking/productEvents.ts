@@ -35,6 +35,24 @@ export const productEvents = {
   picturePressed: (index: number) => both(GAActions.imageClicked, String(index)),
   similarOpened: () => [experience(PageTypeEvents.VIEW_SIMILAR_PRODUCTS_BUTTON_CLICKED_PDP)],
 
+  // Choosing and buying
+  colourChosen: (colour: string) => both(GAActions.colorSelected, colour),
+  sizeChosen: (size: string) => both(GAActions.sizeSelected, size),
+  sizeGuideOpened: ({ productCode }: ProductDetail) => [pdp(GAActions.sizeGuide, productCode)],
+  quantityChanged: (isMore: boolean, productName: string) => [
+    click(GALabel.quantitySelect) ||
+      pdp(isMore ? GAActions.quantityIncrease : GAActions.quantityDecrease, productName),
+  ],
+  notifyMeSent: ({ productCode }: ProductDetail) => both(GAActions.notifyMeClicked, productCode),
+  basketPressed: () => [click(GAActions.addToCart), experience(ClickEvents.PDP_ATC)],
+  additionBegun: ({ numberOfReviews }: ProductDetail) => [
+    numberOfReviews > 0 && experience(PageTypeEvents.PDP_ATC_Ratings),
+  ],
+  buyNowPressed: ({ name }: ProductDetail) => [
+    pdp(GAActions.buyNowClicked, name),
+    experience(ClickEvents.PDP_ATC),
+  ],
+
   // Information
   deliveryOpened: () => [click(GAActions.deliveryReturns)],
   instalmentsOpened: () => [click(GAActions.payInstallmentClicked)],

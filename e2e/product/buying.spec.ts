@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { additions } from '../support/additions';
+import { openScreen } from '../support/openScreen';
+import { appEvents, pressBack } from '../support/phone';
+import { nameOf, startOnProduct } from '../support/productPage';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const sized = specialCode('orvella', 'colorsAndSizes');
+const bySize = specialCode('orvella', 'pricedBySize');
+const coloursOf = (code: string) => findProduct('ae', code).product.colors;
+const overlay = (page: Page) => page.getByText('Please wait..').filter({ visible: true });
+const cell = (size: { size: string }) => `btnSizeVariant_${size.size}`;
+const onTop = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+
+test('the colour, size and quantity on show go into the basket, once for a double tap', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const [first, second] = coloursOf(sized);
+  await startOnProduct(page, sandbox.origin, sized);
+  await byId(cell(first.sizes[0])).click();
+  await expect(byId('txtSelectedSize')).toHaveText(first.sizes[0].size);
+  await byId('imgSelectedColor').waitFor();
+  await page.getByTestId('imgSelectedColor').nth(1).click();
+  await expect(page.getByTestId('txtSelectedSize')).toHaveCount(0);
+  await expect(overlay(page)).toHaveCount(0);
+
+  await byId('btnIncreaseButton').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await byId(cell(second.sizes[1])).click();
+  await expect(byId('txtQuantityMessage')).toContainText('Only 4 left');
+  await byId('btnIncreaseButton').click();
+  await expect(byId('txtQuantity')).toHaveText('02');
+
+  await sandbox.answer({ path: '/entries', delay: 600 });
+  await byId('btnAddToBasketButton').evaluate(async (button: HTMLElement) => {
+    button.click();
+    // Longer than a button joins taps.
+    await new Promise((done) => setTimeout(done, 250));
+    button.click();
+  });
+  await screenInFront(page).toMatch(/PreCheckout/i);
+  expect(await additions(sandbox)).toMatchObject([{ code: second.sizes[1].code, qty: '2' }]);
+  expect(JSON.stringify(await appEvents(page))).toContain('Color Select');
+
+  await pressBack(page);
+  await expect(byId('txtProductTitle')).toHaveText(nameOf(sized));
+  await expect(overlay(page)).toHaveCount(0);
+  await byId('btnAddToBasketButton').click();
+  await expect(byId('txtPleaseSelectSize')).toBeVisible();
+});
+
+for (const platform of ['android', 'ios'] as const)
+  test(`${platform}: the size sheet asks for a size, comes back after the guide and finishes the purchase`, async ({
+    page,
+    sandbox,
+    byId,
+  }) => {
+    const size = coloursOf(sized)[0].sizes[2];
+    await startOnProduct(page, sandbox.origin, sized, { platform, isCustomer: true });
+    await byId('btnBuyNow').click();
+    await byId('btnBuy Now').or(byId('btnBuy now')).click();
+    await expect(byId('txtSizeErrorMessage')).toBeVisible();
+
+    await byId('txtCheckSize').click();
+    await expect(page.frameLocator('iframe >> visible=true').last().getByRole('table').first()).toBeVisible();
+    await expect(page.getByTestId('txtPleaseSelectSize')).toHaveCount(0);
+    await onTop(page, 'Close').click();
+    await expect(byId('txtPleaseSelectSize')).toBeVisible();
+
+    await byId(cell(size)).click();
+    await byId('btnBuy Now').or(byId('btnBuy now')).click();
+    await screenInFront(page).toMatch(/Shipping/);
+    expect(await additions(sandbox)).toEqual([]);
+  });
+
+test('the price follows the size, also from the sheet; a size whose price fails is not chosen', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const [small, large] = coloursOf(bySize)[0].sizes;
+  const price = page.getByTestId('txtPrice').filter({ visible: true }).first();
+  await startOnProduct(page, sandbox.origin, bySize);
+  await byId('btnAddToBasketButton').click();
+  await byId('txtPleaseSelectSize').waitFor();
+  await byId(cell(large)).click();
+  await expect(price).toHaveText(`AED ${large.price}`);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('txtPleaseSelectSize')).toHaveCount(0);
+
+  await sandbox.answer({ path: `${small.code}/pricePromotionData`, status: 500, delay: 300 });
+  await byId(cell(small)).click();
+  await expect(overlay(page)).not.toHaveCount(0);
+  await expect(overlay(page)).toHaveCount(0);
+  await expect(byId('txtSelectedSize')).toHaveText(large.size);
+  await expect(price).toHaveText(`AED ${large.price}`);
+});
+
+test('a price that comes after another product was opened changes neither page', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const plain = specialCode('orvella', 'plain');
+  const size = coloursOf(bySize)[0].sizes[1];
+  await startOnProduct(page, sandbox.origin, bySize);
+  await sandbox.answer({ path: '/pricePromotionData', delay: 1500 });
+  const late = page.waitForResponse(/pricePromotionData/);
+  await byId(cell(size)).click();
+  await openScreen(page, 'SearchProductDetails', { code: plain });
+  await expect(byId('txtProductTitle')).toHaveText(nameOf(plain));
+  await late;
+  await byId('btnAddToBasketButton').click();
+  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
+});
+
+test('a refused add is told and can be tried again; a guest who buys now signs in first', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnProduct(page, sandbox.origin, specialCode('orvella', 'plain'));
+  const errors = [{ type: 'CommerceCartModificationError', message: 'too many' }];
+  await sandbox.answer({ path: '/entries', status: 400, body: { errors }, times: 1 });
+  await byId('btnAddToBasketButton').click();
+  await expect(page.getByRole('alert').last()).toContainText(/\d/);
+  await expect(overlay(page)).toHaveCount(0);
+  await byId('btnBuyNow').click();
+  await screenInFront(page).toMatch(/signIn/i);
+});
+
+test('what is sold out has no buttons, and takes an address even after a refusal', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const code = specialCode('orvella', 'soldOut');
+  await startOnProduct(page, sandbox.origin, code);
+  await expect(byId('txtQuantity')).toHaveText('00');
+  await expect(page.getByTestId('btnAddToBasketButton')).toHaveCount(0);
+
+  await sandbox.answer({
+    path: '/outofstockNotifyEmail',
+    status: 200,
+    body: { code, status: 'FAILED' },
+    times: 1,
+  });
+  await page.getByPlaceholder('Enter your email address').fill('sam@example.com');
+  await byId('btnIsSubmitButton').click();
+  await expect(page.getByText(/went wrong/i)).toBeVisible();
+  await byId('btnIsSubmitButton').click();
+  await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
+});

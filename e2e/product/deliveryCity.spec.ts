@@ -1,0 +1,31 @@
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { additions } from '../support/additions';
+import { startOnProduct } from '../support/productPage';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'quillon', REGION: 'gcc' } });
+
+const sofa = specialCode('quillon', 'large');
+
+test("in Saudi Arabia a sofa is sold from the city's warehouse, and the city is remembered", async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const cities = page.getByTestId('dpnCitySelection').getByRole('combobox');
+  await startOnProduct(page, sandbox.origin, sofa, { country: 'sa' });
+  await cities.waitFor();
+  await byId('btnAddToBasketButton').click();
+  await expect(page.getByRole('alert').last()).toContainText(/city/i);
+
+  await cities.selectOption('SA-03');
+  await expect(byId('txtQuantityMessage')).toHaveText('Sold out');
+  await expect(page.getByTestId('btnAddToBasketButton')).toHaveCount(0);
+  await cities.selectOption('SA-02');
+  await expect(byId('txtQuantityMessage')).toContainText('Only 2 left');
+
+  await startOnProduct(page, sandbox.origin, sofa, { country: 'sa' });
+  await expect(cities).toHaveValue('SA-02');
+  await byId('btnAddToBasketButton').click();
+  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: sofa, regionCode: 'SA-02' }]);
+});
