@@ -20,20 +20,21 @@ interface Props extends SlotHost, LocalContent {
 
 /** So many of a page's own slots fill a screen. */
 const slotsOnTop = 3;
+const slotsPerStep = 2;
 
 const topOf = (plan: readonly PlannedSlot[]): number => {
   const own = plan.filter(({ slot }) => slot);
   return own.length > slotsOnTop ? plan.indexOf(own[slotsOnTop]) : plan.length;
 };
 
-/** The top of a page is drawn at once and the rest slot by slot, so that an old phone stays at the shopper's command. */
+/** The top of a page is drawn at once and the rest in small steps, so that an old phone stays at the shopper's command. */
 function useShownCount(plan: readonly PlannedSlot[]): number {
   const [reached, setReached] = useState(0);
   const count = Math.max(reached, topOf(plan));
   const isComplete = count >= plan.length;
   useEffect(() => {
     if (isComplete) return;
-    const next = setTimeout(() => startTransition(() => setReached(count + 1)));
+    const next = setTimeout(() => startTransition(() => setReached(count + slotsPerStep)));
     return () => clearTimeout(next);
   }, [count, isComplete]);
   return count;

@@ -45,6 +45,7 @@ export function useHomeContent(linkedBy?: object) {
   );
   const isAdmitted = useWaitingRoom('home');
   const isInFront = useIsInFront();
+  const isInSight = isAdmitted && isInFront;
   const { isThemeSupport } = ConfigHelper;
 
   const departments = useDepartmentTabs({
@@ -83,15 +84,14 @@ export function useHomeContent(linkedBy?: object) {
   };
   const shown = useEffectEvent(() => {
     askStore(!hasAsked.current);
-    if (isFocusDue) report();
+    if (isInSight) report();
     if (isThemeSupport) departments.followStored();
   });
-  const isFocusDue = isAdmitted && isInFront;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link may name a department while the screen is in front
   useEffect(() => {
     // A link may cover the screen before it was ever shown; the other tabs need its menu all the same.
-    if (isFocusDue || (isAdmitted && !hasAsked.current)) shown();
-  }, [isAdmitted, isFocusDue, linkedBy]);
+    if (isInSight || (isAdmitted && !hasAsked.current)) shown();
+  }, [isAdmitted, isInSight, linkedBy]);
 
   useEffect(() => {
     if (hasPage && !isThemeSupport) dispatch(HomeActions.fetchRecommendations());

@@ -1,0 +1,56 @@
+import { examplesOf } from '../../sandbox/catalogue/examplesOf';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { shopper } from '../../sandbox/customers';
+import { settlePhone } from '../support/phone';
+import { expect, test } from '../support/shop';
+
+test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl, { isCustomer: true }));
+
+test('a new order’s rating sheet opens once; the banner leads back to it', async ({ page, sandbox }) => {
+  await page.goto('/ae/en/about'); // a page of the app's origin on which the app does not run
+  await page.evaluate(() => localStorage.setItem('@review_modal_shown', '1'));
+  await page.goto('/');
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+  await expect(sheet.getByRole('radiogroup')).toHaveCount(2);
+
+  await page.reload();
+  await page.getByText('Rate your purchases').click();
+  await sheet.getByRole('radio', { name: '4/5' }).first().click();
+  await sheet.getByText(/submit/i).click();
+  await expect(sheet).toBeHidden();
+  await expect
+    .poll(() => sandbox.requests('postProductReviews'))
+    .toMatchObject([
+      { status: 200, body: { productToReview: [{ review: { rating: '4', headline: '', comment: '' } }] } },
+    ]);
+
+  await page.getByText('Rate your purchases').click();
+  await expect(sheet.getByRole('radiogroup')).toHaveCount(1);
+});
+
+test('what was bought before goes into the basket at once, or by the sheet where there is a choice', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  const bought = examplesOf('purchases', shopper.email, 'orvellaae', 8).map(
+    (code) => findProduct('ae', code).product,
+  );
+  const buttonOf = (hasChoice: boolean) => {
+    const hasText =
+      bought.find(({ colors }) => colors.length > 1 === hasChoice)?.name.en ?? 'No such purchase';
+    return page
+      .getByTestId('btnReviewLinkButton')
+      .locator('..')
+      .filter({ hasText })
+      .getByText('Add to basket');
+  };
+  await buttonOf(false).click();
+  await expect.poll(() => sandbox.requests('/entries')).toMatchObject([{ method: 'POST', status: 200 }]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await buttonOf(true).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  expect(await sandbox.requests('/entries')).toHaveLength(1);
+});

@@ -1,0 +1,167 @@
+import type { Page, Route } from '@playwright/test';
+import { openTab } from '../support/openTab';
+import { appEvents, settlePhone, stored } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+const labelsOf = async (page: Page, action: string): Promise<string[]> =>
+  (await appEvents(page)).flatMap(({ payload }) =>
+    payload?.eventAction === action ? payload.eventLabel : [],
+  );
+
+test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl));
+
+test('Home and Shop share the chosen department, and a return finds the page as it was left', async ({
+  page,
+  byId,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await byId('Beauty').click();
+  await expect(shown(page, 'Skincare')).toBeVisible();
+  await page.getByRole('timer').scrollIntoViewIfNeeded();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+
+  await openTab(page, 'shop');
+  await expect(shown(page, 'Skincare')).toBeInViewport();
+  await expect(page.locator('video')).toHaveJSProperty('paused', true);
+  await sandbox.forgetRequests();
+  await openTab(page, 'home');
+  await expect(page.getByRole('timer')).toBeInViewport();
+  expect(await sandbox.requests('cmsPage')).toEqual([]);
+  const impressions = await labelsOf(page, 'beautydepartment_Impressions');
+  expect(impressions).toContain('Slot0_Make-up_0');
+  expect(new Set(impressions).size).toBe(impressions.length);
+
+  await openTab(page, 'shop');
+  await byId('Fashion accessories').click();
+  await expect(shown(page, 'Scarves')).toBeVisible();
+  await openTab(page, 'home');
+  await screenInFront(page).toBe('HomeScreen');
+  await expect
+    .poll(() => labelsOf(page, 'fashionaccessoriesdepartment_Impressions'))
+    .toContain('Slot0_Bags_0');
+  await shown(page, 'Scarves').click();
+  await screenInFront(page).toBe('HomeProductSearch');
+});
+
+test('the late page of an earlier tab does not replace the newer one', async ({ page, byId, sandbox }) => {
+  const held = new Promise<Route>((hold) => void page.route(/beautydepartmentpage/, hold));
+  await page.goto('/');
+  await byId('Beauty').click();
+  const late = await held;
+  await byId('Fashion accessories').click();
+  await expect(shown(page, 'Scarves')).toBeVisible();
+
+  const arrived = page.waitForEvent('requestfinished', (request) => request === late.request());
+  await late.continue();
+  await arrived;
+  await page.getByText('Find stores').waitFor();
+  await expect(page.getByText('Skincare', { exact: true })).toHaveCount(0);
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/fashionaccessories"');
+  expect(JSON.stringify(await sandbox.requests('personalisation'))).not.toContain('"beauty"');
+});
+
+test('tabs or a department that fail say so, and the retry brings them', async ({ page, byId, sandbox }) => {
+  await sandbox.answer({ path: 'DepartmentListing', status: 500, times: 1 });
+  await page.goto('/');
+  await page.getByText('Retry').click();
+  await expect(shown(page, 'Trending now')).toBeVisible();
+
+  await sandbox.answer({ path: 'beautydepartmentpage', status: 500, times: 1 });
+  await byId('Beauty').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText('Trending now')).toHaveCount(0);
+  await page.getByText('Retry').click();
+  await expect(shown(page, 'Skincare')).toBeVisible();
+});
+
+test('a headless page shows its banners, film and priced rails', async ({ page, byId, sandbox }) => {
+  await sandbox.changeConfiguration({
+    amplienceConfig: {
+      isAmplienceEnabled: true,
+      isAmplienceDepartmentEnabled: true,
+      isAmplienceDeptListEnabled: true,
+      amplienceDepartments: { cross: true },
+    },
+  });
+  await page.goto('/');
+  await page.getByText('Find stores').waitFor();
+  await expect(byId('toDefaultBanner2')).toBeAttached();
+  await expect(page.getByTestId('fProductCarousel').first()).toContainText(/AED\s\d+/);
+  await expect(page.locator('video')).toHaveJSProperty('videoWidth', 600);
+  expect(await sandbox.requests('cmsPage')).toEqual([]);
+});
+
+test('the header leads to search, inbox and loyalty; the bell knows of unread messages', async ({
+  page,
+  byId,
+  sandboxUrl,
+}) => {
+  const inbox = (links: readonly string[]) =>
+    page.evaluate(
+      (entries) => localStorage.setItem('device:marketingInbox', JSON.stringify(entries)),
+      links.map((path) => ({ deepLinkUrl: sandboxUrl + path })),
+    );
+  await page.goto('/');
+  await inbox(['/ae/ar/offers']);
+  await page.reload();
+  await expect(shown(page, 'Trending now')).toBeVisible();
+  const dot = page.locator('[data-testid=unreadDot]');
+  await expect(dot).toHaveCount(0);
+  await inbox(['/ae/en/offers']);
+  await page.reload();
+  await expect(shown(page, 'Trending now')).toBeVisible();
+  await expect(dot).toBeVisible();
+
+  const controls = { iEmptyBellandroid: 'HomeNotificationCenterScreen', tiSearchInput: 'homeSearchScreen' };
+  for (const [control, screen] of Object.entries(controls)) {
+    await byId(control).click();
+    await screenInFront(page).toBe(screen);
+    await openTab(page, 'home');
+    await screenInFront(page).toBe('HomeScreen');
+  }
+  await byId('Velora').click();
+  await screenInFront(page).toBe('signIn');
+  expect(await labelsOf(page, 'Icon Clicked')).toEqual(['notification', 'Velora']);
+});
+
+test('an iPhone is asked once whether the app may track', async ({ page }) => {
+  await page.goto('/?platform=ios');
+  await page.evaluate(() => localStorage.setItem('device:trackingPermission', 'undetermined'));
+  await page.reload();
+  await expect.poll(() => labelsOf(page, 'click')).toEqual(['Yes']);
+  expect(await labelsOf(page, 'view')).toEqual(['NA']);
+  expect(await stored(page, '@lastLaunchAppVersion')).toMatch(/^"\d/);
+});
+
+test('a link in marketing HTML opens the offers, which fail, come, and lead on', async ({
+  page,
+  byId,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: 'offerspage', status: 500, times: 1 });
+  await page.goto('/');
+  await page.frameLocator('iframe').getByRole('link').click();
+  await screenInFront(page).toBe('HomeOffers');
+  expect(await labelsOf(page, 'Strip')).toEqual(['Offers']);
+
+  await page.getByText('Retry').click();
+  await expect(page.getByText('Offers for you')).toBeVisible();
+  await byId('bOffer0').click();
+  await screenInFront(page).toBe('HomeProductSearch');
+});
+
+test('the blog block grows to its page, and the chat knows its account', async ({ page, sandbox }) => {
+  await sandbox.changeConfiguration({ staticUrls: { webComponent: { android: { isVisible: true } } } });
+  await page.goto('/');
+  const blog = page.locator('iframe[src*="/blog"]');
+  await blog.scrollIntoViewIfNeeded();
+  await expect.poll(async () => (await blog.boundingBox())?.height).toBeGreaterThan(200);
+
+  await page.getByRole('button', { name: 'Contact us' }).click();
+  await expect(page.frameLocator('iframe[src*="/chat"]').getByText('How can we help')).toBeVisible();
+});

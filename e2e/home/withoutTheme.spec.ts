@@ -1,0 +1,41 @@
+import { openTab } from '../support/openTab';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
+
+test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl, { country: 'in' }));
+
+test('India’s home page fails, comes with its recommendations, and its menu leads to a listing', async ({
+  page,
+  byId,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: 'getCmsPage.*Homepage', status: 500, times: 1 });
+  await page.goto('/');
+  await page.getByText('Retry').click();
+  await page.getByText('Find stores').waitFor();
+  await expect(page.getByText('Free shipping on orders above').first()).toBeVisible();
+  await expect(page.getByTestId('fProductCarousel')).toHaveCount(3);
+  await expect(page.getByTestId('fProductCarousel').last()).toContainText(/₹\s?\d/);
+
+  await page.getByText('Departments').click();
+  await screenInFront(page).toBe('HomeDepartmentListing');
+  await page.getByTestId('category').first().dblclick();
+  await screenInFront(page).toBe('HomeDepartment');
+  await byId('department').click();
+  await screenInFront(page).toBe('HomeProductSearch');
+  expect(await sandbox.requests('cmsPage/department/')).toHaveLength(1);
+});
+
+test('the Shop tab lists the departments, and More the group’s brands', async ({ page, byId }) => {
+  await page.goto('/');
+  await page.getByText('More', { exact: true }).click();
+  await page.getByText('Our brands').click();
+  await expect(page.getByTestId('toListItemBrand')).toHaveCount(5);
+
+  await openTab(page, 'shop');
+  await byId('category').click();
+  await screenInFront(page).toBe('Department');
+});

@@ -1,0 +1,53 @@
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { openContentLink } from './openContentLink';
+
+async function follow(from: 'banner' | 'carousel', link: string, isSignedIn = false) {
+  const opened: string[] = [];
+  const tracked: string[] = [];
+  const open = (name: string) => void opened.push(name);
+  jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation(open);
+  jest.spyOn(NavigationService, 'go').mockImplementation(({ name, key }) => open(`${name} ${key}`));
+  jest.spyOn(NavigationService, 'resetAppStack').mockImplementation(() => open('home'));
+  jest.spyOn(outsideLinks, 'canOpen').mockResolvedValue(true);
+  jest.spyOn(outsideLinks, 'open').mockImplementation(async () => opened.push('another app') > 0);
+  await openContentLink(from, {
+    link,
+    navigation: { stackId: 'Home', navigate: open, push: open } as unknown as AppNavigation,
+    stackName: 'Home',
+    isSignedIn,
+    openProduct: (code) => open(`product ${code}`),
+    track: (name) => tracked.push(name),
+  });
+  return { opened, tracked };
+}
+
+test.each([
+  ['banner', '', [], []],
+  ['banner', '/c/shoes/p/12?from=home', ['product 12'], []],
+  ['banner', 'https://shop.example/ae/en/brand/nimbra', ['HomeConceptLandingScreen'], ['Brand > nimbra']],
+  ['carousel', '/c/offers', ['HomeOffers'], []],
+  ['carousel', '/c/shoes', ['HomeProductSearch'], ['PLP Selection']],
+  ['carousel', '/static/gifts', ['InHouseLandingScreen'], []],
+  ['carousel', '/modular/summer?from=home', ['InHouseLandingScreen summer'], []],
+  ['banner', 'https://wa.me/123', ['another app'], []],
+  ['carousel', 'https://wa.me/123', ['HomecommonWebView'], []],
+] as const)('a %s with the link "%s" opens %j', async (from, link, opened, tracked) => {
+  expect(await follow(from, link)).toEqual({ opened, tracked });
+});
+
+test('a department becomes the home page, without what only the link carries', async () => {
+  expect(await follow('banner', 'https://shop.example/ae/en/department/women?from=home')).toEqual({
+    opened: ['home'],
+    tracked: ['Department > women'],
+  });
+  expect(await LocalStorage.get(LocalStorageKeys.defaultDepartment)).toBe('/department/women');
+});
+
+test('only a guest’s way to the loyalty programme is reported as the sign-in', async () => {
+  expect((await follow('banner', '/my-account/loyalty')).tracked).toEqual(['SignIn']);
+  expect((await follow('banner', '/my-account/loyalty', true)).tracked).toEqual([]);
+});

@@ -1,0 +1,12 @@
+import { blogLinkKind } from './blogLinkKind';
+
+test.each([
+  ['https://shop.example/ae/en/p/12', true, 'screen'],
+  ['https://blog.example/search', false, 'screen'],
+  ['https://www.youtube.com/watch?v=1', false, 'video'],
+  ['https://other.example/c/shoes', false, 'listing'],
+  ['https://velora.example/points', false, 'screen'],
+  ['https://other.example/story?from=blog&to=/c/velora', false, 'page'],
+])('%s', (url, isInStorefront, kind) => {
+  expect(blogLinkKind(url, isInStorefront)).toBe(kind);
+});
