@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { appEvents, pressBack } from '../support/phone';
-import { nameOf, startOnProduct } from '../support/productPage';
+import { countRedraws } from '../support/countRedraws';
+import { chooseSizeAndQuantity, nameOf, startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 
 const dress = specialCode('orvella', 'colorsAndSizes');
@@ -106,4 +107,18 @@ test('the simplified page folds its overview and reports each section once', asy
     .toEqual(expect.arrayContaining(['Social Share', 'Image', 'Overview', 'You May Also Like']));
   const seen = await labels(page, 'PDP Impressions');
   expect(seen).toEqual([...new Set(seen)]);
+});
+
+test('a change of size or quantity redraws no gallery, review or rail', async ({ page, sandbox }) => {
+  await sandbox.experiments({ ModularPDP: 'off' });
+  await startOnProduct(page, sandbox.origin, dress);
+  await page.getByText('Load More Products').waitFor();
+  await chooseSizeAndQuantity(page, 0);
+  // Pictures redraw themselves as they arrive: it counts once the page has come to rest.
+  let turn = 0;
+  await expect(async () => {
+    const { watched, redrawn } = await countRedraws(page, () => chooseSizeAndQuantity(page, 1 + (turn++ % 2)));
+    expect(watched).toBeGreaterThan(100);
+    expect(redrawn).toBe(0);
+  }).toPass({ timeout: 15_000 });
 });

@@ -20,3 +20,13 @@ export async function startOnProduct(
 
 export const nameOf = (code: string, language: 'en' | 'ar' = 'en'): string =>
   findProduct('ae', code).product.name[language];
+
+/** Chooses the size at that place and then two pieces of it. */
+export async function chooseSizeAndQuantity(page: Page, place: number): Promise<void> {
+  const priced = page.waitForResponse(/pricePromotionData/);
+  await page.getByLabel(/^btnSizeVariant_/).nth(place).click();
+  await priced;
+  await page.getByText('Please wait..').waitFor({ state: 'detached' });
+  await page.getByLabel('btnIncrease', { exact: true }).click();
+  await page.getByLabel('txtQuantity', { exact: true }).filter({ hasText: '02' }).waitFor();
+}

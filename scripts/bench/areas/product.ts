@@ -1,5 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { pressBack, settlePhone } from '../../../e2e/support/phone';
+import { countRedraws } from '../../../e2e/support/countRedraws';
+import { chooseSizeAndQuantity, startOnProduct } from '../../../e2e/support/productPage';
+import { specialCode } from '../../../sandbox/catalogue/specialProducts';
 import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
 import { emptyAppFirstScreen } from '../firstScreen';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
@@ -65,15 +68,28 @@ async function browse({ page, sandbox, memory }: SlowPhone) {
   return { openings, held };
 }
 
+async function choose({ page, sandbox, scriptTime }: SlowPhone) {
+  await startOnProduct(page, sandbox.origin, specialCode('orvella', 'colorsAndSizes'));
+  await page.getByText('Load More Products').waitFor();
+  await chooseSizeAndQuantity(page, 0);
+  await page.waitForTimeout(2000);
+  const before = await scriptTime();
+  const redraws = await countRedraws(page, () => chooseSizeAndQuantity(page, 1));
+  return { ...redraws, time: (await scriptTime()) - before };
+}
+
 export async function measure(): Promise<Figures> {
   const empty = await emptyAppFirstScreen();
   const { openings, held } = await onSlowPhone(browse);
+  const choice = await onSlowPhone(choose);
   const firstSight = median(openings.map((opening) => opening.firstSight));
   return {
     'From the tap on a tile to picture, name and price': milliseconds(firstSight),
     'Against the empty app’s first screen (aim: 0.50)': ratio(firstSight, empty.time),
     'The same for the run’s first product': milliseconds(openings[0].firstSight),
     'From the tap to the sections below the fold': milliseconds(median(openings.map(({ rest }) => rest))),
+    'Script time for another size and quantity': milliseconds(choice.time),
+    'Elements of gallery, reviews and rails redrawn (aim: 0)': `${choice.redrawn} of ${choice.watched}`,
     'Memory after three pages': kilobytes(held[0]),
     'After thirty, against that (aim: 1.10)': ratio(held[1], held[0]),
   };
