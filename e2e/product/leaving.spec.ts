@@ -6,7 +6,10 @@ import { expect, test } from '../support/shop';
 
 test.use({ settings: { CONCEPT: 'quillon', REGION: 'gcc' } });
 
-test('a promotion leads to its products, and the page asks anew when the shopper is back', async ({ page, sandbox }) => {
+test('a promotion leads to its products, and the page asks anew when the shopper is back', async ({
+  page,
+  sandbox,
+}) => {
   const code = specialCode('quillon', 'promotion');
   await startOnProduct(page, sandbox.origin, code);
   await page.getByTestId('txtBrowse').click();
@@ -24,7 +27,10 @@ test('the strip above the pictures follows its link', async ({ page, sandbox, by
   await screenInFront(page).toMatch(/Offers/);
 });
 
-test('in Saudi Arabia the collection of a large item opens only once a city is known', async ({ page, sandbox }) => {
+test('in Saudi Arabia the collection of a large item opens only once a city is known', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.experiments({ ModularPDP: 'off' });
   await startOnProduct(page, sandbox.origin, specialCode('quillon', 'large'), { country: 'sa' });
   const viewAll = page.getByText(/^view all$/i).filter({ visible: true });
@@ -32,7 +38,7 @@ test('in Saudi Arabia the collection of a large item opens only once a city is k
   await expect(page.getByRole('alert')).toContainText(/city/i);
   await screenInFront(page).toBe('HomeProductDetails');
 
-  await page.getByTestId('dpnCitySelection').locator('select').selectOption({ label: 'Riyadh' });
+  await page.getByTestId('dpnCitySelection').getByRole('combobox').selectOption({ label: 'Riyadh' });
   await viewAll.click();
   await screenInFront(page).toBe('HomePreCheckOut');
 });

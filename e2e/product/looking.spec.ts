@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
-import { appEvents, pressBack } from '../support/phone';
 import { countRedraws } from '../support/countRedraws';
+import { appEvents, pressBack } from '../support/phone';
 import { chooseSizeAndQuantity, nameOf, startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 
@@ -117,7 +117,9 @@ test('a change of size or quantity redraws no gallery, review or rail', async ({
   // Pictures redraw themselves as they arrive: it counts once the page has come to rest.
   let turn = 0;
   await expect(async () => {
-    const { watched, redrawn } = await countRedraws(page, () => chooseSizeAndQuantity(page, 1 + (turn++ % 2)));
+    const { watched, redrawn } = await countRedraws(page, () =>
+      chooseSizeAndQuantity(page, 1 + (turn++ % 2)),
+    );
     expect(watched).toBeGreaterThan(100);
     expect(redrawn).toBe(0);
   }).toPass({ timeout: 15_000 });

@@ -15,7 +15,8 @@ function watchCostlyParts() {
     .map((element) => ({ element, inputs: inputsOf(element) }));
   return () => ({
     watched: watched.length,
-    redrawn: watched.filter(({ element, inputs }) => !element.isConnected || inputsOf(element) !== inputs).length,
+    redrawn: watched.filter(({ element, inputs }) => !element.isConnected || inputsOf(element) !== inputs)
+      .length,
   });
 }
 

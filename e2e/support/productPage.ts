@@ -24,7 +24,10 @@ export const nameOf = (code: string, language: 'en' | 'ar' = 'en'): string =>
 /** Chooses the size at that place and then two pieces of it. */
 export async function chooseSizeAndQuantity(page: Page, place: number): Promise<void> {
   const priced = page.waitForResponse(/pricePromotionData/);
-  await page.getByLabel(/^btnSizeVariant_/).nth(place).click();
+  await page
+    .getByLabel(/^btnSizeVariant_/)
+    .nth(place)
+    .click();
   await priced;
   await page.getByText('Please wait..').waitFor({ state: 'detached' });
   await page.getByLabel('btnIncrease', { exact: true }).click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { pressBack, settlePhone } from '../../../e2e/support/phone';
 import { countRedraws } from '../../../e2e/support/countRedraws';
+import { pressBack, settlePhone } from '../../../e2e/support/phone';
 import { chooseSizeAndQuantity, startOnProduct } from '../../../e2e/support/productPage';
 import { specialCode } from '../../../sandbox/catalogue/specialProducts';
 import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';

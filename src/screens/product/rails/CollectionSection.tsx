@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal/react';
 import { memo } from 'react';
 import { ProductCarouselRail } from '#/components/cms/ProductCarouselRail';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
 import { I18nService } from '#/i18n/I18nService';
 import type { CMSProductRail } from '#/models/CMSProductRail';
@@ -11,12 +12,18 @@ import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
 
 /** What goes with the product. */
-export function CollectionSection({ page: { product, links } }: SectionProps) {
+export function CollectionSection({ page: { product, links, city } }: SectionProps) {
   const products = product.referencedProducts;
+  // The next screen adds to the basket, so it needs the city, also when the list of cities did not come.
+  const lacksCity = ConfigHelper.isKsa() && product.conceptDelivery && !city.regionCode;
   useImpression(products.length > 0 && GALabel.completeTheCollection);
   return (
     products.length > 0 && (
-      <CollectionRail products={products} onOpen={links.openProduct} onViewAll={links.openCollection} />
+      <CollectionRail
+        products={products}
+        onOpen={links.openProduct}
+        onViewAll={lacksCity ? city.showCitySelectError : links.openCollection}
+      />
     )
   );
 }
