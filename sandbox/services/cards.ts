@@ -26,7 +26,7 @@ const exampleCards = (): SavedCard[] => [
   },
   {
     id: '9002',
-    type: ['master', 'Mastercard'],
+    type: ['mastercard', 'Mastercard'],
     bin: 555555,
     lastDigits: '4444',
     expires: ['11', `${year + 1}`],

@@ -14,5 +14,8 @@ export const MoengageManager = {
       const value = genderOf(departmentLink);
       if (value) recordEvent?.({ type: 'user-attribute', payload: { name: 'GENDER_DEPARTMENT', value } });
     },
+    updateStandardGenderAtt(value: string): void {
+      if (value) recordEvent?.({ type: 'user-attribute', payload: { name: 'gender', value } });
+    },
   },
 };

@@ -1,40 +1,23 @@
-import { type EndpointOptions, endpoint, modelOf, record } from '#/api/endpoint';
-import { ANONYMOUS } from '#/api/UserTokenRecord';
+import { endpoint, modelOf, record } from '#/api/endpoint';
 import { HybrisApiNames } from '#/http/HybrisApiNames';
 import { PreBasket } from '#/models/PreBasket';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { BillingDetails } from '../payment/models/BillingDetails';
 import { Delivery } from '../shipping/models/Delivery';
 import { ShippingDetails } from '../shipping/models/ShippingDetails';
-import type { CartIds } from './CartRequests';
 import { BuyNow } from './models/BuyNow';
 import { Cart } from './models/Cart';
 import { ChangePayMode } from './models/ChangePayMode';
 import { DeliveryEstimate } from './models/DeliveryEstimate';
 import { ProductPromotionData } from './models/ProductPromotionData';
 import { ProductReferenceEntry } from './models/ProductReferenceEntry';
+import { ofCart, type Send } from './ofCart';
 
 const names = HybrisApiNames.carts;
 const carts = '/v2/{siteId}/{language}/users/{userId}/carts';
 const cart = `${carts}/{cart}` as const;
 const cartV3 = '/v3/{siteId}/{language}/users/{userId}/carts/{cart}';
 const donation = '/v2/{siteId}/{language}/donation';
-
-type Request<Path> = EndpointOptions & { readonly pathParams: Path };
-type Send<Path, Answer> = (request: Request<Path>) => Promise<Answer>;
-
-/** Fills `{cart}`: a guest's basket goes by its guid, a customer's by its code. */
-const ofCart =
-  <Path, Answer>(
-    send: Send<Path, Answer>,
-  ): Send<Omit<Path, 'cart'> & CartIds & { readonly userId: string }, Answer> =>
-  ({ pathParams, ...options }) => {
-    const { userId, guid, cartId } = pathParams;
-    return send({
-      ...options,
-      pathParams: { ...pathParams, cart: userId === ANONYMOUS ? guid : cartId } as Path,
-    });
-  };
 
 const paramsAsBody =
   <Path, Answer>(send: Send<Path, Answer>): Send<Path, Answer> =>

@@ -1,12 +1,12 @@
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { modelSelector, selectModel } from '../modelSelector';
+import { MyAccountUtils } from '../user/MyAccountUtils';
 import type { HomeState } from './HomeState';
 import { homeMenu } from './homeMenu';
 import { CMSPage, type CMSSlot } from './models/CMSPage';
 import { EmptyMessages, type EmptyMessagingPage } from './models/EmptyMessagingPage';
 import { NavigationModel } from './models/NavigationModel';
-import { navigationDrawer } from './navigationDrawer';
 
 interface WithHome {
   readonly home: HomeState;
@@ -54,7 +54,7 @@ function stripOf({ content }: EmptyMessagingPage, pageType: PageType): EmptyMess
 
 /** Reads the `home` slice. Screens take the models through `useModel`. */
 export const HomeSelector = {
-  getNavigationData: fromMenu((tree) => tree && navigationDrawer(tree)),
+  getNavigationData: fromMenu(MyAccountUtils.getNavigationDrawer),
   getHomeNavigationNodes: fromMenu((tree) => homeMenu(tree?.navNodes[0]?.childNodes ?? [])),
   getDepartments: fromMenu(
     (tree) => tree?.navNodes[0]?.childNodes.find(({ nodeType }) => nodeType === 'DEPARTMENT')?.childNodes,

@@ -152,8 +152,8 @@ export const myAccount = {
   enterYourFullName: ['Enter your full name', 'أدخل اسمك الكامل'],
   enterYourTorvaneRewardsNumber: ['Enter your Torvane Rewards number', 'أدخل رقم مكافآت توروين'],
   errorForAreaSelector: [
-    'Please select an area in {{selectedRegion}}',
-    'يرجى اختيار منطقة في {{selectedRegion}}',
+    'There are no areas to choose in {{selectedRegion}}',
+    'لا توجد مناطق متاحة في {{selectedRegion}}',
   ],
   errorGender: ['Please select your gender', 'يرجى اختيار الجنس'],
   errorValidNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],

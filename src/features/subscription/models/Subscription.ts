@@ -15,8 +15,12 @@ export class ConceptSubscription extends model('ConceptSubscription', {
   get conceptCode(): string {
     return this.concept.code;
   }
+  get conceptImageUrl(): string {
+    const { imageUrl } = this.concept;
+    return imageUrl ? `http:${imageUrl.replace('http:', '')}` : '';
+  }
   get subscriptionPayload(): SubscriptionChoice {
-    return { isSelected: this.isSelected, subscriptionColumnName: this.concept.subscriptionColumnName };
+    return { isSelected: this.isSelected, subscriptionColumnName: this.concept.subscriptionColumnName ?? '' };
   }
 }
 

@@ -1,0 +1,41 @@
+import { CommonService } from '#/api/CommonService';
+import { UserRepository } from '#/api/UserRepository';
+import { ConfigHelper } from '#/config/ConfigHelper';
+
+export interface ProfileUpdate {
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly gender: string;
+  /** Without its dialling code; empty when it stays as it is. */
+  readonly mobileNo: string;
+  readonly isdCode: string;
+  readonly dateOfBirthDay: string;
+  readonly dateOfBirthMonth: string;
+  readonly isGCC: boolean;
+  readonly isLoyaltyUpdateEnabled: boolean;
+}
+
+const call = async (fields: object) => ({
+  pathParams: await CommonService.getUserBasePathParams(),
+  data: { appId: ConfigHelper.getAppId(), ...fields },
+});
+
+function profileFields({ lastName, firstName, gender, mobileNo, isdCode, isGCC, ...gulf }: ProfileUpdate) {
+  const { dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled } = gulf;
+  return {
+    lastName,
+    firstName,
+    gender,
+    ...(isGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
+    ...(isGCC && { isLoyaltyUpdateEnabled }),
+    ...(mobileNo && { mobileNumber: isdCode + mobileNo }),
+  };
+}
+
+/** Changes to the account that a form sends by itself: a password never travels in an action. */
+export const UserService = {
+  updateUserProfile: async (update: ProfileUpdate) =>
+    UserRepository.updateProfile(await call(profileFields(update))),
+  changeUserPassword: async (passwords: { readonly old: string; readonly new: string }) =>
+    UserRepository.changePassword(await call(passwords)),
+};

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationItem, type NavigationItemProps } from '#/components/organisms/NavigationItem';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+
+export interface MenuRow extends NavigationItemProps {
+  /** It acts at once and opens no screen: it has no chevron. */
+  readonly isAction?: boolean;
+}
+
+/** Rows that belong together, with rules between them. */
+export function MenuGroup({ rows }: { rows: readonly MenuRow[] }) {
+  if (rows.length === 0) return null;
+  const chevron = I18nService.isRTL ? 'chevron-left' : 'chevron-right';
+  return (
+    <View style={styles.group}>
+      {rows.map(({ isAction, ...row }, index) => (
+        <NavigationItem
+          key={`${row.prefixTestId} ${row.title}`}
+          iconLeftSize={25}
+          iconRightName={isAction ? undefined : chevron}
+          iconRightColor={theme.colors.silverDark}
+          isShowDivider={index < rows.length - 1}
+          {...row}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.lightGray,
+    backgroundColor: theme.colors.white,
+  },
+});

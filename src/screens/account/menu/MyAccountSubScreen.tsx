@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '#/components/atoms/Text';
+import type { NavigationNode } from '#/features/home/models/NavigationNode';
+import { MyAccountUtils } from '#/features/user/MyAccountUtils';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { DeviceUtils } from '#/storage/DeviceUtils';
+import { theme } from '#/theme/theme';
+import { AccountPage } from '../AccountPage';
+import { MenuGroup } from './MenuGroup';
+
+/** The second level of the account's menu. */
+export function MyAccountSubScreen({ navigation, route }: ScreenProps<{ data: NavigationNode }>) {
+  const { title = '', childNodes = [] } = route.params.data ?? {};
+  return (
+    <AccountPage title={title} contentStyle={styles.content}>
+      <MenuGroup
+        rows={childNodes.map((node, index) => ({
+          title: MyAccountUtils.getAboutUsTitle(node),
+          prefixTestId: String(index),
+          onPress: () => NavigationUtils.navigate(node, navigation),
+        }))}
+      />
+      <Text type="smaller" style={styles.version}>{` ${DeviceUtils.getAppVersion()} `}</Text>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 0, paddingBottom: 20 },
+  version: { textAlign: 'center', color: theme.colors.mediumGray },
+});

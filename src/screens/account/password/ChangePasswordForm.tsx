@@ -1,0 +1,79 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
+import { FormButton } from '#/components/forms/FormButton';
+import { FormField } from '#/components/forms/FormField';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { useFieldChain } from '#/components/forms/useFieldChain';
+import { useForm } from '#/components/forms/useForm';
+import { failureText } from '#/components/hooks/failureText';
+import { UserService } from '#/features/user/UserService';
+import { ApiClientError } from '#/http/ApiClientError';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getChangePasswordSchema, longestPassword, type Passwords } from './getChangePasswordSchema';
+
+interface Props {
+  onLoading(isLoading: boolean): void;
+  onSubmitSuccess(): void;
+}
+
+const isMismatch = (error: unknown) =>
+  error instanceof ApiClientError && error.details.errorType === 'PasswordMismatchError';
+
+export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
+  const { t } = useTranslation('myAccount');
+  const chain = useFieldChain(['oldPassword', 'newPassword']);
+  const form = useForm<Passwords>({
+    initialValues: { oldPassword: '', newPassword: '' },
+    validate: FormUtils.validate(getChangePasswordSchema),
+    onSubmit({ oldPassword, newPassword }, helpers) {
+      onLoading(true);
+      return UserService.changeUserPassword({ old: oldPassword, new: newPassword }).then(
+        () => {
+          FormUtils.handleFormSuccess(helpers);
+          onSubmitSuccess();
+        },
+        (error) => {
+          FormUtils.handleFormError(error, helpers);
+          onLoading(false);
+          const title = isMismatch(error) ? t('enterValidCurrentPassword') : failureText(error);
+          AlertHelper.showAlert(title, undefined, { text: t('common:ok') });
+        },
+      );
+    },
+  });
+
+  const password = {
+    formProps: form,
+    inputType: 'password',
+    maxLength: longestPassword,
+    disallowedCharacters: DisallowedInputCharacters.password,
+  } as const;
+  return (
+    <>
+      <FormField label={t('hintOldPassword')}>
+        <FormTextInput
+          {...password}
+          {...chain.link('oldPassword')}
+          autoComplete="current-password"
+          placeholder={t('hintOldPassword')}
+        />
+      </FormField>
+      <FormField label={t('hintNewPassword')}>
+        <FormTextInput
+          {...password}
+          {...chain.link('newPassword')}
+          autoComplete="new-password"
+          placeholder={t('hintNewPassword')}
+          onSubmitEditing={form.handleSubmit}
+        />
+      </FormField>
+      <FormButton
+        title={t('accountChangeYourPassword')}
+        viewClassName="checkout:ctaButton"
+        isSubmitting={form.isSubmitting}
+        onPress={form.handleSubmit}
+      />
+    </>
+  );
+}

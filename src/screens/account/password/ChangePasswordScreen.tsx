@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { FormPage } from '#/components/forms/FormPage';
+import { UserActions } from '#/features/user/UserActions';
+import { I18nService } from '#/i18n/I18nService';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { AccountToolbar } from '../AccountToolbar';
+import { ChangePasswordForm } from './ChangePasswordForm';
+
+export function ChangePasswordScreen({ navigation }: ScreenProps) {
+  const dispatch = useDispatch();
+  const [isLoading, setLoading] = useState(false);
+
+  function signInAgain(): void {
+    dispatch(UserActions.logoutUser({}));
+    // By name: the shopper may have gone back while the answer was on its way.
+    navigation.navigate(RouteNames.myAccount);
+    navigation.navigate(RouteNames.signIn);
+  }
+
+  return (
+    <FormPage
+      header={<AccountToolbar title={I18nService.t('myAccount:accountChangeYourPassword')} />}
+      isLoading={isLoading}
+    >
+      <ChangePasswordForm onLoading={setLoading} onSubmitSuccess={signInAgain} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { useMemo, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import type { AddressListParams } from '#/components/address/AddressListParams';
+import { placesWithin } from '#/components/address/placesWithin';
+import { ClickEvents } from '#/features/recommendations/ClickEvents';
+import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
+import type { DropdownOption } from '#/models/DropdownOption';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import type { Entry } from './buildAlphabetSections';
+
+interface Steps {
+  readonly first?: DropdownOption;
+  /** What lies within the first choice. With any, the second step shows; with none, the shopper is told so. */
+  readonly within?: readonly DropdownOption[];
+}
+
+const toEntry = ({ label, value }: DropdownOption): Entry => ({ value: label, key: value });
+const toChoice = ({ value, key }: Entry): DropdownOption => ({ label: value, value: key });
+
+/** A region and then its area, or a country and then its state. */
+export function useTwoSteps(params: AddressListParams, isShipping: boolean) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const [{ first, within }, setSteps] = useState<Steps>({ first: params.selectedRegion });
+  const turn = useRef(0);
+  const isSecondStep = !!within?.length;
+  const offered = isSecondStep ? within : params.regionNames;
+  const report = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+
+  async function pickFirst(choice: DropdownOption): Promise<void> {
+    const mine = ++turn.current;
+    if (choice.value) {
+      const places = await placesWithin(choice.value, isShipping).catch(() => undefined);
+      if (!places || mine !== turn.current) return;
+      setSteps({ first: choice, within: places.map((place) => place.toDropdownOption) });
+    }
+    report(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
+  }
+
+  function pickSecond(choice: DropdownOption): void {
+    report(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
+    if (first) params.onCallback?.(first, choice);
+    navigation.goBack();
+  }
+
+  return {
+    first,
+    isSecondStep,
+    isFirstEmpty: within?.length === 0,
+    entries: useMemo(() => offered?.map(toEntry) ?? [], [offered]),
+    pick: (entry: Entry): void => void (isSecondStep ? pickSecond : pickFirst)(toChoice(entry)),
+    showFirstStep: () => isSecondStep && setSteps({ first }),
+  };
+}

@@ -1,0 +1,64 @@
+import { object, string } from 'yup';
+import { birthdayRules } from '#/components/account/Birthday';
+import { mobileNumberRule } from '#/components/account/mobileNumberRule';
+import { shortNumberMessage } from '#/components/account/shortNumberMessage';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
+import { I18nService } from '#/i18n/I18nService';
+import type { Locale } from '#/i18n/Locale';
+import type { Profile } from '#/models/Profile';
+
+const { t } = I18nService;
+
+/** The dialling codes of the other Gulf countries have three digits. */
+const foreignCodeLength = 4;
+
+/** The stored number as the form shows it: a dialling code, and the digits after it. */
+export function splitMobileNumber({ mobileNumber }: Profile, { isdCode }: Locale) {
+  const isForeign = mobileNumber.startsWith('+') && !mobileNumber.startsWith(isdCode);
+  const code = isForeign ? mobileNumber.slice(0, foreignCodeLength) : isdCode;
+  return { isdCode: code, mobileNo: mobileNumber.replace(code, '') };
+}
+
+export function isMobileNumberLocked(profile: Profile, locale: Locale, canLoyaltyFollow: boolean): boolean {
+  const { mobileNumber, isUserBlockedForOtpRequest, loyaltyCardNumber } = profile;
+  const isForeign = mobileNumber !== '' && !mobileNumber.includes(locale.isdCode);
+  return isUserBlockedForOtpRequest || isForeign || (!canLoyaltyFollow && loyaltyCardNumber !== '');
+}
+
+export const initialProfileValues = (profile: Profile, locale: Locale) => ({
+  firstName: profile.firstName,
+  lastName: profile.lastName,
+  email: profile.displayUid,
+  gender: profile.gender,
+  ...splitMobileNumber(profile, locale),
+  dateOfBirthDay: profile.dateOfBirthDay,
+  dateOfBirthMonth: profile.dateOfBirthMonth,
+});
+
+export type ProfileValues = ReturnType<typeof initialProfileValues>;
+
+const nameRule = (whenEmpty: string) =>
+  string()
+    .trim()
+    .required(whenEmpty)
+    .matches(/^[A-Za-z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF ,]*$/, t('myAccount:alphabetsOnly'));
+
+const numberRule = (locale: Locale) =>
+  locale.isCountryUAEKSA
+    ? string()
+        .required(t('myAccount:validateNumber'))
+        .matches(PhoneNumberUtils.getPhoneNumberRegex(), t('myAccount:validateNumericValue'))
+        .matches(FormUtils.numberRegex, t('myAccount:validateNumberWithoutZero'))
+        .length(locale.phoneNumberLength, shortNumberMessage(locale))
+    : mobileNumberRule(locale);
+
+/** The rules of the profile form. Their order counts: a field tells its last failing one. */
+export const getFormSchema = (values: ProfileValues, locale: Locale, isNumberChecked: boolean) =>
+  object({
+    firstName: nameRule(t('common:errorFirstName')),
+    lastName: nameRule(t('common:errorLastName')),
+    gender: string().required(t('myAccount:errorGender')),
+    ...(locale.isRegionGCC && birthdayRules(values)),
+    ...(locale.isRegionGCC && isNumberChecked && { mobileNo: numberRule(locale) }),
+  });

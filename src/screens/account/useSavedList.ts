@@ -1,0 +1,36 @@
+import { useCallback, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import type { TrackingAction } from '#/events/TrackingAction';
+import { ask } from '#/features/ask';
+import type { UserActions } from '#/features/user/UserActions';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+
+export interface SavedList {
+  readonly fetch: typeof UserActions.fetchUserAddresses;
+  readonly remove: typeof UserActions.deleteAddress;
+  readonly opened: () => TrackingAction;
+  /** Takes the list's place when it has no entry. */
+  readonly addRoute: string;
+}
+
+/** Addresses or cards: fetched when their screen opens, and again after one was deleted. */
+export function useSavedList({ fetch, remove, opened, addRoute }: SavedList) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+
+  const load = useCallback(() => {
+    dispatch(fetch({ onCallback: ({ isEmpty }) => isEmpty && navigation.replace(addRoute, { isEmpty }) }));
+  }, [dispatch, fetch, navigation, addRoute]);
+
+  useEffect(() => {
+    load();
+    dispatch(opened());
+  }, [dispatch, load, opened]);
+
+  const removal = useSingleRun(async (id: string) => {
+    const outcome = await ask(dispatch, (onCallback) => remove({ id, onCallback }));
+    if (outcome?.status) load();
+  });
+  return { load, remove: removal.run };
+}
