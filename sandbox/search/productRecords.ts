@@ -10,6 +10,7 @@ import { itemTypeOf } from '../catalogue/specialProducts';
 import { warehousesOf } from '../catalogue/warehousesOf';
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
+import type { Category, Department } from '../data/departments';
 import { localAmount } from '../price';
 import { wordsOf } from './matching';
 import type { SearchRecord } from './SearchRecord';
@@ -26,6 +27,10 @@ const sizeFacets = ({ sizes }: ColorVariant) =>
   sizes.length > 0
     ? { [sizeFacet(sizes[0].size)]: sizes.filter(({ stock }) => stock > 0).map(({ size }) => size) }
     : {};
+
+/** Listings draw a category's link as its picture. It is the same for all brands, which share a store's facet. */
+const categoryPicture = (step: Department | Category) =>
+  `/pictures/product/dastrel/288x288/${('icon' in step ? step : step.categories[0]).icon}/own/plain/0.png`;
 
 const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) => `${en} ${ar}`).join(' '));
 
@@ -67,9 +72,9 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       allCategories: path.map(({ code }) => code),
       ...inBoth(
         'categoryFacetValue',
-        ...path.map(({ code, name: title }) => ({
-          en: `${code}#${title.en}#false#/c/${code}`,
-          ar: `${code}#${title.ar}#false#/c/${code}`,
+        ...path.map((step) => ({
+          en: `${step.code}#${step.name.en}#false#${categoryPicture(step)}`,
+          ar: `${step.code}#${step.name.ar}#false#${categoryPicture(step)}`,
         })),
       ),
       ...inBoth('badge.title', ...badges.map(({ title }) => title)),

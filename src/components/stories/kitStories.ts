@@ -26,6 +26,7 @@ export const kitStories: Stories = {
   GestureHandler: () => import('../organisms/GestureHandler.stories'),
   WebViewModal: () => import('../organisms/WebViewModal.stories'),
   ContentStateView: () => import('../organisms/ContentStateView.stories'),
+  BareGrid: () => import('./BareGrid.stories'),
   LongList: () => import('./LongList.stories'),
   LongTexts: () => import('./LongTexts.stories'),
   ToastMessageView: () => import('../alerts/ToastMessageView.stories'),

@@ -1,6 +1,6 @@
 /** One value that a filter offers. */
 export class FilterOption {
-  /** The link of a category. */
+  /** The link of a category, which listings draw as its picture. */
   url = '';
   displayOrder = 0;
   isActive = false;

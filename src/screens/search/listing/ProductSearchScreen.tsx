@@ -10,8 +10,8 @@ import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
 import { theme } from '#/theme/theme';
-import { FunctionUtils } from '#/utils/FunctionUtils';
 import { useListingFilters } from './filters/useListingFilters';
+import { useListingBasket } from './grid/useListingBasket';
 import { ListingContent } from './ListingContent';
 import { useOpening } from './results/useOpening';
 import { useProductTap } from './results/useProductTap';
@@ -29,6 +29,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const { answer } = results;
   const title = params.pageTitle || answer?.categoryName || '';
   const openProduct = useProductTap({ stack, title, answer, origin });
+  const basket = useListingBasket();
 
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
   const isNothingFound = answer?.totalHits === 0;
@@ -63,12 +64,13 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
                 filters={filters}
                 onLoadMore={loadMore}
                 onProductPress={openProduct}
-                onAddToBasket={FunctionUtils.noop}
+                onAddToBasket={basket.offer}
               />
             )
           }
         />
       </View>
+      {basket.view}
     </View>
   );
 }

@@ -10,12 +10,12 @@ import { StackNames } from '#/navigation/StackNames';
 import { watchAppState } from '#/platform/device/appState';
 import type { WithSearch } from '../useStack';
 
-/** Starts the listing's search in its own stack: when it opens, and when it is sent to with other parameters. */
+/** Starts the listing's search in its own stack: when it opens, and when it is sent to with other criteria. */
 export function useOpening(stack: string, params: ListingParams, reload: () => void): void {
   const store = useStore<WithSearch>();
+  const { stackName = StackNames.search, searchCriteria, isResetSearchProducts } = params;
   useEffect(() => {
     const { dispatch } = store;
-    const { stackName = StackNames.search, searchCriteria, isResetSearchProducts } = params;
     function open() {
       for (const action of ListingStack.open(stack, stackName, searchCriteria)) dispatch(action);
       dispatch(SearchActions.getSubCategoryInformationSuccess(null, stack));
@@ -35,5 +35,5 @@ export function useOpening(stack: string, params: ListingParams, reload: () => v
       stopWatching();
       dispatch(CommonActions.resetSearchStackState(stack));
     };
-  }, [store, stack, params, reload]);
+  }, [store, stack, stackName, searchCriteria, isResetSearchProducts, reload]);
 }

@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { listingOn, openListing, pagesAsked } from '../support/listing';
+import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
+import { appEvents, leaveAndReturn, pressBack, settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
+
+test.beforeEach(async ({ page, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+});
+
+const eventsOf = async (page: Page, type: string) =>
+  (await appEvents(page)).filter((event) => event.type === type).map(({ payload }) => payload);
+
+test('a product from deep in the list opens, and the way back leads to the very same place', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const listing = listingOn(page);
+  await openListing(page, { categoryId: 'women' });
+  await expect(byId('tToolbarTitle')).toHaveText('Women');
+  await listing.scrollUntil(async () => expect(await listing.offset()).toBeGreaterThan(11_000));
+  await listing.scrollTo(8000);
+  await expect
+    .poll(async () => (await sandbox.requests('/queries')).every(({ status }) => status))
+    .toBe(true);
+
+  const pictureInView = () =>
+    listing.pictures.evaluateAll((pictures) =>
+      pictures.findIndex(
+        (picture) => picture.getBoundingClientRect().top > 100 && picture.getBoundingClientRect().top < 560,
+      ),
+    );
+  await expect.poll(pictureInView).toBeGreaterThanOrEqual(0);
+  const picture = listing.pictures.nth(await pictureInView());
+  const place = async () => [await listing.offset(), await picture.boundingBox(), await listing.names()];
+  const before = await place();
+  const name = await picture.getByRole('img').last().getAttribute('alt');
+  await sandbox.forgetRequests();
+
+  await picture.dispatchEvent('click');
+  await screenInFront(page).toBe('HomeProductDetails');
+  await expect(page.getByText(String(name), { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  const [click] = await eventsOf(page, 'trackProductclick');
+  expect(click).toMatchObject({ fromComponentID: 'Women', product: { name } });
+  expect(Number(click?.position)).toBeGreaterThan(20);
+  await expect
+    .poll(() => eventsOf(page, 'TrackAlgoliaClickEvent'))
+    .toMatchObject([{ positions: [Number(click?.position) + 1] }]);
+
+  await pressBack(page);
+  await expect(picture).toBeVisible();
+  expect(await place()).toEqual(before);
+  expect(await pagesAsked(sandbox)).toEqual([]);
+});
+
+test('paging survives a failed first and a failed later page, and ends at the first empty one', async ({
+  page,
+  sandbox,
+}) => {
+  const listing = listingOn(page);
+  await sandbox.call('POST', '/search', { products: 50, firstHitWithout: ['price', '345WX345H'] });
+  await sandbox.answer({ path: '/queries', status: 400, body: { message: 'The index is resting' } });
+  await openScreen(page, 'HomeProductSearch', { searchCriteria: { query: '', facets: [] } });
+  await expect(page.getByText('The index is resting')).toBeVisible();
+  await sandbox.answerAsUsual();
+  await sandbox.forgetRequests();
+  await page.getByText('Retry').filter({ visible: true }).click();
+  await expect(listing.count).toHaveText('50');
+  await expect(listing.button('Sort')).toBeVisible();
+  await expect(listing.grid).not.toContainText(/undefined|NaN/);
+
+  await sandbox.answer({ path: '/queries', status: 400, body: { message: 'The index is resting' } });
+  const failure = listing.grid.getByText('The index is resting');
+  await listing.scrollUntil(() => expect(failure).toBeInViewport({ timeout: 50 }));
+  await sandbox.answerAsUsual();
+  await listing.grid.getByText('Retry').click();
+  await expect(failure).toBeHidden();
+  await listing.scrollUntil(async () =>
+    expect(await eventsOf(page, 'product-list')).toContainEqual({ products: [], currentIndex: 50 }),
+  );
+  await listing.scrollTo(0);
+  await listing.scrollUntil(async () => expect(await listing.offset()).toBeGreaterThan(7000));
+  expect([...new Set((await pagesAsked(sandbox)).map((query) => query.page))]).toEqual([0, 1, 2, 3]);
+});
+
+test('a sub-category opens above its listing, which pages on in its own category afterwards', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const listing = listingOn(page);
+  await openListing(page, { categoryId: 'women' });
+  const all = await listing.total();
+  await listing.button('Dresses').click();
+  await expect(byId('tToolbarTitle')).toHaveText('Dresses');
+  expect(await listing.total()).toBeLessThan(all);
+  expect(await eventsOf(page, 'track_event')).toContainEqual({
+    event: 'Filters',
+    eventAction: 'Category Filters',
+    eventLabel: 'women-dresses',
+  });
+
+  await byId('toBackArrow').click();
+  await expect(listing.count).toHaveText(String(all));
+  await sandbox.forgetRequests();
+  await listing.scrollUntil(async () => expect(await pagesAsked(sandbox)).not.toEqual([]));
+  expect((await pagesAsked(sandbox))[0]).toMatchObject({
+    page: 1,
+    facetFilters: expect.arrayContaining(['allCategories:women']),
+  });
+});
+
+test('the listings of five tabs keep their own searches', async ({ page, byId }) => {
+  test.slow();
+  const listing = listingOn(page);
+  const tabs = [
+    ['home', 'HomeProductSearch', 'women'],
+    ['shop', 'ProductSearch', 'men'],
+    ['account', 'MyAccountProductSearch', 'women-shoes'],
+    ['favourites', 'FavouriteProductSearch', 'women-bags'],
+    ['basket', 'BasketProductSearch', 'women-tops'],
+  ] as const;
+  const totals: number[] = [];
+  for (const [, route, categoryId] of tabs) {
+    await openListing(page, { categoryId }, route, { pageTitle: categoryId });
+    await expect(byId('tToolbarTitle')).toHaveText(categoryId);
+    const all = await listing.total();
+    await listing.button('Filter').click();
+    await page
+      .getByText(/^Colou?r$/)
+      .filter({ visible: true })
+      .click();
+    await page.getByTestId('btnColorButton').first().click();
+    await expect(byId('ttlShowTotalProductsButton')).not.toHaveText(`Show ${all} products`);
+    await byId('btnShowTotalProductsButton').click();
+    await expect.poll(listing.total).toBeLessThan(all);
+    totals.push(await listing.total());
+  }
+  for (const [index, [, route, categoryId]] of tabs.entries()) {
+    await openScreen(page, route);
+    await expect(byId('tToolbarTitle')).toHaveText(categoryId);
+    await expect(listing.count).toHaveText(String(totals[index]));
+  }
+});
+
+test('a text that finds nothing leads to the screen that says so, in any tab', async ({ page }) => {
+  await openTab(page, 'favourites');
+  const query = `"zzqx" & 100% 🙂 ززز ${'q'.repeat(2000)}`;
+  await openScreen(page, 'FavouriteProductSearch', { searchCriteria: { query, facets: [] } });
+  await screenInFront(page).toBe('SearchResultSuggestionScreen');
+  await pressBack(page);
+  await screenInFront(page).toBe('FavouriteScreen');
+});
+
+test('a linked listing follows a second link, and starts anew when the shopper returns to the app', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openListing(page, { categoryId: 'women' });
+  await openListing(page, { categoryId: 'men' }, 'HomeProductSearch', { isResetSearchProducts: true });
+  await expect(byId('tToolbarTitle')).toHaveText('Men');
+  await sandbox.forgetRequests();
+  await leaveAndReturn(page);
+  await expect.poll(() => pagesAsked(sandbox)).toMatchObject([{ page: 0 }]);
+  await expect(byId('tToolbarTitle')).toHaveText('Men');
+});
+
+test('a tile with nothing to choose puts its product straight into the basket', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openListing(page, { categoryId: 'women-bags' });
+  await page.getByTestId('btnAddToBasketButton').first().click();
+  await expect(page.getByText('Added to your basket')).toBeVisible();
+  expect((await sandbox.requests('/entries')).filter(({ method }) => method === 'POST')).toHaveLength(1);
+  await expect(page.getByText('Added to your basket')).toBeHidden();
+  await expect(byId('txtProductCount')).toBeVisible();
+});

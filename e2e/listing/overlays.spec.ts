@@ -1,0 +1,34 @@
+import { listingOn, openListing, pagesAsked } from '../support/listing';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+test.beforeEach(async ({ page, sandboxUrl }) => {
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  await openListing(page, { categoryId: 'beauty' });
+});
+
+test('the pill orders by best sellers, and comes back with another order', async ({ page, sandbox }) => {
+  const listing = listingOn(page);
+  const pill = listing.button('Sort by best sellers');
+  await pill.click();
+  await expect.poll(async () => (await pagesAsked(sandbox)).at(-1)?.indexName).toMatch(/_by_asc_BSR$/);
+  await listing.button('Sort').click();
+  await expect(page.getByRole('radio', { name: 'Best Seller' })).toBeChecked();
+  await expect(page.getByText('Sort by best sellers')).toHaveCount(0);
+  await page.getByRole('radio', { name: 'New Arrivals' }).click();
+  await expect(pill).toBeVisible();
+});
+
+test('the header makes way for the products, and a little way back brings it', async ({ page }) => {
+  const listing = listingOn(page);
+  await listing.scrollTo(1200);
+  await expect(listing.count).toHaveCount(0);
+  await expect(async () => {
+    await listing.scrollTo((await listing.offset()) - 20);
+    await expect(listing.count).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText('Shop the sale').filter({ visible: true })).toHaveCount(0);
+});

@@ -1,0 +1,181 @@
+import type { Locator, Page } from '@playwright/test';
+import { listingOn, openListing, pagesAsked } from '../support/listing';
+import { appEvents, pressBack, settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
+
+const black = { key: 'color.en', value: 'Black' };
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const counted = (page: Page) =>
+  expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+const tracked = async (page: Page) => (await appEvents(page)).map(({ payload }) => payload);
+
+async function start(page: Page, origin: string, language: 'en' | 'ar' = 'en', address = '/') {
+  await settlePhone(page, origin, { language });
+  await page.goto(address);
+  await screenInFront(page).toBe('HomeScreen');
+  return listingOn(page);
+}
+
+async function pull(page: Page, knob: Locator, way: number) {
+  await counted(page);
+  await knob.hover();
+  const { x, y, width, height } = (await knob.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + way, y + height / 2, { steps: 3 });
+  await page.mouse.up();
+}
+
+test('colour, size and price narrow the list by the counts shown; chips take them back', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  const listing = await start(page, sandboxUrl);
+  await openListing(page, { categoryId: 'women' });
+  const all = await listing.total();
+  await listing.button('Filter').click();
+  await expect(byId('btnClearAll')).toBeHidden();
+
+  await shown(page, 'Color').click();
+  const swatch = page.getByTestId('btnColorButton').filter({ hasText: 'Black' });
+  const blacks = (await swatch.getByTestId('txtColorCount').textContent())?.slice(1, -1);
+  await swatch.click();
+  await expect(byId('ttlShowTotalProductsButton')).toHaveText(`Show ${blacks} products`);
+  await expect(swatch).toBeChecked();
+  await byId('toBackArrow').click();
+  await pull(page, page.getByRole('slider').last(), -100);
+  await expect(byId('ttlShowTotalProductsButton')).not.toHaveText(`SHOW ${blacks} PRODUCTS`);
+  await shown(page, 'Size').click();
+  await byId(/^MSizeFilterElements/).click();
+  await counted(page);
+  const promised = (await byId('ttlShowTotalProductsButton').textContent())?.replace(/\D/g, '');
+  await byId('btnShowTotalProductsButton').click();
+  await expect(listing.count).toHaveText(String(promised));
+
+  await listing.button(/^Price range: /).click();
+  await expect(listing.button(/^Price range: /)).toBeHidden();
+  await listing.button('M').first().click();
+  await expect(listing.count).toHaveText(String(blacks));
+
+  await listing.button('Filter').click();
+  await byId('btnClearAll').click();
+  await byId('btnCancelButton').click();
+  await expect(byId('ttlShowTotalProductsButton')).toHaveText(`SHOW ${blacks} PRODUCTS`);
+  await byId('btnClearAll').click();
+  await byId('btnConfirmButton').click();
+  await expect(listing.count).toHaveText(String(all));
+  expect(await tracked(page)).toEqual(
+    expect.arrayContaining(
+      ['1', 'Black', 'M', '2'].map((eventLabel) => ({ event: 'Filters', eventAction: 'Refine', eventLabel })),
+    ),
+  );
+});
+
+test('an order applies at once, and the chosen one does nothing', async ({ page, sandboxUrl, sandbox }) => {
+  const listing = await start(page, sandboxUrl);
+  await openListing(page, { query: 'dress' });
+  await listing.button('Sort').click();
+  await sandbox.forgetRequests();
+  await page.getByRole('radio', { name: 'Relevance', checked: true }).click();
+  await page.getByRole('radio', { name: 'Price: High to Low' }).click();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(listing.count).toBeVisible();
+  expect(await pagesAsked(sandbox)).toMatchObject([
+    { page: 0, indexName: expect.stringMatching(/_by_desc_price$/) },
+  ]);
+});
+
+test('ticks that were not applied leave no chip; a filter unticked for good starts the pages anew', async ({
+  page,
+  sandboxUrl,
+  sandbox,
+  byId,
+}) => {
+  const listing = await start(page, sandboxUrl);
+  await openListing(page, { categoryId: 'women', facets: [black] });
+  const blacks = await listing.total();
+  const tick = async (colour: string) => {
+    await listing.button('Filter').click();
+    await shown(page, 'Color').click();
+    await page.getByTestId('btnColorButton').filter({ hasText: colour }).click();
+    await counted(page);
+    await pressBack(page);
+    await screenInFront(page).toBe('HomeRefine');
+  };
+  await tick('Navy');
+  await pressBack(page);
+  await expect(listing.button('Black')).toBeVisible();
+  await expect(listing.button('Navy')).toBeHidden();
+
+  await tick('Black');
+  await byId('toFilterCross').click();
+  await expect(listing.count).toHaveText(String(blacks));
+  await sandbox.forgetRequests();
+  await listing.scrollUntil(async () => expect(await pagesAsked(sandbox)).not.toEqual([]));
+  expect((await pagesAsked(sandbox))[0].page).toBe(0);
+  await listing.scrollTo(0);
+  await expect.poll(listing.total).toBeGreaterThan(blacks);
+});
+
+test('a filter between the products applies with one tap, or shows all its options', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  const listing = await start(page, sandboxUrl);
+  await openListing(page, { categoryId: 'women' });
+  const all = await listing.total();
+  await expect(async () => {
+    await listing.scrollTo(2900);
+    await expect(shown(page, 'Filter by Color')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await shown(page, 'View All').click();
+  await expect(byId('txtLeftText')).toHaveText('Color');
+  await byId('toBackArrow').click();
+  await listing.grid.getByTestId('Black').click();
+  await expect.poll(listing.total).toBeLessThan(all);
+  await expect(listing.button('Black').first()).toBeVisible();
+  expect(await tracked(page)).toEqual(
+    expect.arrayContaining(
+      ['view all', 'Black'].map((eventLabel) => ({
+        event: 'PLP Filters',
+        eventAction: 'color.en',
+        eventLabel,
+      })),
+    ),
+  );
+});
+
+test('a category of the refine screen opens as a listing of its own', async ({ page, sandboxUrl, byId }) => {
+  const listing = await start(page, sandboxUrl);
+  await openListing(page, { categoryId: 'women', facets: [black] });
+  await listing.button('Filter').click();
+  await shown(page, 'Categories').click();
+  await byId('Dresses').click();
+  await expect(byId('tToolbarTitle')).toHaveText('Dresses');
+  await expect(listing.button('Black')).toBeVisible();
+  await pressBack(page);
+  await expect(byId('tToolbarTitle')).toHaveText('Women');
+});
+
+test('in Arabic the grid and the price slider run from the right', async ({ page, sandboxUrl, byId }) => {
+  const listing = await start(page, sandboxUrl, 'ar', '/?platform=ios');
+  await openListing(page, { categoryId: 'women' });
+  const all = await listing.total();
+  const leftOf = async (found: Locator) => (await found.boundingBox())?.x ?? Number.NaN;
+  expect(await leftOf(listing.pictures.nth(0))).toBeGreaterThan(await leftOf(listing.pictures.nth(1)));
+
+  await listing.button('تصفية').click();
+  const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
+  await pull(page, low, -340);
+  expect(await leftOf(low)).toBeGreaterThan(await leftOf(high));
+  const highest = Number(await high.getAttribute('aria-valuenow'));
+  await expect(low).toHaveAttribute('aria-valuenow', String(highest - 1));
+  await counted(page);
+  await byId('btnShowTotalProductsButton').click();
+  await expect.poll(listing.total).toBeLessThan(all);
+});

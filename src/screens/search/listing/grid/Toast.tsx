@@ -1,0 +1,58 @@
+import { Image, Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '#/components/atoms/Text';
+import { Touchable } from '#/components/atoms/Touchable';
+import { I18nService } from '#/i18n/I18nService';
+import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
+
+interface Props {
+  isVisible: boolean;
+  onCloseToastModal: () => void;
+}
+
+/** Says that the product is in the basket. The listing takes no touches meanwhile. */
+export function Toast({ isVisible, onCloseToastModal }: Props) {
+  const bottom = useSafeAreaInsets().bottom + 68;
+  const message = I18nService.t('discovery:addToBasketSuccessMessage');
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={isVisible}
+      aria-label={message}
+      onRequestClose={onCloseToastModal}
+    >
+      <View style={[styles.bar, { bottom }]}>
+        <Image source={Images.tick} style={styles.picture} />
+        <Text type="large" role="alert" style={styles.message}>
+          {message}
+        </Text>
+        <Touchable
+          role="button"
+          aria-label={I18nService.t('common:close')}
+          style={styles.close}
+          onPress={onCloseToastModal}
+        >
+          <Image source={Images.navigationClose} style={styles.picture} />
+        </Touchable>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingStart: 16,
+    backgroundColor: theme.colors.lightGray,
+  },
+  message: { flex: 1 },
+  close: { padding: 16 },
+  picture: { width: 18, height: 18 },
+});
