@@ -86,11 +86,7 @@ const plainPages: Readonly<
   Record<string, (context: PageContext) => readonly { slotId: string; components: object[] }[]>
 > = {
   DepartmentListing: (context) => buttonPage(departmentTabs(context)),
-  CategoryDeptListing: (context) =>
-    // The bathroom's categories have a shorter name than its department.
-    buttonPage(
-      departmentTabs(context).map((tab) => ({ ...tab, url: tab.url.replace(/\/bathroom$/, '/bath') })),
-    ),
+  CategoryDeptListing: (context) => buttonPage(departmentTabs(context)),
   PrelandingPage: departmentChoice,
   vnPrelandingPage: departmentChoice,
   offerspage: offers,

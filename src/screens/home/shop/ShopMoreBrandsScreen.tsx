@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
@@ -14,7 +15,7 @@ import { BrowsePage } from '../BrowsePage';
 import { PageScroller } from '../PageScroller';
 import { brandDepartment } from './brandDepartment';
 
-/** The group's other brands, by their logos. */
+/** The group's other brands, by their logos; by name where the app has no logo. */
 export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<{ navigationNode: NavigationNode }>) {
   const locale = useLocale();
   if (!locale) return null;
@@ -36,7 +37,13 @@ export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<{ naviga
         onPress={() => open(brand)}
         {...AutomationUtils.testProps('toListItemBrand')}
       >
-        {logo && <Image source={logo} resizeMode="contain" style={styles.logo} />}
+        {logo ? (
+          <Image source={logo} resizeMode="contain" style={styles.logo} />
+        ) : (
+          <Text type="large" textType="bold">
+            {brand.title}
+          </Text>
+        )}
       </Touchable>
     );
   };
