@@ -3,7 +3,7 @@ import { startShop } from '#/testing/startShop';
 import { usePincodeCheck } from './usePincodeCheck';
 
 test('a pincode is six digits, is asked for once, and is told with its answer or its refusal', async () => {
-  const { sandbox } = await startShop({ country: 'in', isCustomer: false });
+  const { sandbox } = await startShop({ concept: 'orvella', country: 'in', isCustomer: false });
   const { result } = renderHook(usePincodeCheck);
   const type = (text: string) => act(() => result.current.handleTextChange(text));
   const submit = () => act(() => result.current.onSubmit());

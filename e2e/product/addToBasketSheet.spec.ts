@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts';
+import { additions } from '../support/additions';
+import { openListing } from '../support/listing';
+import { pressBack, settlePhone } from '../support/phone';
+import { nameOf } from '../support/productPage';
+import { expect, test } from '../support/shop';
+
+const codeOf = (role: Role) => specialCode('orvella', role);
+const sheet = (page: Page) => page.getByRole('dialog');
+const addInSheet = (page: Page) => sheet(page).getByTestId('btnAddToBasketButton').click();
+const pressTile = (page: Page) => page.getByTestId('lstProducts').getByTestId('btnAddToBasketButton').first().click();
+
+async function startOnTile(page: Page, origin: string, role: Role) {
+  await settlePhone(page, origin);
+  await page.goto('/');
+  await page.getByRole('tablist').waitFor();
+  await openListing(page, { query: nameOf(codeOf(role)) });
+}
+
+test('the sheet asks for the size, comes back after the guide, tells a refusal and adds what was chosen', async ({ page, sandbox }) => {
+  const size = findProduct('ae', codeOf('pricedBySize')).product.colors[0].sizes[1];
+  await startOnTile(page, sandbox.origin, 'pricedBySize');
+  await pressTile(page);
+  await addInSheet(page);
+  await expect(sheet(page).getByRole('alert')).toHaveText('Please select a size');
+
+  await sheet(page).getByTestId('txtCheckSize').click();
+  await expect(page.frameLocator('iframe >> visible=true').last().getByRole('table').first()).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  await pressBack(page);
+
+  await sheet(page).getByTestId(`btnSizeVariant_${size.size}`).click();
+  await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(size.size);
+  await sandbox.answer({ path: '/entries', status: 400, body: { errors: [{ type: 'InsufficientStockError' }] }, times: 1 });
+  await addInSheet(page);
+  await expect(sheet(page).getByRole('alert')).toContainText(/stock/i);
+  await addInSheet(page);
+  await expect(page.getByText('Added to your basket')).toBeVisible();
+  expect(await additions(sandbox)).toMatchObject([{ code: size.code }, { code: size.code, qty: '1' }]);
+});
+
+test('what leaves no choice is added at once, and a product that failed to load can be tried again', async ({ page, sandbox }) => {
+  const code = codeOf('plain');
+  await startOnTile(page, sandbox.origin, 'plain');
+  await sandbox.answer({ path: `v2/.*/products/${code}\\?`, status: 500, times: 1 });
+  await pressTile(page);
+  await expect(page.getByRole('alert').last()).toBeVisible();
+  await expect(page.getByText('Please wait..').filter({ visible: true })).toHaveCount(0);
+
+  await pressTile(page);
+  await expect(page.getByText('Added to your basket')).toBeVisible();
+  expect(await additions(sandbox)).toMatchObject([{ code, qty: '1' }]);
+});
+
+test('a grouped size opens the sheet anew for that product', async ({ page, sandbox }) => {
+  await startOnTile(page, sandbox.origin, 'groupedSizes');
+  await pressTile(page);
+  await sheet(page).getByText('Small', { exact: true }).click();
+  await page.getByRole('radio', { name: 'Large' }).click();
+  await expect(sheet(page).getByRole('button', { name: 'Large' })).toBeVisible();
+  await addInSheet(page);
+  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: codeOf('groupedLarge') }]);
+});
+
+test('for what was sold meanwhile the sheet takes an address, and confirms it for a moment', async ({ page, sandbox, byId }) => {
+  const code = codeOf('plain');
+  await startOnTile(page, sandbox.origin, 'plain');
+  await sandbox.call('PATCH', '/stock', { [code]: 0 });
+  await pressTile(page);
+  await sheet(page).getByPlaceholder('Enter your email address').fill('sam@example.com');
+  await byId('btnIsSubmitButton').click();
+  await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
+  await expect(sheet(page)).toHaveCount(0);
+});
