@@ -67,7 +67,7 @@ test('a grouped size opens the sheet anew for that product', async ({ page, sand
 test('for what was sold meanwhile the sheet takes an address, and confirms it for a moment', async ({ page, sandbox, byId }) => {
   const code = codeOf('plain');
   await startOnTile(page, sandbox.origin, 'plain');
-  await sandbox.call('PATCH', '/stock', { [code]: 0 });
+  await sandbox.call('POST', '/stock', { code });
   await pressTile(page);
   await sheet(page).getByPlaceholder('Enter your email address').fill('sam@example.com');
   await byId('btnIsSubmitButton').click();

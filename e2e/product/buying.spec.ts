@@ -101,7 +101,7 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await expect(price).toHaveText(`AED ${large.price}`);
 });
 
-test('a price that comes after another product was opened changes neither page', async ({
+test('a price that comes after another product was opened leaves that product as it is', async ({
   page,
   sandbox,
   byId,
