@@ -10,7 +10,8 @@ import { expect, test } from '../support/shop';
 const codeOf = (role: Role) => specialCode('orvella', role);
 const sheet = (page: Page) => page.getByRole('dialog');
 const addInSheet = (page: Page) => sheet(page).getByTestId('btnAddToBasketButton').click();
-const pressTile = (page: Page) => page.getByTestId('lstProducts').getByTestId('btnAddToBasketButton').first().click();
+const pressTile = (page: Page) =>
+  page.getByTestId('lstProducts').getByTestId('btnAddToBasketButton').first().click();
 
 async function startOnTile(page: Page, origin: string, role: Role) {
   await settlePhone(page, origin);
@@ -19,9 +20,13 @@ async function startOnTile(page: Page, origin: string, role: Role) {
   await openListing(page, { query: nameOf(codeOf(role)) });
 }
 
-test('the sheet asks for the size, comes back after the guide, tells a refusal and adds what was chosen', async ({ page, sandbox }) => {
-  const size = findProduct('ae', codeOf('pricedBySize')).product.colors[0].sizes[1];
-  await startOnTile(page, sandbox.origin, 'pricedBySize');
+test('the sheet asks for the size, comes back after the guide, tells a refusal and adds what was chosen', async ({
+  page,
+  sandbox,
+}) => {
+  const { colors } = findProduct('ae', codeOf('colorsAndSizes')).product;
+  const size = colors[2].sizes[1];
+  await startOnTile(page, sandbox.origin, 'colorsAndSizes');
   await pressTile(page);
   await addInSheet(page);
   await expect(sheet(page).getByRole('alert')).toHaveText('Please select a size');
@@ -31,9 +36,15 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   await expect(sheet(page)).toHaveCount(0);
   await pressBack(page);
 
+  await sheet(page).getByRole('radio', { name: colors[2].color.name.en }).click();
   await sheet(page).getByTestId(`btnSizeVariant_${size.size}`).click();
   await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(size.size);
-  await sandbox.answer({ path: '/entries', status: 400, body: { errors: [{ type: 'InsufficientStockError' }] }, times: 1 });
+  await sandbox.answer({
+    path: '/entries',
+    status: 400,
+    body: { errors: [{ type: 'InsufficientStockError' }] },
+    times: 1,
+  });
   await addInSheet(page);
   await expect(sheet(page).getByRole('alert')).toContainText(/stock/i);
   await addInSheet(page);
@@ -41,7 +52,10 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   expect(await additions(sandbox)).toMatchObject([{ code: size.code }, { code: size.code, qty: '1' }]);
 });
 
-test('what leaves no choice is added at once, and a product that failed to load can be tried again', async ({ page, sandbox }) => {
+test('what leaves no choice is added at once, and a product that failed to load can be tried again', async ({
+  page,
+  sandbox,
+}) => {
   const code = codeOf('plain');
   await startOnTile(page, sandbox.origin, 'plain');
   await sandbox.answer({ path: `v2/.*/products/${code}\\?`, status: 500, times: 1 });
@@ -64,7 +78,11 @@ test('a grouped size opens the sheet anew for that product', async ({ page, sand
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: codeOf('groupedLarge') }]);
 });
 
-test('for what was sold meanwhile the sheet takes an address, and confirms it for a moment', async ({ page, sandbox, byId }) => {
+test('for what was sold meanwhile the sheet takes an address, and confirms it for a moment', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const code = codeOf('plain');
   await startOnTile(page, sandbox.origin, 'plain');
   await sandbox.call('POST', '/stock', { code });

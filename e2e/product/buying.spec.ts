@@ -157,21 +157,30 @@ test('what is sold out has no buttons, and takes an address even after a refusal
   await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
 });
 
-test('a change of size or quantity redraws neither the gallery nor anything below the overview', async ({ page, sandbox, byId }) => {
+test('a change of size or quantity redraws neither the gallery nor anything below the overview', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   await startOnProduct(page, sandbox.origin, sized);
   await page.getByRole('heading', { name: 'You may also like' }).last().waitFor();
   await page.waitForLoadState('networkidle');
   // React gives an element new props whenever its component has drawn.
   const watch = await byId('txtOverviewHeading').evaluateHandle((overview) => {
-    const propsOf = (element: Element) => Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
+    const propsOf = (element: Element) =>
+      Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
     const watched = [...document.querySelectorAll('[aria-label]')]
       .filter(
         (element) =>
           /^(imgProduct|txtQuantity)$/.test(element.ariaLabel ?? '') ||
-          (overview.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING && /^txt(?!BuyNow)/.test(element.ariaLabel ?? '')),
+          (overview.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING &&
+            /^txt(?!BuyNow)/.test(element.ariaLabel ?? '')),
       )
       .map((element) => ({ element, props: propsOf(element) }));
-    return () => watched.filter(({ element, props }) => propsOf(element) !== props || !element.isConnected).map(({ element }) => element.ariaLabel);
+    return () =>
+      watched
+        .filter(({ element, props }) => propsOf(element) !== props || !element.isConnected)
+        .map(({ element }) => element.ariaLabel);
   });
   await byId(cell(coloursOf(sized)[0].sizes[0])).dispatchEvent('click');
   await expect(byId('txtSelectedSize')).toBeVisible();
