@@ -31,7 +31,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
     '/my-account/loyalty': 'signIn',
     '/brand/nimbra': 'ConceptLandingScreen',
     '/modular/summer': 'InHouseLandingScreen',
-    '/quickCheckout/77': 'BasketScreen',
+    '/quickCheckout/77': 'signIn', // by way of the basket, for a guest
     '/wishlist': 'FavouriteScreen',
     '/login': 'signIn',
     'https://%zz/%E0%A4%A': 'HomecommonWebView',

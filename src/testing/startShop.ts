@@ -4,6 +4,7 @@ import { type AppState, createStore } from '#/app/store';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { ask } from '#/features/ask';
+import { basketAtRest as untilBasketRests } from '#/features/cart/basketAtRest';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
@@ -54,13 +55,7 @@ export async function startShop({
       look();
     });
 
-  /** Waits until no basket is being made, merged or fetched. */
-  const basketAtRest = async (): Promise<void> => {
-    const isAtRest = ({ cart: { loaders } }: AppState) => !loaders.cart && !loaders.basketItems;
-    // Between two steps both flags are down for a moment.
-    do await until(isAtRest);
-    while (!isAtRest(store.getState()));
-  };
+  const basketAtRest = () => untilBasketRests(store);
 
   await ask(store.dispatch, (callback) => UserActions.loginGuest({ callback }));
   await basketAtRest();

@@ -57,6 +57,8 @@ const changeLine = (shop: Shop, productCode: string, change: Change): Promise<En
  * It gives the line as it was, nothing when the product is no longer in the basket, or fails with the call's error.
  */
 export const BasketLines = {
+  reload,
+
   remove: (shop: Shop, productCode: string) =>
     changeLine(shop, productCode, CartService.deleteProductFromCart),
 

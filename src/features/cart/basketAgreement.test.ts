@@ -7,6 +7,7 @@ import { ask } from '../ask';
 import { UserActions } from '../user/UserActions';
 import { BasketLines } from './BasketLines';
 import { CartSelector } from './CartSelector';
+import { WaitingLines } from './WaitingLines';
 
 type Quantities = Record<string, number>;
 
@@ -43,6 +44,19 @@ test.each(['amber', 'birch', 'cedar', 'dune', 'ember', 'fern'])(
     let expected: Quantities = {};
     let leftAtSignOut: Quantities = {};
 
+    let waiting = {};
+    const leaving = new WaitingLines((lines) => {
+      waiting = lines;
+    });
+
+    /** As on the screen: the line waits, perhaps pressed twice, until it is called back or the step ends the wait. */
+    const letGo = (code: string, isUndone: boolean) =>
+      new Promise<unknown>((done, fail) => {
+        const send = () => BasketLines.remove(store, code).then(done, fail);
+        for (let press = chance.below(2); press < 2; press++) leaving.add(code, 'remove', 60_000, send);
+        if (isUndone) done(leaving.undo(code));
+      });
+
     /** Changes one product, and gives the quantities that the backend may then hold of it. */
     async function change(code: string): Promise<readonly number[]> {
       const before = expected[code] ?? 0;
@@ -54,7 +68,8 @@ test.each(['amber', 'birch', 'cedar', 'dune', 'ember', 'fern'])(
           : [
               () => [before + count, worked(add(code, count).then(({ success }) => success))] as const,
               () => [count, worked(BasketLines.setQuantity(store, code, count))] as const,
-              () => [0, worked(BasketLines.remove(store, code))] as const,
+              () => [0, worked(letGo(code, false))] as const,
+              () => [before, worked(letGo(code, true))] as const,
             ],
       )();
       return (await success) ? [after] : [before, after];
@@ -78,7 +93,11 @@ test.each(['amber', 'birch', 'cedar', 'dune', 'ember', 'fern'])(
         await sandbox.answer({ ...chance.pick(calls), ...chance.pick(faults), times: 1 + chance.below(2) });
 
       const codes = luck > 0.8 ? [] : chance.shuffled(goods).slice(0, 1 + chance.below(4));
-      const possible = await Promise.all(codes.map(change));
+      const changes = codes.map(change);
+      const sent = leaving.sendAll();
+      expect(codes.filter((code) => leaving.undo(code))).toEqual([]); // too late now
+      const [possible] = await Promise.all([Promise.all(changes), sent]);
+      expect(waiting).toEqual({});
       if (codes.length === 0) await changeShopper();
       await basketAtRest();
 

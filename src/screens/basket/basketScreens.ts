@@ -1,3 +1,6 @@
 import type { AreaScreens } from '../AreaScreens';
+import { BasketScreen } from './BasketScreen';
 
-export const basketScreens: AreaScreens = {};
+export const basketScreens: AreaScreens = {
+  BasketScreen: () => BasketScreen,
+};

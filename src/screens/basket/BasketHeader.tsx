@@ -1,0 +1,105 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '#/components/atoms/Button';
+import { Text } from '#/components/atoms/Text';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { BottomSheet } from '#/components/organisms/BottomSheet';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { useTranslation } from '#/i18n/useTranslation';
+import { LinkParts } from '#/links/LinkParts';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+const { colors } = theme;
+const { testProps } = AutomationUtils;
+
+/** The title with the count of pieces, and help. */
+export const BasketHeader = memo(function BasketHeader() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const count = useSelector(CartSelector.getUnitCount);
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  const isInFront = useIsInFront();
+
+  const openPage = (data: object) =>
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });
+  const help = [
+    {
+      icon: 'telephone',
+      text: t('callUsAt') + ConfigHelper.getCustomerCare(),
+      open: () => openPage(LinkParts.getContactUsNavigationNode()),
+    },
+    { icon: 'at-mark', text: t('WriteToUs'), open: () => navigation.navigate(RouteNames.writeToUs) },
+    {
+      icon: 'return',
+      text: t('returnsPolicy'),
+      open: () =>
+        openPage(LinkParts.createStaticNavigationNode(ConfigHelper.getHelpReturnLink(), t('returnsPolicy'))),
+    },
+  ] as const;
+  const pieces = count > 0 ? ` (${count} ${t(count === 1 ? 'checkOut:item' : 'checkOut:items')})` : '';
+
+  return (
+    <>
+      <NavToolbar
+        title={t('screenTitle:Basket') + pieces}
+        displayBackArrow={false}
+        renderRight={
+          <Button
+            type="link"
+            title={t('help')}
+            titleStyle={styles.link}
+            onPress={() => setHelpOpen(true)}
+            testIdButton="btnHelpLinkButton"
+            testIdTitle="ttlHelpLinkButton"
+          />
+        }
+      />
+      <BottomSheet visible={isHelpOpen && isInFront} onClose={() => setHelpOpen(false)}>
+        <View style={styles.sheet} {...testProps('modHelpModal')} accessible={false}>
+          {PlatformUtils.isIOS() && <View style={styles.handle} {...testProps('viwCloseModal')} />}
+          <Text type="large" textType="bold" role="heading" {...testProps('txtNeedHelp')}>
+            {t('needHelp')}
+          </Text>
+          {help.map(({ icon, text, open }) => (
+            <Button
+              key={icon}
+              type="link"
+              icon={icon}
+              iconSize={20}
+              title={text}
+              containerStyle={styles.entry}
+              onPress={() => {
+                setHelpOpen(false);
+                open();
+              }}
+              testIdButton="btnHelpIconButton"
+              testIdTitle="ttlHelpItemButton"
+            />
+          ))}
+        </View>
+      </BottomSheet>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  link: { color: colors.primaryColor },
+  sheet: { padding: theme.layout.screenPadding, gap: 8 },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: -6,
+    borderRadius: 2,
+    backgroundColor: colors.silver,
+  },
+  entry: { justifyContent: 'flex-start', gap: 8, paddingHorizontal: 0 },
+});

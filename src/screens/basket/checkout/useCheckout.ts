@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LoginOriginSource } from '#/api/LoginOriginSource';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { ask } from '#/features/ask';
+import { basketAtRest } from '#/features/cart/basketAtRest';
+import { CartActions } from '#/features/cart/CartActions';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { errorsForBasket } from '#/features/cart/errorsForBasket';
+import type { SignInParams } from '#/features/user/auth/SignInParams';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { BasketParams } from '../BasketParams';
+import { basketEvents } from '../basketEvents';
+import { tellFailure } from '../tellFailure';
+import { useBasketStore } from '../useBasketStore';
+import type { BasketTracking } from '../useBasketTracking';
+
+interface Basket {
+  readonly tracking: BasketTracking;
+  readonly params: BasketParams;
+  readonly isLoaded: boolean;
+  readonly load: () => void;
+  /** Sends the removals that could still be undone. */
+  readonly endWaits: () => Promise<void>;
+}
+
+/** The way on to shipping, by the button or by a link, and through sign-in for a guest. */
+export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Basket) {
+  const store = useBasketStore();
+  const navigation = useAppNavigation();
+
+  const shipping = useSingleRun(async (isBackFromSignIn: boolean) => {
+    // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
+    await endWaits();
+    await basketAtRest(store);
+    const cart = CartSelector.getBasketData(store.getState());
+    if (!cart) return tellFailure();
+    const outcome = await ask(store.dispatch, (onCallback) =>
+      CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
+    );
+    if (!outcome) return;
+    if (!outcome.status) {
+      tellFailure(outcome.message);
+      if (outcome.message === errorsForBasket.outOfStock) load();
+    } else if (isBackFromSignIn || navigation.isFocused()) {
+      const { isLoggedInFromCart } = tracking.shopper();
+      navigation.navigate(routeInStack(navigation.stackId, RouteNames.shipping), {
+        isFromBasket: true,
+        isLoggedInFromCart,
+      });
+    }
+  });
+
+  function onSignInCallback(isDone: boolean, message: string): void {
+    if (isDone) {
+      tracking.signedInHere();
+      shipping.run(true);
+    } else tellFailure(message);
+  }
+
+  function proceed(link?: BasketParams): void {
+    const shopper = tracking.shopper();
+    tracking.send(basketEvents.proceeded(shopper));
+    if (!shopper.isUserLoggedIn)
+      navigation.navigate(RouteNames.signIn, {
+        onCallback: onSignInCallback,
+        showCheckoutAsGuest: true,
+        fromBasket: true,
+        loginOriginSource: LoginOriginSource.BASKET,
+      } satisfies SignInParams);
+    else if (!link || link.cartId === CartSelector.getCart(store.getState())?.code) shipping.run(false);
+  }
+
+  const followLink = useEffectEvent(() => {
+    navigation.setParams({ from: '', cartId: '' } satisfies BasketParams);
+    if (params.from === 'deepLink') proceed(params);
+    else load();
+  });
+  useEffect(() => {
+    if (params.from && isLoaded) followLink();
+  }, [params.from, isLoaded]);
+
+  return { proceed: () => proceed(), isBusy: shipping.isBusy };
+}

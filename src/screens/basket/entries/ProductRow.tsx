@@ -1,0 +1,150 @@
+import { StyleSheet, View } from 'react-native';
+import { Dropdown } from '#/components/atoms/Dropdown';
+import { Icon } from '#/components/atoms/Icon';
+import { Image } from '#/components/atoms/Image';
+import { Text } from '#/components/atoms/Text';
+import { Touchable } from '#/components/atoms/Touchable';
+import { NotReturnableNote } from '#/components/checkout/NotReturnableNote';
+import { TextLink } from '#/components/checkout/TextLink';
+import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
+import { ProductUtils } from '#/features/product/ProductUtils';
+import { useTranslation } from '#/i18n/useTranslation';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { EntriesUtils } from './EntriesUtils';
+import type { Line } from './sectionsOf';
+import type { LineActions } from './useEntries';
+
+const { colors } = theme;
+const { testProps } = AutomationUtils;
+
+interface Props {
+  line: Line;
+  actions: LineActions;
+}
+
+/** One product of the basket. */
+export function ProductRow({ line, actions }: Props) {
+  const { t } = useTranslation('checkOut');
+  const faint = line.isOutOfStock && styles.faint;
+  const lowStock = line.isOutOfStock ? '' : ProductUtils.getStockCheckLabel(line.stockLevel);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.product, faint]}>
+        <Touchable
+          role="link"
+          accessibilityLabel={line.name}
+          disabled={line.isOutOfStock}
+          onPress={() => actions.openProduct(line)}
+          {...testProps('toProductDetail')}
+        >
+          <Image
+            source={{ uri: line.picture }}
+            width={75}
+            height={75}
+            resizeMode="contain"
+            testID="imgImage"
+          />
+        </Touchable>
+        <View style={styles.words}>
+          <Text numberOfLines={2} {...testProps('txtProductName')}>
+            {line.name}
+          </Text>
+          {!!line.color && (
+            <Text type="smaller" style={styles.grey} {...testProps('txtColor')}>
+              {t('color') + line.color}
+            </Text>
+          )}
+          {!!line.size && (
+            <Text type="smaller" style={styles.grey} {...testProps('txtSize')}>
+              {t('size') + line.size}
+            </Text>
+          )}
+          {lowStock !== '' && (
+            <Text
+              type="smaller"
+              textType="bold"
+              style={{ color: ProductUtils.getStockCheckColor(line.stockLevel) }}
+              {...testProps('txtStock')}
+            >
+              {lowStock}
+            </Text>
+          )}
+        </View>
+      </View>
+      <View style={styles.ends}>
+        {line.isOutOfStock ? (
+          <Text textType="bold" style={styles.soldOut} {...testProps('txtColor')}>
+            {t('discovery:outOfStock')}
+          </Text>
+        ) : (
+          <Quantity line={line} actions={actions} />
+        )}
+        <PriceTagWithBasePrice
+          price={line.price}
+          wasPrice={line.basePrice}
+          flexDirection="column-reverse"
+          containerStyle={[styles.price, faint]}
+        />
+      </View>
+      {line.isUpdateable && (
+        <View style={[styles.ends, styles.links]}>
+          <TextLink
+            title={t('common:remove')}
+            onPress={() => actions.remove(line)}
+            testIdButton="btnRemoveButton"
+            testIdTitle="ttlRemoveButton"
+          />
+          <Touchable
+            role="button"
+            style={styles.save}
+            onPress={() => actions.saveForLater(line)}
+            {...testProps('toFavourite')}
+          >
+            <Icon name="favourite-outline" size={16} color={colors.primaryColor} />
+            <Text style={styles.link}>{t('common:saveForLater')}</Text>
+          </Touchable>
+        </View>
+      )}
+      <NotReturnableNote isNonReturnable={line.isNonReturnable} />
+    </View>
+  );
+}
+
+function Quantity({ line, actions }: Props) {
+  const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
+  const quantity = String(line.quantity);
+  return (
+    <View
+      style={[styles.quantity, !line.isUpdateable && styles.faint]}
+      {...testProps('dpnQuantity')}
+      accessible={false}
+    >
+      <Dropdown
+        data={options}
+        value={quantity}
+        // A basket may hold more than can be picked.
+        placeholder={line.quantity > options.length ? quantity : undefined}
+        disable={!line.isUpdateable}
+        androidDropdownStyle={styles.picker}
+        onDonePress={(picked) => Number(picked) > 0 && actions.setQuantity(line, Number(picked))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: 12, gap: 12 },
+  product: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  words: { flex: 1 },
+  grey: { color: colors.mediumGray },
+  faint: { opacity: 0.3 },
+  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  quantity: { width: 92 },
+  picker: { height: 42 },
+  soldOut: { color: colors.tomato },
+  price: { alignItems: 'flex-end' },
+  links: { marginVertical: -8 },
+  save: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  link: { color: colors.primaryColor },
+});
