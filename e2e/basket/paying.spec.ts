@@ -1,0 +1,102 @@
+import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { openScreen } from '../support/openScreen';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
+import { heldLines, startOnBasket } from '../support/startOnBasket';
+
+const lines = plainGoods('orvellaae', 2).map((code) => ({ code, quantity: 1 }));
+const customer = { isCustomer: true };
+
+test('a promo code is asked for, refused, applied and removed', async ({ page, sandbox, byId }) => {
+  await startOnBasket(page, sandbox, lines);
+  const total = await byId('txtTotal').innerText();
+  const field = byId('viwPromoForm').locator('input');
+  await byId('btnApply').click();
+  await byId('btnIsSubmitButton').click();
+  await expect(page.getByText('Enter your promo code')).toBeVisible();
+
+  await field.fill('../?#%');
+  await byId('btnIsSubmitButton').click();
+  await byId('txtRetry').click();
+  await expect(field).toHaveValue('');
+
+  await field.fill('24/7');
+  await field.press('Enter');
+  await expect(byId('txtCode')).toHaveText('24/7');
+  await expect(byId('txtGotPromoCode')).toHaveText('Got another Promo/Voucher code?');
+  await expect(byId('txtTotal')).not.toHaveText(total);
+  await byId('btnRemove').click();
+  await expect(byId('txtTotal')).toHaveText(total);
+});
+
+test('points are spent and taken back, a refusal is told, and the sheet follows the basket', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnBasket(page, sandbox, lines.slice(0, 1), customer);
+  await byId('btnChangeAmount').click();
+  const most = await byId('txtBurnPointValue').inputValue();
+  await byId('txtBurnPointValue').fill('999999');
+  await expect(byId('txtErrorMsg')).toBeVisible();
+  const refusal = { errors: [{ type: 'LoyaltyError', message: 'Too many points' }] };
+  await sandbox.answer({ path: 'redeemPoints', status: 400, body: refusal, times: 1 });
+  await byId('btnApply').click();
+  await expect(page.getByText('Too many points')).toBeVisible();
+  await expect(byId('toCheckbox')).not.toBeChecked();
+
+  await byId('picker').selectOption('2');
+  await expect(byId('txtYouWillUsing')).not.toContainText(most);
+  await byId('btnChangeAmount').click();
+  expect(Number(await byId('txtBurnPointValue').inputValue())).toBeGreaterThan(Number(most));
+  await byId('txtBurnValue').fill('10');
+  await byId('btnApply').click();
+  await expect(byId('txtDiscountValue')).toHaveText('-AED 10');
+  await expect(byId('toCheckbox')).toBeChecked();
+  await byId('toCheckbox').click();
+  await expect(byId('toCheckbox')).not.toBeChecked();
+});
+
+test('a guest signs in on the way to shipping, which gets the merged basket', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnBasket(page, sandbox, lines);
+  await byId('btnProceedToCheckoutButton').click();
+  await signIn(byId);
+  await screenInFront(page).toMatch(/Shipping/);
+  expect(await heldLines(sandbox)).toEqual(lines);
+  expect(await sandbox.requests('shippingDetails')).toHaveLength(1);
+});
+
+test('a product that has sold out stops checkout and is marked', async ({ page, sandbox, byId }) => {
+  await startOnBasket(page, sandbox, lines, customer);
+  await sandbox.call('POST', '/stock', { code: lines[0].code, level: 0 });
+  await byId('btnProceedToCheckoutButton').click();
+  await expect(page.getByTestId('dpnQuantity')).toHaveCount(1);
+  await expect(page.getByTestId('toProductDetail').first()).toBeDisabled();
+  await screenInFront(page).toBe('BasketScreen');
+});
+
+test('a link to checkout leads on only for the basket that it names', async ({ page, sandbox, byId }) => {
+  await startOnBasket(page, sandbox, lines, customer);
+  await openScreen(page, 'BasketScreen', { from: 'deepLink', cartId: 'another' });
+  await expect(byId('btnProceedToCheckoutButton')).toBeEnabled();
+  expect(await sandbox.requests('shippingDetails')).toEqual([]);
+  const [{ code }] = (await sandbox.call<{ code: string }[]>('GET', '/carts')).slice(-1);
+  await openScreen(page, 'BasketScreen', { from: 'deepLink', cartId: code });
+  await screenInFront(page).toMatch(/Shipping/);
+});
+
+test('a recommended product with sizes opens the sheet over the basket', async ({ page, sandbox, byId }) => {
+  // A size's code is longer than a colour's; what is recommended comes from the same department.
+  const [code] = plainGoods('orvellaae', 40).sort((a, b) => b.length - a.length);
+  await startOnBasket(page, sandbox, [{ code, quantity: 1 }]);
+  await byId('slBasketItems')
+    .getByText(/^add to basket$/i)
+    .first()
+    .click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

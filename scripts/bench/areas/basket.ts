@@ -1,0 +1,63 @@
+import { openTab } from '../../../e2e/support/openTab';
+import { settlePhone } from '../../../e2e/support/phone';
+import { type Figures, median, milliseconds, ratio } from '../figures';
+import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
+
+/** Runs in the page: from the next press to the frame that shows a line. */
+const timeOpening = () =>
+  new Promise<number>((resolve) => {
+    const watch = ({ timeStamp: start }: Event) => {
+      const look = () =>
+        document.querySelector('[aria-label="txtProductName"]')
+          ? resolve(performance.now() - start)
+          : requestAnimationFrame(look);
+      look();
+    };
+    addEventListener('pointerup', watch, { once: true, capture: true });
+  });
+
+/** Runs in the page: scrolls the list by a few points at each frame, and gives how long the frames took. */
+async function scrollFrames(list: Element): Promise<number[]> {
+  const frames: number[] = [];
+  for (let last = performance.now(); frames.length < 120; last = performance.now()) {
+    list.scrollTop += 12;
+    await new Promise(requestAnimationFrame);
+    frames.push(performance.now() - last);
+  }
+  list.scrollTop = 0;
+  return frames;
+}
+
+const shopWith =
+  (count: number) =>
+  async ({ page, sandbox, scriptTime }: SlowPhone) => {
+    await settlePhone(page, sandbox.origin);
+    await page.goto('/');
+    await page.getByLabel('fProductCarousel').first().waitFor();
+    await page.waitForLoadState('networkidle');
+    await sandbox.call('POST', '/carts/fill', { count });
+
+    const timed = page.evaluate(timeOpening);
+    await openTab(page, 'basket');
+    const opening = await timed;
+    const frame = median(await page.getByLabel('slBasketItems').evaluate(scrollFrames));
+    await page.waitForTimeout(4000); // the lines out of sight are drawn
+
+    const before = await scriptTime();
+    await page.getByLabel('picker').first().selectOption('2');
+    await page.getByText(`(${count + 1} items)`).waitFor();
+    await page.waitForTimeout(1000);
+    return { opening, frame, change: (await scriptTime()) - before };
+  };
+
+export async function measure(): Promise<Figures> {
+  const four = await onSlowPhone(shopWith(4));
+  const forty = await onSlowPhone(shopWith(40));
+  const both = (figure: keyof typeof four) =>
+    `${milliseconds(forty[figure])}, ${ratio(forty[figure], four[figure])} that of four lines`;
+  return {
+    'Forty lines: from the tap to the first of them': both('opening'),
+    'A frame while scrolling': both('frame'),
+    'Scripts for a change of quantity': both('change'),
+  };
+}

@@ -1,0 +1,33 @@
+import { I18nService } from '#/i18n/I18nService';
+import { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
+import { startShop } from '#/testing/startShop';
+import { summaryTexts } from './summaryTexts';
+
+test.each([
+  [new Row('Sub-total', 'AED 1,250.50'), { value: '₹ 1,250.50', description: '' }],
+  [new Row('Voucher', '-AED 10'), { value: '- ₹ 10' }],
+  [new Row('Shipping', 'Free', 'x'), { value: 'Free', description: '' }],
+  [new Row('Total in USD', '$ 120.5'), { value: '$ 120.5' }],
+  [new Row('Shipping', 'Free', '3-5 Business days'), { description: '' }],
+  [new Row('Shipping', 'Free', '5th Dec 2025'), { description: '5th Dec 2025' }],
+])('in English, for collection, %j reads %j', (row, texts) => {
+  I18nService.init();
+  expect(summaryTexts(row, { language: 'en', currency: '₹', deliveryMode: 'pickup' })).toMatchObject(texts);
+});
+
+test('what the backend writes of delivery is put into Arabic', async () => {
+  await startShop({ language: 'ar', isCustomer: false });
+  await I18nService.instance.changeLanguage('ar');
+  const read = (description: string) =>
+    summaryTexts(new Row('Nimbra Express Delivery', '-AED 10', description), {
+      language: 'ar',
+      currency: 'درهم',
+    });
+  expect(read('5th Dec between 10:00 - 12:00')).toEqual({
+    title: 'التوصيل السريع من نيمبرا',
+    description: '5 ديسمبر خلال الفترة 12:00-10:00',
+    value: '- 10 درهم',
+  });
+  expect(read('5th Dec 2025').description).toBe('5 ديسمبر 2025');
+  expect(read('In 3-5 business days').description).toMatch(/^[^a-z]*3-5[^a-z]+$/i);
+});
