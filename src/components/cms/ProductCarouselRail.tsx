@@ -171,6 +171,7 @@ function Header({ productListData: { title, link, headingStyle }, badge, buttonR
           <Badge
             title={badge.title}
             badgeColor={badge.color}
+            textColor={theme.colors.white}
             badgeStyle={[styles.badge, badge.badgeStyle]}
             textType={badge.textType}
           />

@@ -27,6 +27,7 @@ export const SimilarProductsModal = memo(function SimilarProductsModal({
           recommendations={recommendations}
           recommendationsScreenID="pdp"
           showFooterDivider={false}
+          isDividerPresent={false}
           buttonRight={{ title: I18nService.t('discovery:close'), onPress: onCloseModal }}
           onCmsRailPress={(code, name) => {
             onCloseModal();
