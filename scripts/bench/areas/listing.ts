@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { listingOn } from '../../../e2e/support/listing';
+import { listingOn, pagesAsked } from '../../../e2e/support/listing';
 import { openScreen } from '../../../e2e/support/openScreen';
 import { settlePhone } from '../../../e2e/support/phone';
 import { type Figures, kilobytes, ratio } from '../figures';
@@ -7,6 +7,14 @@ import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
 
 const products = 800;
 const rows = products / 2;
+const pages = products / 20;
+
+/** One picture under every address: the sandbox would draw for minutes, and keep the pages waiting meanwhile. */
+async function servePictures({ page, sandbox }: SlowPhone): Promise<void> {
+  const picture = await fetch(`${sandbox.origin}/pictures/tile/nimbra/dress/0.png`);
+  const body = Buffer.from(await picture.arrayBuffer());
+  await page.route('**/pictures/**', (route) => route.fulfill({ body, contentType: 'image/png' }));
+}
 
 /** A fling that never tires: half a screen a frame, until the list has stood at its end for two seconds. */
 const flingToEnd = (page: Page) =>
@@ -18,8 +26,7 @@ const flingToEnd = (page: Page) =>
           const before = list.scrollTop;
           list.scrollTop += 400;
           if (list.scrollTop !== before) moved = performance.now();
-          const isWaiting = list.lastElementChild?.lastElementChild?.querySelector('[role="progressbar"]');
-          if (!isWaiting && performance.now() - moved > 2000) resolve();
+          if (performance.now() - moved > 2000) resolve();
           else requestAnimationFrame(step);
         };
         step();
@@ -27,11 +34,12 @@ const flingToEnd = (page: Page) =>
   );
 
 /** From the top to the end: script time a row, and the memory that is held afterwards. */
-async function pass({ page, scriptTime, memory }: SlowPhone) {
+async function pass({ page, scriptTime, memory }: SlowPhone, hasEnded = async () => true) {
   await listingOn(page).scrollTo(0);
   await page.waitForTimeout(1000);
   const [time, held] = [await scriptTime(), await memory()];
-  await flingToEnd(page);
+  do await flingToEnd(page);
+  while (!(await hasEnded()));
   return { time: ((await scriptTime()) - time) / rows, growth: (await memory()) - held };
 }
 
@@ -71,11 +79,13 @@ async function redrawnByHeart(page: Page): Promise<string> {
 
 export async function measure(): Promise<Figures> {
   const bare = await onSlowPhone(async (phone) => {
+    await servePictures(phone);
     await phone.page.goto('/?story=BareGrid&platform=ios');
     return pass(phone);
   });
   return onSlowPhone(async (phone) => {
     const { page, sandbox } = phone;
+    await servePictures(phone);
     await sandbox.call('POST', '/search', { products });
     await settlePhone(page, sandbox.origin, { isCustomer: true });
     await page.goto('/?platform=ios'); // its identifiers are plain test ids
@@ -84,7 +94,8 @@ export async function measure(): Promise<Figures> {
     await listingOn(page).count.waitFor();
     await page.waitForTimeout(2000);
     const heart = await redrawnByHeart(page);
-    const [paging, loaded] = [await pass(phone), await pass(phone)];
+    const paging = await pass(phone, async () => (await pagesAsked(sandbox)).at(-1)?.page === pages);
+    const loaded = await pass(phone);
     const perRow = (time: number) => `${time.toFixed(1)} ms`;
     return {
       'A bare grid of 800 tiles: script time a row': perRow(bare.time),

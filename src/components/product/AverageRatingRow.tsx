@@ -30,7 +30,8 @@ export const AverageRatingRow = memo(function AverageRatingRow({
   return (
     <View style={contentContainerStyle}>
       <StarRating
-        rating={avgProductRating}
+        // In halves, as it is drawn: most tiles of a list then keep their stars.
+        rating={Math.round(avgProductRating * 2) / 2}
         isDisabled
         containerStyles={styles.stars}
         starStyles={styles.star}

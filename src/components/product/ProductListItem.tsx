@@ -20,6 +20,7 @@ import { Button } from '../atoms/Button';
 import { Text, type TextSize } from '../atoms/Text';
 import { useDebouncedPress } from '../atoms/useDebouncedPress';
 import type { TextWeight } from '../atoms/useTextAtom';
+import { useStableCallback } from '../hooks/useStableCallback';
 import { type AverageRating, AverageRatingRow } from './AverageRatingRow';
 import type { FavouriteOptions } from './FavouriteOptions';
 import { haveSameInputs } from './haveSameInputs';
@@ -65,6 +66,24 @@ export interface ProductListItemProps<Product> {
   titleStyle?: StyleProp<TextStyle>;
 }
 
+/** The same on every tile: a list that uses a tile again for another product leaves it as it is. */
+const BasketButton = memo(function BasketButton({ onPress }: { onPress: () => void }) {
+  const { componentStyle } = useTheme().style.getAllStyle;
+  return (
+    <Button
+      title={I18nService.t('discovery:AddToBasket')}
+      size="small"
+      textType="bold"
+      touchableStyle={styles.buttonPlace}
+      containerStyle={[styles.button, componentStyle('addToBasketOnListingPage')]}
+      titleStyle={[styles.buttonTitle, componentStyle('addToBasketOnListingPageTextStyle')]}
+      onPress={onPress}
+      testIdButton="btnAddToBasketButton"
+      testIdTitle="ttlAddToBasketButton"
+    />
+  );
+});
+
 function Tile<Product>({
   title,
   image: { source, height, width },
@@ -98,6 +117,7 @@ function Tile<Product>({
 }: ProductListItemProps<Product>) {
   const { componentStyle } = useTheme().style.getAllStyle;
   const press = useDebouncedPress(() => onPress?.((avgRating?.avgProductRating ?? 0) > 0));
+  const addToBasket = useStableCallback(() => productDetails && onItemAddToBasketClick?.(productDetails));
   const labels = useMemo(() => BadgeUtils.getTransformedBadge(badges), [badges]);
 
   const brand = productBrandName && ConfigHelper.displayBrandNameAndLogo() ? productBrandName : undefined;
@@ -174,19 +194,7 @@ function Tile<Product>({
             <Text style={styles.modularText}>{I18nService.t('discovery:modular')}</Text>
           </View>
         )}
-        {hasButton && (
-          <Button
-            title={I18nService.t('discovery:AddToBasket')}
-            size="small"
-            textType="bold"
-            touchableStyle={styles.buttonPlace}
-            containerStyle={[styles.button, componentStyle('addToBasketOnListingPage')]}
-            titleStyle={[styles.buttonTitle, componentStyle('addToBasketOnListingPageTextStyle')]}
-            onPress={() => productDetails && onItemAddToBasketClick?.(productDetails)}
-            testIdButton="btnAddToBasketButton"
-            testIdTitle="ttlAddToBasketButton"
-          />
-        )}
+        {hasButton && <BasketButton onPress={addToBasket} />}
       </View>
     </Pressable>
   );

@@ -29,9 +29,10 @@ export const ProductVariants = memo(function ProductVariants({
   if (colorVariants.length === 0 || !ConfigHelper.isProductVariantPLPEnabled()) return null;
   return (
     <View style={containerStyle}>
-      {colorVariants.slice(0, shown).map(({ code, thumbnail }) => (
+      {colorVariants.slice(0, shown).map(({ thumbnail }, place) => (
         <Image
-          key={code}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a list uses a tile's views again for other products
+          key={place}
           source={{ uri: thumbnail }}
           width={size}
           height={size}

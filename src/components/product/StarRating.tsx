@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -27,7 +28,7 @@ interface Props {
 const { starRatingActive, lightGray } = theme.colors;
 
 /** Stars, filled to the nearest half. */
-export function StarRating({
+export const StarRating = memo(function StarRating({
   rating = 0,
   isDisabled = false,
   size = 16,
@@ -78,7 +79,7 @@ export function StarRating({
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

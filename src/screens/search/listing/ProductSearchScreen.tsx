@@ -32,7 +32,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const basket = useListingBasket();
 
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
-  const isNothingFound = answer?.totalHits === 0;
+  const isNothingFound = answer !== undefined && results.products.length === 0;
   useEffect(() => {
     if (isNothingFound && searchString)
       navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
