@@ -143,6 +143,8 @@ export function specialProducts(goods: readonly Product[]): Product[] {
     code: take(isInStock, wish).colors[0].code,
     quantity: place === 2 ? 2 : 1,
   }));
+  // What the brand delivers itself is chosen from the start.
+  if (furnitureBrands.includes(concept)) members[members.length - 1] = { code: code('large'), quantity: 1 };
 
   const recipes: Partial<Record<Role, Recipe | false>> = {
     colorsAndSizes: {

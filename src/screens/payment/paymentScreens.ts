@@ -1,3 +1,8 @@
 import type { AreaScreens } from '../AreaScreens';
+import { EasyPaymentPlansScreen } from './instalments/EasyPaymentPlansScreen';
+import { EmiDetailScreen } from './instalments/EmiDetailScreen';
 
-export const paymentScreens: AreaScreens = {};
+export const paymentScreens: AreaScreens = {
+  EmiDetailScreen: () => EmiDetailScreen,
+  EasyPaymentPlansScreen: () => EasyPaymentPlansScreen,
+};

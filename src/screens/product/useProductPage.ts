@@ -35,6 +35,8 @@ export function useProductPage(inputs: PageInputs) {
   const purchase = usePurchase({ product, variant, quantity: choice.quantity, city }, links.openAdded);
   // A bundle takes the promotion's place.
   const [showPromotionView, updateBrowsePromotion] = useState(true);
+  // A section that waits for the backend covers the whole page.
+  const [isSectionBusy, onPDPLoading] = useState(false);
 
   return {
     ...inputs,
@@ -48,7 +50,8 @@ export function useProductPage(inputs: PageInputs) {
     city,
     sizeGuide,
     purchase,
-    isBusy: choice.isBusy || city.isLoading || sizeGuide.isBusy || purchase.isBusy,
+    isBusy: choice.isBusy || city.isLoading || sizeGuide.isBusy || purchase.isBusy || isSectionBusy,
+    onPDPLoading,
     showPromotionView,
     updateBrowsePromotion,
   };

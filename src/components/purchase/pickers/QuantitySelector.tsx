@@ -6,8 +6,8 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Icon } from '../../atoms/Icon';
 import { Text } from '../../atoms/Text';
-import { Touchable } from '../../atoms/Touchable';
 import { StockRules, type Warehouse } from '../StockRules';
+import { QuantityStep } from './QuantityStep';
 import { StockText } from './StockText';
 import { type Stepping, stepUpRefusal } from './stepUpRefusal';
 
@@ -50,7 +50,7 @@ export function QuantitySelector(props: Props) {
         />
       </View>
       <View style={styles.stepper}>
-        <Step
+        <QuantityStep
           name="Reduce"
           disabled={isSoldOut || quantity <= 1}
           onPress={() => updateQuantity(quantity - 1)}
@@ -64,30 +64,12 @@ export function QuantitySelector(props: Props) {
           {String(isSoldOut ? 0 : quantity).padStart(2, '0')}
         </Text>
         <View {...testProps('btnIncrease')} accessible={false}>
-          <Step name="Increase" disabled={isSoldOut} onPress={increase} />
+          <QuantityStep name="Increase" disabled={isSoldOut} onPress={increase} />
         </View>
       </View>
     </View>
   );
 }
-
-interface StepProps {
-  name: 'Reduce' | 'Increase';
-  disabled: boolean;
-  onPress: () => void;
-}
-
-/** Not a `Button`, which would join quick taps into one. */
-const Step = ({ name, ...press }: StepProps) => (
-  <Touchable accessibilityRole="button" style={styles.step} {...press} {...testProps(`btn${name}Button`)}>
-    <Icon
-      name={name === 'Reduce' ? 'mins' : 'plus'}
-      size={15}
-      color={press.disabled ? colors.lightGrayTwo : colors.black}
-      {...testProps(`txt${name}Button`)}
-    />
-  </Touchable>
-);
 
 const styles = StyleSheet.create({
   selector: { gap: 8 },
@@ -103,6 +85,5 @@ const styles = StyleSheet.create({
     borderColor: colors.silver,
     borderRadius: 2,
   },
-  step: { width: 56, height: 46, alignItems: 'center', justifyContent: 'center' },
   faint: { color: colors.lightGrayTwo },
 });

@@ -123,6 +123,14 @@ export function useProductLinks(
         track(productEvents.deliveryOpened());
       },
 
+      openClickAndCollect(): void {
+        const data = new NavigationNode(false, 'STATIC', ConfigHelper.getClickCollectLink());
+        NavigationService.navigationToScreenByStackAction('push', inTab(RouteNames.commonWebView), { data });
+        track(productEvents.clickAndCollectOpened());
+      },
+
+      openCreditCardInfo: (): void => navigation.navigate(RouteNames.PDPCreditCardInfo),
+
       openInstalments(): void {
         const { product, variant } = shown();
         if (!product || !variant) return;

@@ -25,17 +25,15 @@ export function SectionList({ page }: SectionProps) {
       {names.map((name) => {
         const Section = sectionViews[name];
         return (
-          Section && (
-            <View
-              key={name}
-              ref={name === 'reviews' ? scroll.reviews : undefined}
-              // Android measures no view that it has optimised away.
-              collapsable={name !== 'reviews'}
-              style={isInset(name) && styles.inset}
-            >
-              <Section page={page} />
-            </View>
-          )
+          <View
+            key={name}
+            ref={name === 'reviews' ? scroll.reviews : undefined}
+            // Android measures no view that it has optimised away.
+            collapsable={name !== 'reviews'}
+            style={isInset(name) && styles.inset}
+          >
+            <Section page={page} />
+          </View>
         );
       })}
     </ScrollView>

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { BenefitsSection } from '../benefits/BenefitsSection';
+import { BundleSection } from '../bundle/BundleSection';
 import { CitySection } from '../choice/CitySection';
 import { GroupedSizeSection } from '../choice/GroupedSizeSection';
 import { QuantitySection } from '../choice/QuantitySection';
@@ -12,6 +14,10 @@ import { BuyNowSection } from '../purchase/BuyNowSection';
 import { NotifyMeSection } from '../purchase/NotifyMeSection';
 import { CollectionSection } from '../rails/CollectionSection';
 import { RecommendationsSection } from '../rails/RecommendationsSection';
+import { ReviewsSection } from '../reviews/ReviewsSection';
+import { SetSection } from '../set/SetSection';
+import { SuggestionsSection } from '../suggestions/SuggestionsSection';
+import { DeliverySection } from '../summary/DeliverySection';
 import { DividerSection } from '../summary/DividerSection';
 import { PaymentLogosSection } from '../summary/PaymentLogosSection';
 import { PriceSection } from '../summary/PriceSection';
@@ -22,7 +28,7 @@ import type { SectionProps } from '../useProductPage';
 import type { SectionName } from './sectionsOf';
 
 /** Who draws what. The order is `sectionsOf`'s. */
-export const sectionViews: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
+export const sectionViews: Record<SectionName, ComponentType<SectionProps>> = {
   // Look
   strips: StripsSection,
   gallery: GallerySection,
@@ -37,16 +43,22 @@ export const sectionViews: Partial<Record<SectionName, ComponentType<SectionProp
   quantity: QuantitySection,
   notifyMe: NotifyMeSection,
   buyNow: BuyNowSection,
+  bundle: BundleSection,
+  set: SetSection,
 
   // Learn
+  delivery: DeliverySection,
+  benefits: BenefitsSection,
   promotion: PromotionSection,
   sameDay: SameDaySection,
   socialProofing: SocialProofingSection,
   paymentLogos: PaymentLogosSection,
   overview: OverviewSection,
   features: FeaturesSection,
+  reviews: ReviewsSection,
 
   // Look further
+  suggestions: SuggestionsSection,
   collection: CollectionSection,
   recommendations: RecommendationsSection,
 };

@@ -70,8 +70,10 @@ export const productEvents = {
     isPromotion && click(GAActions.browsePromotionClick),
     experience(PageTypeEvents.PROMO_EXPOSURE_PDP),
   ],
+  suggestionPressed: (eventName: string) => [experience(eventName)],
 
   // Sets and rails
+  bundleAdded: () => [experience('bundle_discount_addAllToCartEvent')],
   setExtended: () => [experience(ClickEvents.LOAD_MORE_IN_MODULAR_PDP)],
   setPieceOpened: () => [experience(PageTypeEvents.MODULARLOOK_PRODUCT_CLICK)],
   setAdded: () => [experience(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP)],

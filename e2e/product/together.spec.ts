@@ -1,0 +1,121 @@
+import type { Locator, Page } from '@playwright/test';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { pressBack } from '../support/phone';
+import { startOnProduct } from '../support/productPage';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const set = specialCode('orvella', 'set');
+const bundle = specialCode('orvella', 'bundle');
+const productOf = (code: string) => findProduct('ae', code).product;
+const overlay = (page: Page) => page.getByText('Please wait..').filter({ visible: true });
+const sent = async (sandbox: SandboxControl) =>
+  (await sandbox.requests('addProductsToCart')).map(({ body }) => body);
+
+async function tapTwice(button: Locator, sandbox: SandboxControl) {
+  await sandbox.answer({ path: 'addProductsToCart', delay: 600 });
+  await button.evaluate(async (element: HTMLElement) => {
+    element.click();
+    // Longer than a button joins taps.
+    await new Promise((done) => setTimeout(done, 250));
+    element.click();
+  });
+}
+
+test('a set goes into the basket as its cards show it, once for a double tap', async ({ page, sandbox }) => {
+  const sized = productOf(productOf(set).specials?.members?.[0].code ?? '');
+  await startOnProduct(page, sandbox.origin, set);
+  await expect(page.getByTestId('setTotal')).toContainText('Total for 1 Item');
+  await page.getByRole('button', { name: 'testIdButton' }).filter({ hasText: 'Show 3 more' }).click();
+
+  const card = page.getByTestId('setPiece').filter({ hasText: sized.name.en });
+  await card.getByText('ADD', { exact: true }).click();
+  await expect(page.getByText('Please select a size')).toBeVisible();
+  const colour = sized.colors.slice(1).filter(({ sizes }) => sizes[0].stock > 1)[0];
+  await card.locator('select').first().selectOption(colour.code);
+  await card.locator('select').last().selectOption(colour.sizes[0].code);
+  await expect(card.locator('select').last()).toHaveValue(colour.sizes[0].code);
+  await card.getByText('ADD', { exact: true }).click();
+  await card.getByLabel('btnIncreaseButton').click();
+
+  await sandbox.answer({ path: sized.colors[0].code, status: 500 });
+  await card.locator('select').first().selectOption(sized.colors[0].code);
+  await expect(overlay(page)).toHaveCount(0);
+  await expect(card.locator('select').first()).toHaveValue(colour.code);
+
+  await tapTwice(page.getByText('Add 3 Items to basket'), sandbox);
+  await screenInFront(page).toMatch(/basket/i);
+  expect(await sent(sandbox)).toMatchObject([
+    {
+      addToCartProductData: [
+        { productCode: set, quantity: 1 },
+        { productCode: colour.sizes[0].code, quantity: 2 },
+      ],
+    },
+  ]);
+});
+
+test('a bundle waits for its sizes, and a colour that fails is not the one bought', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const [first, second] = productOf(specialCode('orvella', 'bundlePartner')).colors;
+  await startOnProduct(page, sandbox.origin, bundle);
+  await page.getByText(/see details/i).click();
+  const addAll = page.getByText('ADD ALL TO BASKET');
+  await addAll.click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+
+  await byId('btnDrpDownButton').click();
+  await byId(`btnSizeVariant_${first.sizes[0].size}`).click();
+  await pressBack(page);
+  await sandbox.answer({ path: second.code, status: 500 });
+  await page.getByTestId('bundlePiece').last().getByText(first.color.name.en, { exact: true }).click();
+  await byId('imgSelectedColor').click();
+  await expect.poll(() => sandbox.requests(second.code)).not.toEqual([]);
+  await expect(overlay(page)).toHaveCount(0);
+  await pressBack(page);
+  await expect(byId('txtDrpDownButton')).toHaveText(first.sizes[0].size);
+
+  await tapTwice(addAll, sandbox);
+  await screenInFront(page).toMatch(/basket/i);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await sent(sandbox)).toMatchObject([
+    {
+      addToCartProductData: [
+        { productCode: bundle, quantity: 1 },
+        { productCode: first.sizes[0].code, quantity: 1 },
+      ],
+    },
+  ]);
+});
+
+test('a bundle that is refused stays open and says why', async ({ page, sandbox, byId }) => {
+  const [{ sizes }] = productOf(specialCode('orvella', 'bundlePartner')).colors;
+  await startOnProduct(page, sandbox.origin, bundle);
+  await page.getByText(/see details/i).click();
+  await byId('btnDrpDownButton').click();
+  await byId(`btnSizeVariant_${sizes[0].size}`).click();
+  await pressBack(page);
+  await sandbox.call('POST', '/stock', { code: sizes[0].code, level: 0 });
+  await page.getByText('ADD ALL TO BASKET').click();
+  await expect(page.getByRole('alertdialog')).toContainText(/stock/i);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(overlay(page)).toHaveCount(0);
+  await expect(page.getByText('ADD ALL TO BASKET')).toBeVisible();
+});
+
+test('without the search service a set offers nothing, and the page still sells', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await sandbox.answer({ path: '/queries', status: 500 });
+  await startOnProduct(page, sandbox.origin, set);
+  await expect(page.getByTestId('setTotal')).toContainText('Select at least one');
+  await byId('btnAddToBasketButton').click();
+  await screenInFront(page).toMatch(/PreCheckout/i);
+});

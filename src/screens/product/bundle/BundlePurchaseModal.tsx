@@ -1,0 +1,105 @@
+import { Fragment } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Divider } from '#/components/atoms/Divider';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { Text } from '#/components/atoms/Text';
+import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { I18nService } from '#/i18n/I18nService';
+import { useLocale } from '#/i18n/useLocale';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { BuyButton } from '../sections/BuyButton';
+import { buttonCase } from '../sections/buttonCase';
+import { SectionHeading } from '../sections/SectionHeading';
+import { BundleItemRow } from './BundleItemRow';
+import type { Destination } from './BundleRules';
+import type { Bundle } from './bundleOf';
+import { DiscountedBundlePrice } from './DiscountedBundlePrice';
+import type { BundlePurchase } from './useBundlePurchase';
+import { useBundleRows } from './useBundleRows';
+
+const { colors, layout } = theme;
+const { t } = I18nService;
+
+interface Props {
+  bundle: Bundle;
+  purchase: BundlePurchase;
+  to: Destination;
+  onCmsRailPress: (code: string, name: string) => void;
+}
+
+/** The bundle over the whole screen: a colour and a size for each product, and one button for all. */
+export const BundlePurchaseModal = (props: Props) => (
+  <Modal
+    animationType="slide"
+    visible={props.purchase.isOpen}
+    onRequestClose={props.purchase.close}
+    aria-label={t('checkOut:seeDetailsAndPurchase')}
+  >
+    <OpenBundle {...props} />
+  </Modal>
+);
+
+function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const choices = useBundleRows(bundle, to, purchase.add);
+  const isAndroid = PlatformUtils.isAndroid();
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <StatusBarView />
+      <ModalNavToolbar
+        containerStyle={isAndroid && styles.androidBar}
+        iconColor={colors.white}
+        onClosePress={purchase.close}
+      />
+      <View style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.list}>
+          <SectionHeading>
+            {t('common:discountedBundleTitle', { currency, value: bundle.savePrice || '' })}
+          </SectionHeading>
+          {choices.rows.map((row, place) => (
+            <Fragment key={row.product.id}>
+              {place > 0 && <Divider />}
+              <BundleItemRow
+                row={row}
+                to={to}
+                controls={choices.controlsOf(row, place)}
+                isBusy={choices.isBusy}
+                isBasketPressed={choices.marksMissingSizes}
+                onOpen={() => {
+                  purchase.close();
+                  onCmsRailPress(row.product.id, row.product.name);
+                }}
+              />
+            </Fragment>
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          {choices.canAdd ? (
+            <DiscountedBundlePrice bundle={bundle} />
+          ) : (
+            <Text type="small" textType="bold" accessibilityRole="alert" style={styles.warning}>
+              {t('checkOut:selectInStockSizeAndColor')}
+            </Text>
+          )}
+          <BuyButton
+            title={buttonCase(t('checkOut:addAllToBasket'))}
+            disabled={!choices.canAdd}
+            onPress={choices.onAddAllToBasket}
+          />
+        </View>
+        <SpinnerOverlay visible={choices.isBusy || purchase.isAdding} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  androidBar: { backgroundColor: colors.primaryColor },
+  list: { paddingHorizontal: layout.screenPadding },
+  footer: { gap: 12, padding: layout.screenPadding, borderTopWidth: 1, borderColor: colors.lightGray },
+  warning: { color: colors.tomato },
+});

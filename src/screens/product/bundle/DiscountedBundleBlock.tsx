@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '#/components/atoms/Divider';
+import { I18nService } from '#/i18n/I18nService';
+import { useLocale } from '#/i18n/useLocale';
+import { BuyButton } from '../sections/BuyButton';
+import { buttonCase } from '../sections/buttonCase';
+import { SectionHeading } from '../sections/SectionHeading';
+import type { Bundle } from './bundleOf';
+import { DiscountedBundlePrice } from './DiscountedBundlePrice';
+import { ImageBundleGrid } from './ImageBundleGrid';
+
+const { t } = I18nService;
+
+export const DiscountedBundleBlock = memo(function DiscountedBundleBlock({
+  bundle,
+  onBundlePress,
+}: {
+  bundle: Bundle;
+  onBundlePress: () => void;
+}) {
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  return (
+    <View style={styles.block}>
+      <View>
+        <SectionHeading>
+          {t('common:discountedBundleTitle', { currency, value: bundle.savePrice }).toUpperCase()}
+        </SectionHeading>
+        <ImageBundleGrid
+          data={bundle.products.map(({ product }) => product)}
+          onTitlePressed={onBundlePress}
+        />
+      </View>
+      <Divider />
+      <DiscountedBundlePrice bundle={bundle} />
+      <BuyButton title={buttonCase(t('checkOut:seeDetailsAndPurchase'))} onPress={onBundlePress} />
+      <Divider />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ block: { gap: 12 } });

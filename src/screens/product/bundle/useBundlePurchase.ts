@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import type { WithCart } from '#/components/purchase/addToBasket';
+import { ask } from '#/features/ask';
+import { CartActions } from '#/features/cart/CartActions';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { productEvents } from '../tracking/productEvents';
+import { useTrack } from '../tracking/useTrack';
+import type { BundleRow } from './BundleRules';
+import { BundleRules } from './BundleRules';
+import { showBundleError } from './showBundleError';
+
+const soldOutStatuses = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+
+/** Opens and closes the bundle, and puts it into the basket. An add that is under way outlasts a closing. */
+export function useBundlePurchase(regionCode: string) {
+  const store = useStore<WithCart>();
+  const navigation = useAppNavigation();
+  const track = useTrack();
+  const [isOpen, setOpen] = useState(false);
+  // A modal would stay above the screen that covers the page.
+  useEffect(() => navigation.onBlur(() => setOpen(false)), [navigation]);
+
+  const addition = useSingleRun(async (rows: readonly BundleRow[]) => {
+    const cart = CartSelector.getCart(store.getState());
+    if (!cart || !isOpen) return;
+    track(productEvents.bundleAdded());
+    const failure = await ask<unknown>(store.dispatch, (callback) =>
+      CartActions.addProductsToCart({
+        cartId: cart.code,
+        guid: cart.guid,
+        productsData: { regionCode, addToCartProductData: BundleRules.lines(rows) },
+        isProductReference: false,
+        // The basket's screen fetches it.
+        triggerCartCall: false,
+        callback,
+      }),
+    ).catch((error: unknown) => error);
+    if (failure) {
+      const isSoldOut = typeof failure === 'string' && soldOutStatuses.includes(failure.toUpperCase());
+      return showBundleError(
+        isSoldOut ? 'checkOut:productOutOfStockError' : 'checkOut:productAddToCartError',
+      );
+    }
+    setOpen(false);
+    if (navigation.isFocused()) navigation.navigate(RouteNames.basket);
+  });
+
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close: () => setOpen(false),
+    add: addition.run,
+    isAdding: addition.isBusy,
+  };
+}
+
+export type BundlePurchase = ReturnType<typeof useBundlePurchase>;

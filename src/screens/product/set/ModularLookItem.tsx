@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { Dropdown } from '#/components/atoms/Dropdown';
+import { Text } from '#/components/atoms/Text';
+import { OutOfStockView } from '#/components/purchase/OutOfStockView';
+import { QuantityStep } from '#/components/purchase/pickers/QuantityStep';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+import { buttonCase } from '../sections/buttonCase';
+import { PieceRow } from '../sections/PieceRow';
+import type { Piece } from './SetRules';
+import type { PieceControls } from './useSet';
+
+const { colors } = theme;
+const { t } = I18nService;
+
+interface Props {
+  piece: Piece;
+  controls: PieceControls;
+  onImagePress: () => void;
+}
+
+/** One product of the set, with its colour, size and quantity. */
+export function ModularLookItem({ piece, controls, onImagePress }: Props) {
+  const { product, imageUrl, sizes, quantity } = piece;
+  const colours = [
+    { value: product.id, label: product.color.toUpperCase() },
+    ...product.siblings.filter(({ code }) => code !== product.id).map((sibling) => sibling.toDropdownOption),
+  ];
+  return (
+    <PieceRow product={product} imageUrl={imageUrl} testId="setPiece" onOpen={onImagePress}>
+      {product.siblings.length > 0 && (
+        <Dropdown
+          data={colours}
+          value={piece.colourCode}
+          image={imageUrl}
+          imageWithText
+          onDonePress={controls.chooseColour}
+        />
+      )}
+      {sizes.length > 0 && (
+        <Dropdown
+          data={sizes}
+          value={piece.sizeCode}
+          placeholder={piece.sizeCode ? undefined : t('common:chooseSize')}
+          onDonePress={controls.chooseSize}
+        />
+      )}
+      {/* Chosen from the start, it counts in the total although its button still says "Add". */}
+      {quantity > 0 && !piece.isOutOfStock && !controls.hasStepper && (
+        <Text type="small">{t('myAccount:qty') + quantity}</Text>
+      )}
+      {piece.isOutOfStock ? (
+        <OutOfStockView text={t('discovery:outOfStock')} />
+      ) : controls.hasStepper ? (
+        <View style={styles.controls}>
+          <View style={styles.stepper}>
+            <QuantityStep name="Reduce" disabled={quantity <= 1} onPress={() => controls.step(-1)} />
+            <Text type="regular" accessibilityLiveRegion="polite">
+              {quantity}
+            </Text>
+            <QuantityStep
+              name="Increase"
+              disabled={quantity >= piece.maxQty}
+              onPress={() => controls.step(1)}
+            />
+          </View>
+          <Button
+            type="link"
+            size="small"
+            title={buttonCase(t('common:remove'))}
+            titleStyle={styles.link}
+            containerStyle={styles.remove}
+            onPress={controls.remove}
+          />
+        </View>
+      ) : (
+        <Button
+          type="ghost"
+          size="small"
+          textType="bold"
+          title={buttonCase(t('common:add'))}
+          containerStyle={styles.add}
+          onPress={controls.add}
+        />
+      )}
+    </PieceRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  stepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: colors.silver,
+    borderRadius: 2,
+  },
+  link: { color: colors.blue },
+  remove: { paddingHorizontal: 0 },
+  add: { minHeight: 48 },
+});

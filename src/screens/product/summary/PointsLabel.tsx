@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
+import { I18nService } from '#/i18n/I18nService';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+
+const { t } = I18nService;
+
+const programmes = {
+  gulf: {
+    label: 'discovery:earnVeloras',
+    title: 'discovery:whatIsVelora',
+    description: 'discovery:veloraDescription',
+  },
+  india: {
+    label: 'discovery:earnTorvaneRewards',
+    title: 'discovery:whatIsTorvaneRewards',
+    description: 'discovery:torvaneRewardsDescription',
+  },
+} as const;
+
+interface Props {
+  points: number;
+  isRegionGCC: boolean;
+  onOpen: () => void;
+}
+
+/** The points that the product earns, and what they are. */
+export function PointsLabel({ points, isRegionGCC, onOpen }: Props) {
+  const [loyaltyModalVisible, setVisible] = useState(false);
+  const { label, title, description } = programmes[isRegionGCC ? 'gulf' : 'india'];
+
+  function toggleModal() {
+    if (loyaltyModalVisible) return setVisible(false);
+    // iOS presents one thing at a time: there the system's own dialog explains.
+    if (PlatformUtils.isIOS())
+      AlertHelper.showAlert(t(title), t(description), { text: t('discovery:close') });
+    else setVisible(true);
+    onOpen();
+  }
+
+  return (
+    <LabelWithAlert
+      labelMessage={`${t(label, { point: points })} `}
+      textSize="small"
+      isModelVisible={loyaltyModalVisible}
+      modelTitle={t(title)}
+      modelDescription={t(description)}
+      modelCancelText={t('discovery:close')}
+      onToggleModel={toggleModal}
+    />
+  );
+}

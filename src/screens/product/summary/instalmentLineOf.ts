@@ -1,0 +1,24 @@
+import type { ProductDetail } from '#/models/ProductDetail';
+
+export interface InstalmentLine {
+  readonly isPayLater: boolean;
+  /** Of one payment; nothing when the backend has named none. */
+  readonly amount?: string;
+  readonly count: number;
+}
+
+/** "Rs. 1,299" is 1299: the point of the currency is no part of the number. */
+const firstNumber = (text = '') => /\d[\d,]*(\.\d+)?/.exec(text)?.[0].replaceAll(',', '');
+
+/** The offer under the price. Paying later goes before the banks' instalments. */
+export function instalmentLineOf(
+  { emiData, tabbyEmiData }: Pick<ProductDetail, 'emiData' | 'tabbyEmiData'>,
+  shop: { readonly hasBankPlans: boolean; readonly hasPayLater: boolean },
+): InstalmentLine | undefined {
+  const { priceData, installmentsCount: count } = tabbyEmiData;
+  if (shop.hasPayLater && tabbyEmiData.isEnableEmi)
+    return { isPayLater: true, amount: priceData && String(Math.round(priceData.value)), count };
+  if (shop.hasBankPlans && emiData.isEnableEmi)
+    return { isPayLater: false, amount: firstNumber(emiData.priceData?.formattedValue), count };
+  return undefined;
+}
