@@ -26,7 +26,7 @@ test('the stars lead to the reviews, which unfold by five and take one vote each
   await expect(page.getByTestId('productReviewTitle')).toHaveCount(6);
 });
 
-test('a suggestion opens its listing', async ({ page, sandbox, byId }) => {
+test('a suggestion opens its listing', async ({ page, sandbox }) => {
   await startOnProduct(page, sandbox.origin, rug);
   await page
     .getByTestId(/^btnSizeVariant_/)

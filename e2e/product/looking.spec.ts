@@ -69,7 +69,7 @@ test('the grid shows ten products at a time and tells the engine their places', 
 test('without its experiments the page has the collection and the hint', async ({ page, sandbox }) => {
   await sandbox.experiments({ ModularPDP: 'off', you_may_also_like: 'off', view_similar_products: 'off' });
   await startOnProduct(page, sandbox.origin, dress);
-  await expect(page.getByText(/complete the collection/i)).toBeVisible();
+  await page.getByText(/complete the collection/i).waitFor();
   await expect(page.getByText('Tap to zoom')).toBeVisible();
   expect(await labels(page, 'PDP Impressions')).toEqual([]);
 });

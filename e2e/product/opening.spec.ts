@@ -44,7 +44,7 @@ test('whatever else fails, the product shows and no overlay stays', async ({ pag
     status: 500,
   });
   await startOnProduct(page, sandbox.origin, code);
-  await expect(byId('txtOverviewHeading')).toBeVisible();
+  await byId('txtOverviewHeading').waitFor();
   await expect(overlay(page)).toHaveCount(0);
   await byId('icoFavourite').click();
 });

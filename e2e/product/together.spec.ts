@@ -27,6 +27,7 @@ async function tapTwice(button: Locator, sandbox: SandboxControl) {
 test('a set goes into the basket as its cards show it, once for a double tap', async ({ page, sandbox }) => {
   const sized = productOf(productOf(set).specials?.members?.[0].code ?? '');
   await startOnProduct(page, sandbox.origin, set);
+  await page.getByTestId('setTotal').waitFor();
   await expect(page.getByTestId('setTotal')).toContainText('Total for 1 Item');
   await page.getByRole('button', { name: 'testIdButton' }).filter({ hasText: 'Show 3 more' }).click();
 
@@ -115,6 +116,7 @@ test('without the search service a set offers nothing, and the page still sells'
 }) => {
   await sandbox.answer({ path: '/queries', status: 500 });
   await startOnProduct(page, sandbox.origin, set);
+  await page.getByTestId('setTotal').waitFor();
   await expect(page.getByTestId('setTotal')).toContainText('Select at least one');
   await byId('btnAddToBasketButton').click();
   await screenInFront(page).toMatch(/PreCheckout/i);
