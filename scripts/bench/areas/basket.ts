@@ -44,7 +44,7 @@ const shopWith =
     await page.waitForTimeout(4000); // the lines out of sight are drawn
 
     const before = await scriptTime();
-    await page.getByLabel('picker').first().selectOption('2');
+    await page.getByLabel('picker', { exact: true }).first().selectOption('2');
     await page.getByText(`(${count + 1} items)`).waitFor();
     await page.waitForTimeout(1000);
     return { opening, frame, change: (await scriptTime()) - before };
