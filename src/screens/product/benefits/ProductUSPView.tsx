@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   picture: { width: 24, height: 24 },
-  pincode: { paddingHorizontal: layout.screenPadding },
+  pincode: { paddingVertical: 10, paddingHorizontal: layout.screenPadding },
   grey: { color: colors.mediumGray },
   rule: { marginTop: 8, marginHorizontal: layout.screenPadding },
 });

@@ -44,6 +44,7 @@ export const EmptyProductReviews = memo(function EmptyProductReviews({
           <Button
             title={t('discovery:writeReview')}
             containerStyle={styles.write}
+            viewClassName="discovery:ctaButton"
             onPress={onWriteAReviewPress}
             testIdButton="btnReviewButton"
             testIdTitle="txtReviewButton"

@@ -13,6 +13,7 @@ export const BuyButton = ({
     title={title}
     textType="bold"
     disabled={disabled}
+    viewClassName={disabled ? undefined : 'discovery:ctaButton'}
     containerStyle={[styles.button, !disabled && styles.enabled]}
     onPress={onPress}
   />
