@@ -1,9 +1,10 @@
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { bare, prepared, withError, withModel, withPayload } from '../actionCreators';
-import type { Callback, Outcome } from '../Outcome';
 import type { Nps } from './models/Nps';
 import type { OrderHistory } from './models/OrderHistory';
+import type { OrderModel } from './models/OrderModel';
 import { OrderActionTypes } from './OrderActionTypes';
+import type { Placement } from './Placement';
 
 const { ORDERS_HISTORY, PLACE_ORDER, ORDER_DETAILS, CREATE_CANCEL_RETURN } = OrderActionTypes;
 const { RATING_CATEGORIES, NPS_RATING_SUBMIT, RESEND_GIFTCARD_EMAIL } = OrderActionTypes;
@@ -13,26 +14,6 @@ interface HistoryQuery {
   /** How many months back, as text. */
   readonly orderRefineCode: string;
   readonly pageSize: number;
-}
-interface PlacementOutcome extends Outcome {
-  /** Tells whether the payment goes on in a web page. */
-  readonly authorizationResult?: object;
-}
-interface Placement {
-  /** The basket's code. */
-  readonly cartId: string;
-  readonly guid: string;
-  readonly paymentMode: string;
-  readonly notifDeviceId: string;
-  readonly appliedVouchers: readonly object[];
-  readonly paymentInfoId?: string;
-  readonly cvvNumber?: string;
-  readonly tvgInstallmentInfoData?: string;
-  readonly bankName?: string;
-  readonly walletName?: string;
-  readonly applePayPaymentInfo?: JsonRecord;
-  readonly subscribeNewsLetter?: boolean;
-  readonly onCallback?: Callback<PlacementOutcome>;
 }
 interface WithSuccess {
   readonly onCallback?: (outcome: { readonly success: boolean }) => void;
@@ -62,7 +43,7 @@ export const OrderActions = {
   getOrderHistoryEmpty: prepared(ORDERS_HISTORY.FETCH_ORDERS_HISTORY_EMPTY, () => true),
 
   placeOrder: withPayload<Placement>(PLACE_ORDER.FETCH),
-  placeOrderSuccess: withModel(PLACE_ORDER.SUCCESS),
+  placeOrderSuccess: withModel<OrderModel>(PLACE_ORDER.SUCCESS),
   placeOrderFailure: withError(PLACE_ORDER.FAILURE),
 
   getOrderDetails: withPayload<DetailsRequest>(ORDER_DETAILS.FETCH),

@@ -1,3 +1,4 @@
 import { watcher } from '../workflow';
+import { placeOrderWorkflow } from './placeOrderWorkflow';
 
-export const watchOrder = watcher();
+export const watchOrder = watcher(placeOrderWorkflow);

@@ -1,6 +1,7 @@
 import { selectModel } from '../modelSelector';
 import { Nps } from './models/Nps';
 import { OrderHistory } from './models/OrderHistory';
+import { OrderModel } from './models/OrderModel';
 import type { OrderState } from './OrderState';
 
 interface WithOrder {
@@ -16,6 +17,10 @@ export const OrderSelector = {
   orderHistoryErrorMessage: errorText('orderHistory'),
   orderHistoryDataList: selectModel(OrderHistory, ({ order }: WithOrder) => order.orderHistory),
   orderHistoryEmpty: ({ order }: WithOrder) => order.empty.orderHistory,
+
+  placeOrderLoading: loading('placeOrder'),
+  /** The answer to the last order placed. */
+  orderData: selectModel(OrderModel, ({ order }: WithOrder) => order.order),
 
   orderDetailsLoading: loading('orderDetails'),
   orderDetailsErrorMessage: errorText('orderDetails'),

@@ -1,7 +1,12 @@
 import { CommonService } from '#/api/CommonService';
+import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { LocaleService } from '#/i18n/LocaleService';
+import { cartCall } from '../cart/cartCall';
+import { paymentModes } from '../payment/paymentModes';
+import type { OrderModel } from './models/OrderModel';
 import { OrderRepository } from './OrderRepository';
+import type { Placement } from './Placement';
 
 const codeRequest = async (orderId: string, params?: { otp: string }) => ({
   pathParams: { ...(await CommonService.getUserBasePathParams()), orderId },
@@ -14,6 +19,33 @@ const codeRequest = async (orderId: string, params?: { otp: string }) => ({
 });
 
 export const OrderService = {
+  async setPlaceOrderParams(placement: Placement) {
+    const { paymentMode, notifDeviceId, bankName, walletName, applePayPaymentInfo } = placement;
+    const call = await cartCall(placement);
+    const cartId = call.pathParams.userId === ANONYMOUS ? placement.guid : placement.cartId;
+    const payment =
+      paymentMode === paymentModes.APPLEPAY ? applePayPaymentInfo : { notifDeviceId, bankName, walletName };
+    return { ...call, data: { cartId, ...payment } };
+  },
+  setPostBillingSavedCardParams: ({
+    cvvNumber,
+    paymentInfoId,
+    tvgInstallmentInfoData = '',
+    ...ids
+  }: Placement) => cartCall(ids, { cvvNumber, paymentInfoId, tvgInstallmentInfoData }),
+
+  /** Refusals come within an answer that looks well. Throws the backend's code, which may be empty. */
+  handlePlaceOrderErrors({
+    cartValidationResponse: validation,
+    globalErrorStatusCode: code,
+  }: OrderModel): void {
+    if (validation.authorizationResult.paymentStatus === 'FAILURE') throw new Error(code);
+    if (!validation.hasErrors) return;
+    if (validation.voucherErrorMessageMap.length > 0)
+      throw new Error('torvane.basket.validation.cart.voucher.expired');
+    if (code) throw new Error(code);
+  },
+
   /** Confirms a cash-on-delivery order. The backend knows the number from the order. */
   verifyMobileNumberOtp: async (_mobileNumber: string, otp: string, orderId: string) =>
     OrderRepository.verifyOTP(await codeRequest(orderId, { otp })),

@@ -1,0 +1,29 @@
+import type { TrackedVoucher } from '#/events/CommercePayloads';
+import type { JsonRecord } from '#/utils/ObjectMapper';
+import type { AuthorizationResult } from '../cart/models/CartValidation';
+import type { Callback, Outcome } from '../Outcome';
+
+export interface PlacementOutcome extends Outcome {
+  /** Tells whether the payment goes on in a web page. */
+  readonly authorizationResult?: AuthorizationResult;
+  /** The order went out and no clear answer came: it may have been placed and paid. */
+  readonly isUncertain?: boolean;
+}
+
+/** What an order is placed with. */
+export interface Placement {
+  /** The basket's code. */
+  readonly cartId: string;
+  readonly guid: string;
+  readonly paymentMode: string;
+  readonly notifDeviceId: string;
+  readonly appliedVouchers: readonly TrackedVoucher[];
+  readonly paymentInfoId?: string;
+  readonly cvvNumber?: string;
+  readonly tvgInstallmentInfoData?: string;
+  readonly bankName?: string;
+  readonly walletName?: string;
+  readonly applePayPaymentInfo?: JsonRecord;
+  readonly subscribeNewsLetter?: boolean;
+  readonly onCallback?: Callback<PlacementOutcome>;
+}

@@ -1,0 +1,16 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface GatewayPageProps {
+  readonly source: { readonly uri: string } | { readonly html: string };
+  /** Whether this is the address on which the gateway's pages end. No other page is read or listened to. */
+  readonly isResult: (url: string) => boolean;
+  /** The result is on its way, and not meant for the shopper's eyes. */
+  readonly onResultComing?: () => void;
+  /** The result's markup, once. */
+  readonly onResult: (markup: string) => void;
+  readonly onLoadStart?: () => void;
+  readonly onLoadEnd?: () => void;
+  /** A page could not be had. Browsers do not tell. */
+  readonly onError?: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+}
