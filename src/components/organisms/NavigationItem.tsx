@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
@@ -36,10 +37,11 @@ export interface NavigationItemProps {
   isNewFlag?: boolean;
   /** Stands at the row's end, before its glyph. */
   rightElement?: ReactNode;
-  /** The row can open: unless it is collapsed, its children are drawn under it. */
+  /** The row can open: unless it is collapsed, `data` is drawn under it. */
   isExpand?: boolean;
   isCollapse?: boolean;
-  children?: ReactNode;
+  data?: readonly NavigationNode[];
+  renderItem?(item: NavigationNode, index: number): ReactNode;
   isShowDivider?: boolean;
   style?: StyleProp<ViewStyle>;
   containerButtonStyle?: StyleProp<ViewStyle>;
@@ -99,8 +101,8 @@ export const NavigationItem = memo(function NavigationItem({
         )}
         <Glyph name={props.iconRightName} size={iconRightSize} color={props.iconRightColor} />
       </Touchable>
-      {isOpen && props.children}
       {props.isShowDivider && <View style={styles.divider} />}
+      {isOpen && props.data?.map((item, index) => props.renderItem?.(item, index))}
     </View>
   );
 });

@@ -31,7 +31,7 @@ export function BrandChoice({ brand, onPress }: { brand: ConceptSubscription; on
       ) : (
         <Text type="regular">{brand.concept.name}</Text>
       )}
-      <Checkbox selected={brand.isSelected} />
+      <Checkbox selected={brand.isSelected} iconStyle={styles.unticked} />
     </ChoiceArea>
   );
 }
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: theme.colors.lightGray,
   },
+  unticked: { color: theme.colors.darkGray },
   logo: { width: 120, height: 28 },
 });

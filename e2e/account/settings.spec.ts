@@ -1,0 +1,90 @@
+import { shopper } from '../../sandbox/customers';
+import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import { openTab } from '../support/openTab';
+import { appEvents } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
+import { openShop, tracked } from './caller';
+import { answerDialog, openAccount, shownText } from './openAccount';
+
+test('a new name is saved without the number; a new number is confirmed by code', async ({
+  page,
+  byId,
+  sandbox,
+  sandboxUrl,
+}) => {
+  const sent = async () =>
+    (await sandbox.requests('/users/')).flatMap(({ method, body }) => (method === 'PATCH' ? [body] : []));
+  await openAccount(page, sandboxUrl, 'Layla Haddad');
+  await shownText(page, 'Edit your information').click();
+  await byId('inpLastname').fill('Al Mansouri');
+  const month = page.getByRole('combobox').last();
+  await month.selectOption({ index: 0 });
+  await byId('btnIsSubmitButton').click();
+  await expect(byId('lblDateofbirthmonth')).toBeVisible();
+  await month.selectOption('03');
+  await byId('btnIsSubmitButton').dblclick();
+  await screenInFront(page).toBe('accountSetting');
+  await expect(shownText(page, 'Layla Al Mansouri')).toBeVisible();
+  expect(await sent()).toMatchObject([{ dateOfBirthDay: '07', dateOfBirthMonth: '03', gender: 'FEMALE' }]);
+  expect((await sent())[0]).not.toHaveProperty('mobileNumber');
+
+  await shownText(page, 'Edit your information').click();
+  await byId('inpMobileno').fill('509712340');
+  await byId('btnIsSubmitButton').click();
+  await expect.poll(() => sandbox.requests('verify/mobile')).toMatchObject([{ status: 200 }]);
+  expect((await sent())[1]).toMatchObject({ mobileNumber: '+971509712340' });
+  await byId('inpOne').click();
+  await page.keyboard.type(oneTimeCodes.right);
+  await byId('btnIsSubmitButton').click();
+  await screenInFront(page).toBe('accountSetting');
+});
+
+test('a changed password signs the customer out and is written down nowhere', async ({
+  page,
+  byId,
+  sandboxUrl,
+}) => {
+  const password = 'Another22';
+  await openAccount(page, sandboxUrl, 'Layla Haddad');
+  await shownText(page, 'Change your password').click();
+  await byId('inpOldpassword').fill('NotMine1');
+  await byId('inpNewpassword').fill(password);
+  await byId('btnIsSubmitButton').click();
+  await expect(page.getByRole('alertdialog')).toContainText('current password');
+  await answerDialog(page, 'OK');
+  await byId('inpOldpassword').fill(shopper.password);
+  await byId('btnIsSubmitButton').click();
+
+  await screenInFront(page).toBe('signIn');
+  await signIn(byId, { ...shopper, password });
+  await screenInFront(page).toBe('MyAccountScreen');
+  await expect(shownText(page, 'Layla Haddad')).toBeVisible();
+  const written = JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+  expect(written).not.toMatch(/NotMine1|Another22|Shopper1/);
+});
+
+test('a forgotten password: the link is sent, sent again, and closing leaves the sign-in', async ({
+  page,
+  byId,
+  sandbox,
+  sandboxUrl,
+}) => {
+  await openShop(page, sandboxUrl);
+  await openTab(page, 'account');
+  await byId('btnSignIn').click();
+  await byId('btnForgotPassword').click();
+  await screenInFront(page).toBe('forgotPassword');
+  await byId('inpUsername').fill(shopper.email);
+  await byId('btnIsSubmitButton').click();
+  await byId('btnResend').click();
+  await byId('btnIsSubmitButton').click();
+  await byId('btnClearButton').click();
+  await screenInFront(page).toBe('MyAccountScreen');
+  expect(await sandbox.call('GET', '/letters')).toMatchObject([
+    { email: shopper.email },
+    { email: shopper.email },
+  ]);
+  expect(await tracked(page, 'Forgot password')).toEqual(['click: Submit', 'click: Resend', 'click: Submit']);
+});

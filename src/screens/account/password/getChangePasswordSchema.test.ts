@@ -1,0 +1,14 @@
+import { FormUtils } from '#/components/forms/FormUtils';
+import { I18nService } from '#/i18n/I18nService';
+import { getChangePasswordSchema } from './getChangePasswordSchema';
+
+beforeAll(() => I18nService.init());
+
+test.each([
+  ['', '', 'requireNewPassword'],
+  ['abc', 'abc', 'passwordsCanNotBeSame'],
+  ['abcdef', 'abcde', 'passwordTooShort'],
+] as const)('after "%s" the new password "%s" gives %s', (oldPassword, newPassword, key) => {
+  const errors = FormUtils.validate(getChangePasswordSchema)({ oldPassword, newPassword });
+  expect(errors.newPassword).toBe(I18nService.t(`myAccount:${key}`));
+});
