@@ -1,3 +1,4 @@
+import type { Handover } from '../shipping/Handover';
 import type { GiftCard } from './offers';
 
 export interface Line {
@@ -19,4 +20,7 @@ export interface Cart {
   points: number;
   /** In the country's money. */
   donation: number;
+  /** Made for one product that is bought right away; the basket stays as it is. */
+  readonly isDirect?: boolean;
+  handover?: Handover;
 }

@@ -1,4 +1,5 @@
 import { loyaltyAccounts } from '../loyalty';
+import { largeItems } from '../shipping/largeItems';
 import type { SandboxState } from '../state';
 import type { Cart } from './Cart';
 import { Money } from './Money';
@@ -45,7 +46,10 @@ export function billOf(cart: Cart, state: SandboxState) {
 
   const freeFrom = money.ofDirhams(delivery.freeFrom);
   const isFree = goods === 0 || subTotal >= freeFrom || vouchers.some(({ offer }) => offer.freeShipping);
-  const deliveryCost = isFree ? 0 : money.ofDirhams(delivery.charge);
+  const standardCost = isFree ? 0 : money.ofDirhams(delivery.charge);
+  const { handover } = cart;
+  const paysStandard = !handover || (handover.kind === 'home' && !largeItems.areAll(cart));
+  const deliveryCost = (paysStandard ? standardCost : 0) + money.ofDirhams(handover?.charge ?? 0);
   const donation = goods === 0 ? 0 : money.of(cart.donation);
   due += deliveryCost + donation;
 
@@ -68,6 +72,7 @@ export function billOf(cart: Cart, state: SandboxState) {
     productDiscounts: sum(shares, ({ base }) => base) - subTotal,
     vouchers,
     freeFrom,
+    standardCost,
     deliveryCost,
     donation,
     loyalty,

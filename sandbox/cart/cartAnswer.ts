@@ -1,6 +1,7 @@
 import type { Viewer } from '../catalogue/productAnswer';
 import { stockBook } from '../catalogue/stockBook';
 import { countries } from '../data/countries';
+import { deliveryAnswer } from '../shipping/deliveryAnswer';
 import type { SandboxState } from '../state';
 import type { Language } from '../storefront';
 import { type Bill, billOf, sum } from './billOf';
@@ -9,7 +10,6 @@ import { entryAnswers } from './entryAnswers';
 import { instalmentsFrom, maxAllowedVouchers, points } from './offers';
 
 const words = {
-  standard: { en: 'Standard delivery', ar: 'التوصيل العادي' },
   reached: {
     en: (off: string, from: string) => `${off} off your order of ${from} or more`,
     ar: (off: string, from: string) => `خصم ${off} على طلبك بقيمة ${from} أو أكثر`,
@@ -99,7 +99,6 @@ function loyaltyOf({ money, loyalty, subTotal }: Bill, country: string) {
 export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState) {
   const bill = billOf(cart, state);
   const { money, total } = bill;
-  const deliveryCost = money.price(bill.deliveryCost);
   const leastForInstalments = money.ofDirhams(instalmentsFrom);
   return {
     code: cart.code,
@@ -112,15 +111,8 @@ export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState) {
     donationAmount: money.price(bill.donation),
     totalPrice: money.price(total),
     totalPriceWithTax: money.price(total),
-    deliveryCost,
-    deliveryMode: {
-      code: bill.deliveryCost > 0 ? 'standard-shipping' : 'free-shipping',
-      name: words.standard[viewer.language],
-      deliveryCost,
-    },
-    deliveryEstimate: 'prefix.standard2-3',
+    ...deliveryAnswer(cart, bill, viewer.language),
     freeShippingAmount: money.price(bill.freeFrom).value,
-    samedayDeliveryOrder: false,
     isAmountAvailableForGiftCardRedemption: total > 0,
     appliedGiftCards: {
       giftCards: bill.giftCards.map(({ card: { number }, taken }) => ({

@@ -12,9 +12,16 @@ export class CartBook {
 
   /** A guest gets a new cart each time, a customer the one that is open. */
   open(owner: string, country: string): Cart {
-    const known = this.all.find((cart) => cart.owner === owner && cart.country === country);
-    if (known && owner !== anonymous) return known;
-    const ids = { code: String(++this.lastCode), guid: randomUUID(), owner, country };
+    const known = this.all.find((cart) => cart.owner === owner && cart.country === country && !cart.isDirect);
+    return known && owner !== anonymous ? known : this.add({ owner, country });
+  }
+
+  openDirect(owner: string, country: string): Cart {
+    return this.add({ owner, country, isDirect: true });
+  }
+
+  private add(kind: Pick<Cart, 'owner' | 'country' | 'isDirect'>): Cart {
+    const ids = { code: String(++this.lastCode), guid: randomUUID(), ...kind };
     const cart = { ...ids, lines: [], promoCodes: [], giftCards: [], points: 0, donation: 0 };
     this.all.push(cart);
     return cart;

@@ -82,7 +82,10 @@ export function addressAnswer(address: SavedAddress, country: string, language: 
 }
 
 /** The fields of the address form; throws at the first one that cannot be right. */
-function readAddress({ input, storefront }: Call): Omit<SavedAddress, 'id' | 'isDefault' | 'isBilling'> {
+export function readAddress({
+  input,
+  storefront,
+}: Call): Omit<SavedAddress, 'id' | 'isDefault' | 'isBilling'> {
   const { firstName = '', cellphone = '', line1 = '', line2 = '', email = '', nearbyPlace = '' } = input;
   for (const [name, value] of Object.entries({ firstName, cellphone, line1 }))
     if (!value.trim()) throw invalid(name, 'Please fill in this field', 'missing');

@@ -5,12 +5,10 @@ import { cartBook, cartOf, cartPath } from '../cart/cartBook';
 import { addLines, changeQuantity, lineAt, mergeLines, removeLines } from '../cart/lineChanges';
 import { maxAllowedVouchers } from '../cart/offers';
 import { plainGoods } from '../cart/plainGoods';
-import { validationOf } from '../cart/validationOf';
 import { stockBook } from '../catalogue/stockBook';
 import { invalid, notFound, Refusal } from '../refusal';
 import type { Service } from '../service';
 import { anonymous } from '../tokens';
-import { addressAnswer, addressBooks } from './addresses';
 import { viewerOf } from './products';
 
 type WithBody<Body> = { Body: Partial<Body> | undefined };
@@ -100,20 +98,6 @@ export const commerce: Service = (app, state) => {
     return {
       ...modification(cart, quantity, codes.length),
       productsQuantity: { productCode: code, quantity },
-    };
-  });
-
-  app.get(`${cartPath}/shippingDetails`, async (request) => {
-    const cart = cartOf(request, state);
-    const { language, input } = request.call;
-    if (input.country !== cart.country.toUpperCase())
-      throw invalid('country', 'Not the country of this shop');
-    const addresses = state.part(addressBooks)(cart.owner, cart.country);
-    return {
-      cart: answer(cart, request),
-      cartValidationResponse: validationOf(cart, state),
-      guestUser: cart.owner === anonymous,
-      shippingAddress: addresses.map((address) => addressAnswer(address, cart.country, language)),
     };
   });
 };

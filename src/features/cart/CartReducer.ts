@@ -55,7 +55,11 @@ export const cartReducer = reducer([
   on(A.getDeliveryEstimate, empties('deliveryEstimate'), clears('deliveryEstimate')),
   on(A.getDeliveryEstimateSuccess, stores('deliveryEstimate')),
   on(A.getDeliveryEstimateFailure, keeps('deliveryEstimate')),
-  on(A.resetDeliveryEstimate, empties('deliveryEstimate')),
+  on(
+    [A.resetDeliveryEstimate, A.buyNow, A.getShippingDetails],
+    empties('deliveryEstimate'),
+    ends('vprtGetSlots'),
+  ),
 
   // Not null: while the answer is on its way, readers find the defaults.
   on([A.getBillingDetails, A.addClickCollect], (state) => ({ ...state, billing: {} })),

@@ -1,3 +1,31 @@
-import { watcher } from '../workflow';
+import { CommonService } from '#/api/CommonService';
+import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
+import { latest, request, watcher } from '../workflow';
+import { ConceptActions as A } from './ConceptActions';
+import { ConceptRepository } from './ConceptRepository';
 
-export const watchConcept = watcher();
+async function fetchCharges() {
+  const brand = ConfigHelper.getConceptName().toUpperCase();
+  // Elphin ships by its sister brand's terms.
+  const concept = brand === 'ELPHIN' ? 'NIMBRA' : brand;
+  return ConceptRepository.getDeliveryAndReturn({
+    pathParams: { ...(await CommonService.getBasePathParams()), concept },
+    params: {
+      appId: ConfigHelper.getAppId(),
+      accessToken: await HybrisAuthenticationService.getAccessToken(),
+    },
+  });
+}
+
+export const watchConcept = watcher(
+  latest(
+    A.getDeliveryAndReturn,
+    request(
+      fetchCharges,
+      (charges) => [A.getDeliveryAndReturnSuccess(charges)],
+      ({ message }) => [A.getDeliveryAndReturnFailure(message || I18nService.t('common:genericError'))],
+    ),
+  ),
+);

@@ -3,7 +3,7 @@ import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
-import { every, shopperRequest, tell } from '../../workflow';
+import { every, latestUntil, shopperRequest, tell } from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartRepository } from '../CartRepository';
 import type * as R from '../CartRequests';
@@ -140,11 +140,14 @@ const cardBinPromotionWorker = shopperRequest(
   (error, { onCallback }) => [tell(onCallback, failed(error)), A.cardBinPromotionFailure(error.message)],
 );
 
+/** An answer about an area is of no use once another area, or another checkout, has taken its place. */
+const forNewestArea = latestUntil(A.buyNow.type, A.getShippingDetails.type, A.resetDeliveryEstimate.type);
+
 /** What the shipping and payment steps ask about the basket. */
 export const checkoutWorkflow = [
   every(A.getShippingDetails, orFails(getShippingDetailsWorker)),
-  every(A.getSlots, orFails(getSlotsWorker)),
-  every(A.getDeliveryEstimate, orStops(getDeliveryEstimateWorker)),
+  forNewestArea(A.getSlots, orFails(getSlotsWorker)),
+  forNewestArea(A.getDeliveryEstimate, orStops(getDeliveryEstimateWorker)),
   every(A.setPickUpPoint, orStops(setPickUpPointWorker)),
   every(A.oosRemoveEntryRequest, orStops(oosRemoveEntriesWorker)),
   every(A.getBillingDetails, orFails(getBillingDetailsWorker)),

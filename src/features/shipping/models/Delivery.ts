@@ -46,6 +46,9 @@ export class Delivery extends model('Delivery', {
   get getVprtConcept(): string {
     return this.expressDeliveryCost[0]?.key ?? '';
   }
+  get needsNoSlot(): boolean {
+    return this.isReschedule || this.courierDelivery;
+  }
   get standardCost(): DeliveryCost | undefined {
     return this.normalDeliveryCost.find(({ key }) => key === standardCostKey);
   }

@@ -74,9 +74,10 @@ export class ShippingDetails extends model('ShippingDetails', fields, DeliveryCh
     if (!this.cart) return [];
     if (!this.isHaveVprt) return this.cart.deliveryRows([], estimate);
     const delivery = this.tvgDeliveryData;
-    const needsNoSlot = delivery.isReschedule || this.tvgVPRTDeliveryData.courierDelivery;
+    const needsNoSlot = delivery.needsNoSlot || this.tvgVPRTDeliveryData.courierDelivery;
     const standard = CartUtils.orderSummeryForHD(delivery);
-    if (standard) standard.description = this.cart.deliveryEstimateWith(estimate);
+    if (standard)
+      standard.description = CartUtils.getPrefixDeliveryEstimate(this.cart.deliveryEstimateWith(estimate));
     return present([
       ...(needsNoSlot ? CartUtils.vprtOrderSummeryForRescheduleOrCourier(delivery) : []),
       standard,

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '#/components/atoms/Button';
+import { TitledRule } from '#/components/molecules/TitledRule';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useTranslation } from '#/i18n/useTranslation';
 import { appleLogin } from '#/platform/vendors/appleLogin';
@@ -7,7 +8,6 @@ import { facebookLogin } from '#/platform/vendors/facebookLogin';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import type { AuthFlow } from './authEvents';
-import { TitledRule } from './TitledRule';
 
 interface Props {
   flow: AuthFlow;

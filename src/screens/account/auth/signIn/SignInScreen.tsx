@@ -4,6 +4,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { FormPage } from '#/components/forms/FormPage';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
+import { TitledRule } from '#/components/molecules/TitledRule';
 import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
@@ -11,7 +12,6 @@ import { theme } from '#/theme/theme';
 import { LoyaltyOffer } from '../LoyaltyOffer';
 import { PartnerButtons } from '../PartnerButtons';
 import { TermsLine } from '../TermsLine';
-import { TitledRule } from '../TitledRule';
 import { SignInForm } from './SignInForm';
 import { useSignIn } from './useSignIn';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/atoms/Text';
 import { theme } from '#/theme/theme';
+import { Text } from '../atoms/Text';
 
 export const TitledRule = ({ title }: { title: string }) => (
   <View style={styles.row}>

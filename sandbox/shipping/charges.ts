@@ -1,0 +1,2 @@
+/** In dirhams. */
+export const charges = { sameDay: 25, scheduled: 40, express: 90 } as const;

@@ -1,0 +1,42 @@
+import type { FastifyRequest } from 'fastify';
+import { billOf } from '../cart/billOf';
+import type { Cart } from '../cart/Cart';
+import { storeAnswer } from '../services/stores';
+import type { SandboxState } from '../state';
+import { areaBook } from './areaBook';
+import { deliveryAnswer } from './deliveryAnswer';
+import { largeItems } from './largeItems';
+import { estimateKey, mayComeToday } from './shippingAnswer';
+import { reservedDayAnswer } from './slotAnswers';
+
+/** What the later steps, and an order, tell of how the goods reach the shopper. */
+export function handoverAnswer(cart: Cart, request: FastifyRequest, state: SandboxState) {
+  const { handover, country } = cart;
+  if (handover?.kind !== 'home')
+    return {
+      isClickCollect: !!handover,
+      ...(handover?.shop && { collectionPoint: storeAnswer(handover.shop, request, false) }),
+    };
+  const { address, slot } = handover;
+  const area = address.area ? state.part(areaBook).find(country, address.area) : undefined;
+  const delivery = deliveryAnswer(cart, billOf(cart, state), request.call.language);
+  const shares = delivery.conceptSpecificCalculatedDeliveryCost;
+  return {
+    isClickCollect: false,
+    cartEligibleForSamedayDelivery: mayComeToday(cart, state),
+    addressEligibleForSamedayDelivery: !!area?.isSameDay,
+    deliveryEstimateMessage: estimateKey(area?.isNextDay),
+    conceptSpecificCalculatedDeliveryCost: shares,
+    customerReservedSlotCostData: slot
+      ? shares.map((deliveryCost, place) =>
+          place === 0
+            ? {
+                concept: largeItems.brandOf(cart),
+                deliveryCost,
+                reservedSlot: reservedDayAnswer(slot, country),
+              }
+            : { concept: deliveryCost.chargedConcept, deliveryCost },
+        )
+      : [],
+  };
+}

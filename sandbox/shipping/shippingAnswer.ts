@@ -1,0 +1,47 @@
+import type { FastifyRequest } from 'fastify';
+import { billOf } from '../cart/billOf';
+import type { Cart } from '../cart/Cart';
+import { cartAnswer } from '../cart/cartAnswer';
+import { validationOf } from '../cart/validationOf';
+import { regions } from '../data/places';
+import { addressAnswer, addressBooks } from '../services/addresses';
+import { regionAnswer } from '../services/places';
+import { viewerOf } from '../services/products';
+import type { SandboxState } from '../state';
+import { anonymous } from '../tokens';
+import { collectionOffer } from './collectionOffer';
+import { largeItems } from './largeItems';
+import { deliveryDataAnswer } from './slotAnswers';
+
+/** The app knows a text for each of these keys. */
+export const estimateKey = (isNextDay = false) =>
+  `torvane.non.karvel.${isNextDay ? 'nextday' : 'twoday'}.delivery.message`;
+
+/** Only in the Emirates, only what a courier can carry, and only from the amount at which delivery is free. */
+export const mayComeToday = (cart: Cart, state: SandboxState) =>
+  cart.country === 'ae' && !largeItems.brandOf(cart) && billOf(cart, state).standardCost === 0;
+
+/** The shipping step of a basket or of a product that is bought right away. */
+export function shippingAnswer(cart: Cart, request: FastifyRequest, state: SandboxState) {
+  const { language } = request.call;
+  const { owner, country } = cart;
+  const guestUser = owner === anonymous;
+  return {
+    cart: cartAnswer(cart, viewerOf(request), state),
+    cartValidationResponse: validationOf(cart, state),
+    guestUser,
+    shippingAddress: state
+      .part(addressBooks)(owner, country)
+      .map((address) => addressAnswer(address, country, language)),
+    regions: regions.filter((it) => it.country === country).map((it) => regionAnswer(it, language)),
+    tvgDeliveryData: deliveryDataAnswer(cart, state),
+    cartEligibleForSamedayDelivery: mayComeToday(cart, state),
+    deliveryEstimateServiceEnabled: true,
+    deliveryEstimateMessage: estimateKey(),
+    cardOptionAvailable: true,
+    codOptionAvailable: true,
+    isWalletEnabled: !guestUser,
+    isWalletRedeemEligible: false,
+    ...collectionOffer(cart, request, state),
+  };
+}

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MyAccountUtils } from '#/features/user/MyAccountUtils';
+import { useTranslation } from '#/i18n/useTranslation';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { Text } from '../atoms/Text';
+
+/** Says what the shopper agrees to by going on; its link opens the terms in the tab's web view. */
+export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation('checkOut');
+  const navigation = useAppNavigation();
+  const open = () =>
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
+      data: MyAccountUtils.termAndCondition,
+    });
+  return (
+    <View style={containerStyle}>
+      <Text type="smaller" style={styles.words}>
+        {`${t('byContinuingToCheckoutYouAgreeToOur').trimEnd()} `}
+        <Text
+          type="smaller"
+          role="link"
+          style={styles.link}
+          viewClassName={PlatformUtils.isAndroid() ? 'checkout:ctaText' : undefined}
+          onPress={open}
+        >
+          {t('termsAndConditions')}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { color: theme.colors.mediumGray, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

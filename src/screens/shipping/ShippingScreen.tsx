@@ -1,0 +1,60 @@
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
+import { ClosablePage } from '#/components/checkout/ClosablePage';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { ProductsNotAvailableSheet } from './area/ProductsNotAvailableSheet';
+import { AndroidLayout } from './layouts/AndroidLayout';
+import { TabbedLayout } from './layouts/TabbedLayout';
+import { offersCollection } from './mode/modeRules';
+import type { ShippingParams } from './ShippingParams';
+import { useShipping } from './useShipping';
+
+/** The step of checkout between the basket, or "buy now", and payment. */
+export function ShippingScreen({ route }: ScreenProps<ShippingParams>) {
+  const { t } = useTranslation('screenTitle');
+  const shipping = useShipping(route.params);
+  const { checkout, mode, undeliverable } = shipping;
+  const { record } = checkout;
+  const basketTitle = offersCollection(mode.offer) ? 'checkout' : 'deliverTo';
+  const Layout = mode.layout === 'android' ? AndroidLayout : TabbedLayout;
+  const isCovered = undeliverable.isOpen;
+
+  return (
+    <View style={styles.fill}>
+      <ClosablePage title={t(checkout.isFromBasket ? basketTitle : 'buyNow')}>
+        <KeyboardAvoidingView style={styles.fill} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
+          <ContentStateView
+            error={checkout.error}
+            onErrorPress={undeliverable.reload}
+            renderComponent={
+              <View style={[styles.fill, isCovered && styles.covered]} aria-hidden={isCovered}>
+                <BottomFunnelMessageView
+                  message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.shippingPage)}
+                />
+                {record && <Layout shipping={shipping} record={record} />}
+              </View>
+            }
+          />
+        </KeyboardAvoidingView>
+        <SpinnerOverlay visible={shipping.isBusy && !isCovered} />
+      </ClosablePage>
+      {isCovered && (
+        <ProductsNotAvailableSheet
+          data={undeliverable.entries}
+          loading={shipping.isBusy}
+          onCloseModal={undeliverable.close}
+          onChangeAreaPress={undeliverable.changeArea}
+          onDeleteProduct={undeliverable.remove}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, covered: { opacity: 0.3, pointerEvents: 'none' } });

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { AddressFormHandle } from '#/components/address/AddressFormProps';
+import type { Address } from '#/models/Address';
+import type { Region } from '#/models/Region';
+import type { RegionArea } from '#/models/RegionArea';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import type { AddAddressParams } from '../../account/addresses/AddAddressParams';
+import { areaOf } from '../area/areaState';
+import type { AreaFlow } from '../area/useArea';
+import { offersCollection } from '../mode/modeRules';
+import type { ModeFlow } from '../mode/useMode';
+import type { Checkout } from '../record/useShippingRecord';
+import { chosenAddress, opensOnFirstAddress } from './addressRules';
+
+/** Where a home delivery goes: one of the saved addresses or, without any, what the form on the screen holds. */
+export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow) {
+  const { record, isUserLoggedIn, isFromBasket } = checkout;
+  const navigation = useAppNavigation();
+  const [tappedId, setTappedId] = useState<string>();
+  const [isShowingAll, setShowingAll] = useState(false);
+  const [isFormBusy, setFormBusy] = useState(false);
+  const form = useRef<AddressFormHandle>(undefined);
+
+  const saved = (isUserLoggedIn && record?.shippingAddress) || [];
+  const listed = isShowingAll ? saved : saved.slice(0, 1);
+  const takesFirst =
+    mode.hasChosenHome ||
+    opensOnFirstAddress({
+      isIOS: PlatformUtils.isIOS(),
+      isFromBasket,
+      isCollectionOffered: offersCollection(mode.offer),
+      hasScheduledItems: !!record?.isHaveVprt,
+    });
+  const takesDefault = mode.mode === 'home' && !area.hasEverFailed;
+  const chosen = chosenAddress({ listed, tappedId, takesFirst, takesDefault });
+
+  const chosenId = chosen?.id;
+  const askAbout = useEffectEvent(() => chosen && area.enter(areaOf(chosen)));
+  useEffect(() => {
+    if (chosenId !== undefined) askAbout();
+  }, [chosenId]);
+
+  function takeNew(added: Address): void {
+    const address = ObjectMapper.copy(added);
+    address.formattedAddressUpdate = address;
+    checkout.edit((copy) => {
+      copy.AddShippingAddressOnFirst = address;
+    });
+    setTappedId(address.id);
+  }
+
+  return {
+    listed,
+    total: saved.length,
+    chosen,
+    isShowingAll,
+    usesForm: saved.length === 0,
+    isFormBusy,
+    choose: ({ id }: Address) => setTappedId(id),
+    showAll: () => setShowingAll(true),
+    addNew: () =>
+      navigation.navigate(routeInStack(navigation.stackId, RouteNames.shippingAddressNewAddress), {
+        isFrom: 'checkout',
+        onCallback: takeNew,
+      } satisfies AddAddressParams),
+    submitForm: () => form.current?.handleSubmit(),
+    formCallbacks: {
+      onAddAddressValueChange(handle: AddressFormHandle): void {
+        form.current = handle;
+      },
+      onAreaSelected: (picked: RegionArea, region: Region) => area.enter(areaOf({ area: picked, region })),
+      onLoading: setFormBusy,
+    },
+  };
+}
+
+export type AddressFlow = ReturnType<typeof useAddresses>;

@@ -1,0 +1,83 @@
+import { useReducer, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { ask } from '#/features/ask';
+import { CartActions } from '#/features/cart/CartActions';
+import { CartService } from '#/features/cart/CartService';
+import { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
+import type { ShippingRecord } from '../record/ShippingRecord';
+import type { Checkout } from '../record/useShippingRecord';
+import { shippingEvents } from '../shippingEvents';
+import { pickInForce, type SlotPick } from '../slots/slotRules';
+import { type Area, areaReducer, noArea } from './areaState';
+
+/** The old days go from both sets of delivery data: the scheduled one would hide the answer. */
+function withoutDays({ tvgVPRTDeliveryData, homeDeliveryData }: ShippingRecord): void {
+  for (const { deliverySlots: brands } of [tvgVPRTDeliveryData, homeDeliveryData])
+    if (brands[0]) brands[0].deliverySlots = [new DeliverySlot(brands[0].currentDate)];
+}
+
+/** What the backend says of the area that is delivered to, and the slot and speed chosen for it. */
+export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
+  const dispatch = useDispatch();
+  const [state, happen] = useReducer(areaReducer, noArea);
+  const current = useRef<Area>(undefined);
+
+  const loadSlots = useStableCallback(async () => {
+    const area = current.current;
+    if (!area || !read()?.isHaveVprt) return;
+    happen({ type: 'slotsAsked' });
+    edit(withoutDays);
+    const outcome = await ask(dispatch, (onCallback) =>
+      CartActions.getSlots({ ...ids, area: area.code, region: area.region, onCallback }),
+    ).catch(() => ({ status: false, message: '' }));
+    if (!outcome) return;
+    if (!outcome.status) return happen({ type: 'slotsFailed', message: outcome.message });
+    happen({ type: 'slotsArrived' });
+    const delivery = read()?.tvgDeliveryData;
+    if (delivery?.needsNoSlot) dispatch(shippingEvents.noSlotOffered(delivery));
+  });
+
+  /** Nothing of the area before is carried over. */
+  const enter = useStableCallback((area?: Area) => {
+    if (current.current && !area) edit((copy) => copy.resetVprtSlots());
+    current.current = area;
+    const asksCost = !!area && !!read()?.cartEligibleForSamedayDelivery;
+    happen({ type: 'entered', area, sameDay: asksCost ? 'loading' : 'refused' });
+    dispatch(CartActions.resetDeliveryEstimate());
+    if (!area) return;
+    dispatch(CartActions.getDeliveryEstimate({ ...ids, area: area.code }));
+    loadSlots();
+    if (asksCost)
+      CartService.sameDayDeliveryCost(area.code, isUserLoggedIn ? ids.cartId : ids.guid)
+        .catch(() => undefined)
+        .then((cost) => happen({ type: 'sameDayAnswered', area, cost }));
+  });
+
+  const offersSameDay =
+    !!record?.cartEligibleForSamedayDelivery &&
+    ConfigHelper.isSDDEnableFromConfig() &&
+    state.sameDay !== 'refused';
+  const isSameDay = offersSameDay && state.wantsSameDay;
+  return {
+    code: state.area?.code,
+    isLoading: state.slots === 'loading' || state.sameDay === 'loading',
+    isUnreachable: state.slots === 'failed',
+    slotsError: state.slotsError,
+    hasEverFailed: state.hasEverFailed,
+    pick: pickInForce(record?.tvgDeliveryData, state.pick),
+    offersSameDay,
+    isSameDay,
+    /** Only while that speed is chosen. */
+    sameDayCost: isSameDay && typeof state.sameDay === 'object' ? state.sameDay : undefined,
+    enter,
+    /** After the cart has changed. */
+    askAgain: () => current.current && enter({ ...current.current }),
+    loadSlots,
+    pickSlot: (pick: SlotPick) => happen({ type: 'picked', pick }),
+    changeSpeed: () => happen({ type: 'speedChanged' }),
+  };
+}
+
+export type AreaFlow = ReturnType<typeof useArea>;

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { Divider } from '#/components/atoms/Divider';
+import { CheckoutButton } from '#/components/checkout/CheckoutButton';
+import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
+import { useTranslation } from '#/i18n/useTranslation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { offersCollection } from '../mode/modeRules';
+import { ThreeTabs } from '../mode/ThreeTabs';
+import { TwoTabs } from '../mode/TwoTabs';
+import { ShippingSummary } from '../summary/ShippingSummary';
+import type { ShippingProps } from '../useShipping';
+import { CollectionPanel } from './CollectionPanel';
+import { Column } from './Column';
+import { Heading } from './Heading';
+import { HomeDeliverySection } from './HomeDeliverySection';
+import { Pane } from './Pane';
+
+/** The layout of iOS and the two of the experiment: a tab for each way, and its panel under them. */
+export function TabbedLayout(props: ShippingProps) {
+  const { t } = useTranslation('checkOut');
+  const { shipping, record } = props;
+  const { checkout, mode, area, proceed } = shipping;
+  const isHome = mode.mode === 'home';
+  return (
+    <>
+      {mode.layout === 'threeTab' ? (
+        <ThreeTabs record={record} mode={mode.mode} onChoose={mode.choose} />
+      ) : (
+        offersCollection(mode.offer) && <TwoTabs mode={mode.mode} onChoose={mode.choose} />
+      )}
+      <Pane isShown={!isHome} style={styles.fill}>
+        <CollectionPanel {...props} />
+      </Pane>
+      <Pane isShown={isHome} style={styles.fill}>
+        <Column>
+          {mode.layout !== 'ios' && PlatformUtils.isIOS() && (
+            <Heading isLarge title={t('addShippingAddress')} />
+          )}
+          <HomeDeliverySection {...props} />
+          <CheckoutButton
+            title={t('proceedToPayment')}
+            isFromBasket={checkout.isFromBasket}
+            onPress={proceed.deliver}
+          />
+          <CheckoutTermsAgreement />
+          <Divider />
+          <ShippingSummary record={record} area={area} />
+        </Column>
+      </Pane>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

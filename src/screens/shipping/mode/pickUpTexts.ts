@@ -1,0 +1,27 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { CollectionPointPartnerDetails } from '#/features/shipping/models/CollectionPointPartnerDetails';
+import { I18nService } from '#/i18n/I18nService';
+import { type CollectionPlace, isBrandStore } from './CollectionPlace';
+
+const { t } = I18nService;
+
+const withStationCount = (text: string) => text.replace('400', ConfigHelper.fodelStationsCount() || '400');
+const freeFrom = (amount: number, currency: string) => `${t('fodel:freeInText')} ${currency} ${amount}+`;
+const surcharge = (value: number, currency: string) =>
+  value > 0 ? `+${t('common:displayPrice', { currency, value })}` : t('fodel:freeText');
+
+/** What the shipping step says of pickup points. */
+export const pickUpTexts = {
+  withStationCount,
+  freeFrom,
+  stations: (takesCash: boolean) =>
+    withStationCount(t(takesCash ? 'fodel:fodelStationsMessageWithCOD' : 'fodel:fodelStationsMessage')),
+  tabCost(partner: CollectionPointPartnerDetails, currency: string): string {
+    const cost = partner.collectionDeliveryCost?.value ?? 0;
+    const threshold = partner.freeDeliveryThreshold?.value ?? 0;
+    return cost > 0 && threshold > 0 ? freeFrom(threshold, currency) : surcharge(cost, currency);
+  },
+  pointCost: (point: CollectionPlace, partner: CollectionPointPartnerDetails, currency: string) =>
+    surcharge(isBrandStore(point) ? 0 : (partner.collectionDeliveryCost?.value ?? 0), currency),
+  estimate: (key: string) => ConfigHelper.getGlobalMessage(key) || t('fodel:pickupInBusinessDays'),
+};

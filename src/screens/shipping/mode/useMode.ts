@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { CartService } from '#/features/cart/CartService';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import type { Checkout } from '../record/useShippingRecord';
+import { shippingEvents } from '../shippingEvents';
+import type { CollectionPlace } from './CollectionPlace';
+import { type Layout, layoutOf, type Mode, type Offer, openingMode } from './modeRules';
+
+interface Choice {
+  readonly mode?: Mode;
+  /** An experiment that answers late does not take away the layout in which the shopper is at work. */
+  readonly layout: Layout;
+  readonly place?: CollectionPlace;
+  readonly isDefaultStore: boolean;
+  readonly hasChosenHome: boolean;
+}
+
+/** Home delivery, a store or a pickup point: what is offered, in which layout, and what is chosen. */
+export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeConfirmed: () => void) {
+  const dispatch = useDispatch();
+  const [made, setChoice] = useState<Choice>();
+
+  const stores = record?.clickCollectData?.posList ?? [];
+  const offer: Offer = {
+    hasStores: !!record?.clickCollectData?.clickCollectEligible,
+    hasPickUpPoints: !!record?.isFodelEnabled,
+  };
+  const layout = made?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
+  const takesDefault = layout === 'android' && offer.hasStores && !offer.hasPickUpPoints;
+  const place = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
+  const choice: Choice = made ?? {
+    mode: openingMode(layout, offer, !!place),
+    layout,
+    place,
+    isDefaultStore: true,
+    hasChosenHome: false,
+  };
+  // Other screens call back later, with the verbs of an earlier draw.
+  const change = (next: (now: Choice) => Partial<Choice>) =>
+    setChoice((now = choice) => ({ ...now, ...next(now) }));
+
+  return {
+    ...choice,
+    offer,
+    stores,
+
+    /** Android's radio for collection stays empty until there is a place. */
+    choose(mode: Mode): void {
+      if (mode === choice.mode) return;
+      const isHome = mode === 'home';
+      change((now) => ({
+        mode: layout === 'android' && !isHome && !now.place ? undefined : mode,
+        hasChosenHome: now.hasChosenHome || isHome,
+      }));
+      if (isHome || layout !== 'threeTab') dispatch(shippingEvents.shown(isHome));
+      if (!ids.cartId || !ids.guid) return;
+      CartService.changeDeliveryMode({ ...ids, isClickCollect: !isHome }).then((isTaken) => {
+        if (isTaken && isHome) onHomeConfirmed();
+      });
+    },
+    choosePlace: (chosen: CollectionPlace) =>
+      change(({ mode }) => ({
+        mode: mode === 'pickUp' ? mode : 'store',
+        place: chosen,
+        isDefaultStore: true,
+      })),
+    forgetPlace: () => change(() => ({ place: undefined })),
+    toggleDefaultStore: () => change(({ isDefaultStore }) => ({ isDefaultStore: !isDefaultStore })),
+  };
+}
+
+export type ModeFlow = ReturnType<typeof useMode>;

@@ -1,0 +1,100 @@
+import { useDispatch } from 'react-redux';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { ask } from '#/features/ask';
+import { CartActions } from '#/features/cart/CartActions';
+import { billingRequest } from '#/features/shipping/billingRequest';
+import type { CollectionRecord, Collector } from '#/features/shipping/HandOff';
+import { I18nService } from '#/i18n/I18nService';
+import type { Address } from '#/models/Address';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { AddressFlow } from '../address/useAddresses';
+import { areaOf } from '../area/areaState';
+import type { AreaFlow } from '../area/useArea';
+import type { UndeliverableFlow } from '../area/useUndeliverable';
+import type { ModeFlow } from '../mode/useMode';
+import { pageOf } from '../record/ShippingRecord';
+import type { Checkout } from '../record/useShippingRecord';
+import type { ShippingParams } from '../ShippingParams';
+import { shippingEvents } from '../shippingEvents';
+import { noPick } from '../slots/slotRules';
+import { atChosenSpeed } from '../summary/summaryRules';
+import { tellFailure } from '../tellFailure';
+import { collectionAt, nextStep } from './nextStep';
+
+interface Flows {
+  readonly checkout: Checkout;
+  readonly mode: ModeFlow;
+  readonly addresses: AddressFlow;
+  readonly area: AreaFlow;
+  readonly undeliverable: UndeliverableFlow;
+}
+
+/** The way on to payment, for a delivery and for a collection. */
+export function useProceed(
+  { checkout, mode, addresses, area, undeliverable }: Flows,
+  isLoggedInFromCart: boolean,
+) {
+  const { record, ids, basket, isFromBasket, isUserLoggedIn } = checkout;
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+
+  const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
+    if (!record || area.isLoading) return;
+    // A form can be sent before it has reported its area: slot and speed are then still another area's.
+    const typedArea = typed && areaOf(typed);
+    const isElsewhere = !!typedArea && typedArea.code !== area.code;
+    if (isElsewhere) area.enter(typedArea);
+    else if (undeliverable.areAny) return undeliverable.open();
+
+    dispatch(shippingEvents.proceeded(collection && mode.place));
+    const step = nextStep({
+      code: ids.cartId,
+      delivery: record.isHaveVprt ? record.tvgDeliveryData : undefined,
+      collection,
+      address: typed ?? addresses.chosen,
+      isTyped: !!typed,
+      pick: isElsewhere ? noPick : area.pick,
+      isSameDay: !isElsewhere && area.isSameDay,
+    });
+    if (!step.handOff) return tellFailure(I18nService.t(step.obstacle));
+    const { handOff } = step;
+    if (!ids.cartId || !(isUserLoggedIn || ids.guid)) return tellFailure(I18nService.t('checkOut:oops'));
+    if (!collection) {
+      navigation.setParams({ pickupPoint: undefined } satisfies ShippingParams);
+      mode.forgetPlace();
+    }
+
+    const walletSelected = pageOf(record).isWalletRedeemEligible;
+    const outcome = await ask(dispatch, (onCallback) =>
+      billingRequest(handOff, { guid: ids.guid, walletSelected, onCallback }),
+    );
+    if (!outcome || !navigation.isFocused()) return;
+    if (!outcome.status) return tellFailure(outcome.message);
+    const billed = atChosenSpeed(record, handOff.samedayDeliverySelected ? area.sameDayCost : undefined);
+    dispatch(shippingEvents.billed(billed, isFromBasket ? basket : undefined));
+
+    if (handOff.isClickCollect === false)
+      await ask(dispatch, (onCallback) => CartActions.cardPromotionMessage({ ...ids, onCallback }));
+    if (!navigation.isFocused()) return;
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.payment), {
+      ...handOff,
+      isFromBasket,
+      isLoggedInFromCart,
+    });
+  });
+
+  return {
+    isBusy,
+    /** Where the address is typed, its form checks it first and comes back with `deliverTo`. */
+    deliver: () => (addresses.usesForm ? addresses.submitForm() : run()),
+    deliverTo: (typed?: Address) => run(undefined, typed),
+    collect: (collection: CollectionRecord) => run(collection),
+    /** At the place that Android's radio shows. Beside pickup points, no store becomes the default one. */
+    collectBy: (collector: Collector) =>
+      mode.place &&
+      run(collectionAt(mode.place, collector, !mode.offer.hasPickUpPoints && mode.isDefaultStore)),
+    refuseWithoutMode: () => tellFailure(I18nService.t('checkOut:selectShippingMethod')),
+  };
+}
