@@ -55,15 +55,17 @@ test('the grid shows ten products at a time and tells the engine their places', 
   await startOnProduct(page, sandbox.origin, dress);
   await page.getByText('Load More Products').click();
   const places = async () =>
-    (await sandbox.requests('/personalisation')).flatMap(({ body }) => {
-      const text = JSON.stringify(body);
-      return text.includes('EndcapImpressions')
-        ? [...text.matchAll(/"slotIndex":"?(\d+)/g)].map(([, at]) => Number(at))
-        : [];
-    });
-  await expect
-    .poll(async () => (await places()).slice(0, 12))
-    .toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
+    (await sandbox.requests('/personalisation'))
+      .map(({ body }) => JSON.stringify(body))
+      .filter((text) => text.includes('EndcapImpressions'))
+      .map((text) => [...text.matchAll(/"slotIndex":"?(\d+)/g)].map(([, at]) => Number(at)))
+      // The home screen's rail reports all its twelve at once.
+      .filter((slots) => slots.length < 12);
+  await expect.poll(places).toEqual([
+    [0, 1, 2, 3, 4, 5, 6, 7, 8, 9],
+    [10, 11],
+  ]);
+  await expect(page.getByText('Load More Products')).toHaveCount(0);
 });
 
 test('without its experiments the page has the collection and the hint', async ({ page, sandbox }) => {
