@@ -1,6 +1,7 @@
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { bare, prepared, withError, withModel, withPayload } from '../actionCreators';
 import type { Nps } from './models/Nps';
+import type { OrderDetails } from './models/OrderDetails';
 import type { OrderHistory } from './models/OrderHistory';
 import type { OrderModel } from './models/OrderModel';
 import { OrderActionTypes } from './OrderActionTypes';
@@ -48,11 +49,11 @@ export const OrderActions = {
 
   getOrderDetails: withPayload<DetailsRequest>(ORDER_DETAILS.FETCH),
   resetOrderDetails: bare(ORDER_DETAILS.RESET),
-  getOrderDetailsSuccess: withModel(ORDER_DETAILS.SUCCESS),
+  getOrderDetailsSuccess: withModel<OrderDetails>(ORDER_DETAILS.SUCCESS),
   getOrderDetailsFailure: withError(ORDER_DETAILS.FAILURE),
 
   createCancelReturnForOrder: withPayload<CancelOrReturn>(CREATE_CANCEL_RETURN.FETCH),
-  createCancelReturnForOrderSuccess: withModel(CREATE_CANCEL_RETURN.SUCCESS),
+  createCancelReturnForOrderSuccess: withModel<OrderDetails>(CREATE_CANCEL_RETURN.SUCCESS),
   createCancelReturnForOrderFailure: withError(CREATE_CANCEL_RETURN.FAILURE),
 
   getRatingCategories: bare(RATING_CATEGORIES.FETCH),

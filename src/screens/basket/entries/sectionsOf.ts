@@ -48,7 +48,7 @@ export const sectionsOf = (sections: readonly EntriesSectionList[], waiting: Wai
     return {
       key: code,
       title: name,
-      logo: imageUrl.startsWith('//') ? `https:${imageUrl}` : imageUrl,
+      logo: imageUrl,
       data: cards.map((card) => ({ ...card, key: keyOf(card) })),
     };
   });

@@ -1,0 +1,46 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Entries } from '#/features/cart/models/Entries';
+import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
+import { useTranslation } from '#/i18n/useTranslation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { Text } from '../atoms/Text';
+import { TextLink } from '../checkout/TextLink';
+import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
+import { EntryPicture } from './EntryPicture';
+import { EntryStatus } from './EntryStatus';
+import { entryLook } from './entryLook';
+
+interface Props {
+  entry: Entries;
+  containerStyle?: StyleProp<ViewStyle>;
+  onResendPress?(): void;
+}
+
+/** An ordered e-gift card: who gets it, and whether it has gone out. */
+export function GiftCardOrderEntryRow({ entry, containerStyle, onResendPress }: Props) {
+  const { t } = useTranslation('myAccount');
+  const { recipientName = '', recipientEmail = '', message, fulfillmentStatus } = entry.giftCardDetail ?? {};
+  return (
+    <View style={[entryLook.entry, entryLook.row, containerStyle]}>
+      <EntryPicture product={entry.product} />
+      <View style={entryLook.words}>
+        <Text numberOfLines={1}>{entry.productName}</Text>
+        <Text style={entryLook.grey}>{`${t('to')} ${recipientName}`}</Text>
+        <Text style={entryLook.grey}>{`${t('email')} ${recipientEmail}`}</Text>
+        {!!message && <Text numberOfLines={2} style={entryLook.grey}>{`${t('note')} ${message}`}</Text>}
+        <View style={entryLook.ends}>
+          {CancelReturnUtils.shouldShowGiftCardStatus(fulfillmentStatus) ? (
+            <EntryStatus code={CancelReturnUtils.giftCardEntryCancelReturnStatus(fulfillmentStatus)} />
+          ) : (
+            <TextLink
+              title={PlatformUtils.isAndroid() ? t('resend').toLocaleUpperCase() : t('resend')}
+              onPress={onResendPress}
+              testIdButton="btnResendGiftCard"
+            />
+          )}
+          <PriceTagWithBasePrice price={entry.totalPrice.value} priceTextSize="small" />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { CommonService } from '#/api/CommonService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { every, latest, latestUntil, request, shopperRequest, tell } from '../workflow';
+import { OrderActions as A } from './OrderActions';
+import { OrderRepository } from './OrderRepository';
+
+async function orderCall<Path extends object>(path: Path, params: object = { fields: 'DEFAULT' }) {
+  return {
+    pathParams: { ...(await CommonService.getUserBasePathParams()), ...path },
+    params: { ...params, appId: ConfigHelper.getAppId() },
+  };
+}
+
+/** What is asked and told about orders once they are placed. */
+export const orderWorkflow = [
+  latest(
+    A.getOrderHistory,
+    shopperRequest(
+      async (query) => OrderRepository.getOrderHistory(await orderCall({}, query)),
+      (history) => [A.getOrderHistorySuccess(history)],
+      ({ message }) => [A.getOrderHistoryFailure(message)],
+    ),
+  ),
+  // An order whose screen was closed must not turn up on the screen of the next.
+  latestUntil(A.resetOrderDetails.type)(
+    A.getOrderDetails,
+    shopperRequest(
+      async ({ orderId }) => OrderRepository.getOrderDetails(await orderCall({ orderId })),
+      (details, { onCallback }) => [A.getOrderDetailsSuccess(details), tell(onCallback, { success: true })],
+      ({ message }, { onCallback }) => [
+        A.getOrderDetailsFailure(message),
+        tell(onCallback, { success: false }),
+      ],
+    ),
+  ),
+  every(
+    A.createCancelReturnForOrder,
+    shopperRequest(
+      async ({ orderId, isReturn, addressId, data }) => {
+        const call = await orderCall({ orderId }, { fields: 'DEFAULT', isReturn, addressId });
+        return OrderRepository.createCancelReturnForOrder({ ...call, data });
+      },
+      (details, { onCallback }) => [
+        A.createCancelReturnForOrderSuccess(details),
+        tell(onCallback, { success: true }),
+      ],
+      ({ message }, { onCallback }) => [
+        A.createCancelReturnForOrderFailure(message),
+        tell(onCallback, { success: false }),
+      ],
+    ),
+  ),
+  every(
+    A.getRatingCategories,
+    request(
+      async () => OrderRepository.getRatingCategories(await orderCall({})),
+      (nps) => [A.getRatingCategoriesSuccess(nps)],
+      ({ message }) => [A.getRatingCategoriesFailure(message)],
+    ),
+  ),
+  every(
+    A.submitNPSDetails,
+    request(
+      async ({ details }) => OrderRepository.submitNPSRating({ ...(await orderCall({})), data: details }),
+      ({ status }, { onCallback }) => [tell(onCallback, status === 'SUCCESS')],
+      ({ message }, { onCallback }) => [tell(onCallback, false), A.getRatingCategoriesFailure(message)],
+    ),
+  ),
+  every(
+    A.resendGiftCardActivationEmail,
+    request(
+      async ({ orderCode, cartEntryNumber }) =>
+        OrderRepository.resendGiftCardActivationEmail(await orderCall({ orderCode, cartEntryNumber })),
+      ({ status }, { onCallback }) => [
+        A.resendGiftCardActivationEmailSuccess(),
+        tell(onCallback, { success: Boolean(status) }),
+      ],
+      ({ message }, { onCallback }) => [
+        A.resendGiftCardActivationEmailFailure(message),
+        tell(onCallback, { success: false }),
+      ],
+    ),
+  ),
+];
