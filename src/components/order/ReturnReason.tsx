@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { I18nService } from '#/i18n/I18nService';
@@ -34,7 +34,7 @@ export function ReturnReason({ entry, reasonCodes, onChange }: Props) {
         placeholder={picker.label.trim() ? undefined : I18nService.t('myAccount:pleaseSelectAReason')}
         androidContainerStyle={theme.form.dropdownContainer}
         androidDropdownStyle={theme.form.androidDropdown}
-        iosDropdownStyle={theme.form.iosDropdown}
+        iosDropdownStyle={theme.form.iosDropdown as ViewStyle}
         onDonePress={(code) => onChange?.(String(code))}
       />
       {errorOf('Picker')}
