@@ -55,7 +55,13 @@ export const commerce: Service = (app, state) => {
         deliveryEstimateServiceEnabled: page.deliveryEstimateServiceEnabled,
         deliveryEstimateMessage: page.deliveryEstimateMessage,
         isVPRTItem: !!largeItems.brandOf(cart),
-        cartModificationData: { statusCode: 'success', quantity, quantityAdded: quantity },
+        cartModificationData: {
+          statusCode: 'success',
+          quantity,
+          quantityAdded: quantity,
+          totalQuantity: quantity,
+          entry: page.cart.entries[0],
+        },
       };
     },
   );

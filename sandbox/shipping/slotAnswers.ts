@@ -22,7 +22,8 @@ function dayAnswer({ date, isExpress }: Day, money: Money) {
 export function reservedDayAnswer(reservation: Reservation, country: string) {
   const slot = timeWindows[reservation.slotNo - 1];
   const day = new Date(reservation.date).toLocaleDateString('en-GB', {
-    dateStyle: 'medium',
+    day: 'numeric',
+    month: 'short',
     timeZone: 'UTC',
   });
   return {

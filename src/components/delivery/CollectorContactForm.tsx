@@ -86,7 +86,7 @@ function Form({ locale, fullName = '', email, mobileNo = '', ...host }: Props & 
           inputType="email"
           autoComplete="email"
           placeholder={t('common:email')}
-          editable={!email}
+          isDisabled={!!email}
           disallowedCharacters={DisallowedInputCharacters.email}
         />
       </FormField>

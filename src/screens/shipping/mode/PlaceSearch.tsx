@@ -20,6 +20,7 @@ export const PlaceSearch = ({ hint, title, ...on }: PlaceSearchVerbs & { hint: s
         <SearchBar
           editable={false}
           searchHint={hint}
+          placeholderTextColor={theme.colors.mediumGray}
           showIconRight={false}
           containerStyle={styles.bar}
           searchBarStyle={styles.field}
@@ -41,7 +42,7 @@ export const PlaceSearch = ({ hint, title, ...on }: PlaceSearchVerbs & { hint: s
 const styles = StyleSheet.create({
   block: { gap: 16 },
   inert: { pointerEvents: 'none' },
-  bar: { paddingHorizontal: 0, backgroundColor: 'transparent' },
-  field: { minHeight: 44, borderWidth: 1, borderColor: theme.colors.silver },
+  bar: { paddingVertical: 0, borderBottomWidth: 0 },
+  field: { minHeight: 48, marginHorizontal: 0 },
   pin: { width: 18, height: 18 },
 });

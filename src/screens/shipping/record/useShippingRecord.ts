@@ -6,6 +6,7 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import type { CartState } from '#/features/cart/CartState';
 import { modelSelector, useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
 import type { ShippingParams } from '../ShippingParams';
 import type { ShippingRecord } from './ShippingRecord';
 
@@ -53,7 +54,8 @@ export function useShippingRecord({ isFromBasket = false, code = '', quantity = 
     isFromBasket,
     isUserLoggedIn: useSelector(UserSelector.isUserLoggedIn),
     isLoading,
-    error: isOwn ? error : '',
+    /** A failure may come without words. */
+    error: record || isLoading ? '' : error || I18nService.t('common:genericError'),
     load,
     /** The record as it is stored now. */
     read,

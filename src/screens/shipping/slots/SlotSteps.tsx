@@ -22,8 +22,7 @@ export interface SlotStepsProps {
 }
 
 function expressLabel({ expressDeliveryCost: [cost] }: Delivery, day: DeliverySlot): string {
-  // The day's own charge is the one that is billed.
-  const deliveryCost = (day.deliveryCharges ?? cost?.value)?.formattedNumberValue;
+  const deliveryCost = cost?.value?.formattedNumberValue || day.deliveryCharges?.formattedValue;
   return deliveryCost ? t('checkOut:expressDeliveryCharges', { deliveryCost }) : t('checkOut:express');
 }
 

@@ -1,0 +1,118 @@
+import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { openScreen } from '../support/openScreen';
+import { appEvents } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+import { startOnShipping } from '../support/startOnShipping';
+import { shippingStep } from './shippingStep';
+
+const [first, second] = plainGoods('orvellaae', 2);
+const lines = [first, second].map((code) => ({ code, quantity: 5 }));
+
+test('same-day delivery is billed as shown, and does not follow to another address; a refusal can be tried again', async ({
+  page,
+  sandbox,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await step.text('Home Delivery').click();
+  await expect(step.radio('Palm Residence')).toBeChecked();
+  const standard = await step.amount();
+  await step.radio('Same Day Delivery').click();
+  await step.expectAmount(standard + 25);
+
+  await step.text('SHOW ALL ADDRESSES').click();
+  await step.radio('Garden Business Centre').click();
+  await expect(step.radio('Same Day Delivery')).toBeHidden();
+  await step.expectAmount(standard);
+  await step.radio('Harbour Tower').click();
+  await expect(step.radio('Standard Delivery')).toBeChecked();
+  await step.radio('Same Day Delivery').click();
+
+  const errors = [{ type: 'CartAddressError', message: 'Try once more' }];
+  await sandbox.answer({ path: 'billingDetails', status: 400, body: { errors }, times: 1 });
+  await step.proceed.click();
+  await expect(step.text('Try once more')).toBeVisible();
+  await sandbox.forgetRequests();
+  expect(await step.pay(() => step.proceed.dblclick())).toMatchObject({
+    address: { line1: 'Harbour Tower' },
+    isSameDay: true,
+  });
+  expect((await sandbox.requests('billingDetails')).length).toBe(1);
+  const reported = JSON.stringify(await appEvents(page));
+  for (const words of ['Shipping/Landing page', '"option":"Home Delivery"'])
+    expect(reported).toContain(words);
+});
+
+test('a guest keeps what was typed while the products that cannot come are removed', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await sandbox.call('PATCH', '/areas/AE-DU-3', { missing: [second] });
+  await startOnShipping(page, sandbox, lines, { platform: 'ios' });
+  await step.text('Home Delivery').click();
+  await step.fillAddress('Dubai', 'Deira');
+  await step.text('Change area').click();
+  await step.proceed.click();
+
+  await sandbox.answer({ path: 'removeentries', status: 500, times: 1 });
+  await step.text('Remove items').click();
+  await expect(step.text('Remove items')).toBeHidden();
+  await step.proceed.click();
+  await step.text('Remove items').click();
+  await expect.poll(() => sandbox.requests('getDeliveryEstimate')).toHaveLength(2);
+  await expect(byId('inpFullname')).toHaveValue('Omar Nasser');
+  expect(await sandbox.requests('billingDetails')).toEqual([]);
+
+  expect(await step.pay()).toMatchObject({
+    address: { area: 'AE-DU-3', email: 'omar@example.com', latitude: expect.stringMatching(/^25\./) },
+  });
+});
+
+test('removing all that is left leads back to the basket', async ({ page, sandbox }) => {
+  const step = shippingStep(page, sandbox);
+  await sandbox.call('PATCH', '/areas/AE-DU-1', { missing: [first, second] });
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await step.text('Home Delivery').click();
+  await step.text('Remove items').click();
+  await screenInFront(page).toBe('BasketScreen');
+});
+
+test('"buy now" bills a cart of its own, after a failure too, and tells once why payment sent the shopper back', async ({
+  page,
+  sandbox,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await sandbox.answer({ path: 'buynow-add', status: 500, times: 1 });
+  await openScreen(page, 'HomeShipping', { code: first, quantity: 1 });
+  await step.text('Retry').click();
+  await step.text('Home Delivery').click();
+  await expect(step.radio('Palm Residence')).toBeChecked();
+  await step.pay();
+  expect(await sandbox.call('GET', '/carts')).toEqual([
+    expect.not.objectContaining({ handover: expect.anything() }),
+    expect.objectContaining({ lines: [{ code: first, quantity: 1 }], handover: expect.anything() }),
+  ]);
+
+  await openScreen(page, 'HomeShipping', { errorMessageCode: 'The stock is gone' });
+  await expect(step.text('The stock is gone')).toBeVisible();
+  expect(await sandbox.requests('buynow-add')).toHaveLength(2);
+});
+
+test('the charges of shipping come after a failure too', async ({ page, sandbox }) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await sandbox.answer({ path: 'concepts/ORVELLA/getDeliveryInfo', status: 500, times: 1 });
+  await openScreen(page, 'homeDeliveryAndReturn');
+  await step.text('Retry').click();
+  await expect(step.text('AED 25')).toBeVisible();
+  await page
+    .getByText(/view details/i)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await screenInFront(page).toMatch(/WebView/i);
+});

@@ -1,0 +1,46 @@
+import { expect, type Page } from '@playwright/test';
+import type { Cart } from '../../sandbox/cart/Cart';
+import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { screenInFront } from '../support/screenInFront';
+
+/** What the journeys do and read on the shipping step. */
+export function shippingStep(page: Page, sandbox: SandboxControl) {
+  const visible = { visible: true };
+  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter(visible).last();
+  const radio = (hasText: string | RegExp) => page.getByRole('radio').filter({ ...visible, hasText });
+  const proceed = page.getByTestId('btnIsSubmitButton').filter(visible).last();
+  const total = page.getByTestId('txtTotal').filter(visible).last();
+  const amount = async () => Number((await total.innerText()).replace(/[^\d.]/g, ''));
+  return {
+    text,
+    radio,
+    proceed,
+    amount,
+    expectAmount: (expected: number) => expect.poll(amount).toBe(expected),
+    /** The day tiles read "Sat26Dec"; today is the first. */
+    day: (place: number) => radio(/^\D{2,9}\d\d\D/).nth(place),
+
+    async fillAddress(region: string, area: string): Promise<void> {
+      await page.getByTestId('inpFullname').fill('Omar Nasser');
+      if (await page.getByTestId('inpEmail').isVisible())
+        await page.getByTestId('inpEmail').fill('omar@example.com');
+      await page.getByTestId('inpCellphone').fill('509712345');
+      await page.getByTestId('inpAddressline1').fill('Creek House');
+      await page.getByTestId('inpAddressline2').fill('Floor 3');
+      await text('Emirate').click();
+      await text(region).click();
+      await text(area).click();
+    },
+
+    /** Goes on, and gives what the backend has settled. Its total must be the one that was on the screen. */
+    async pay(press = () => proceed.click()) {
+      const shown = await amount();
+      const billing = page.waitForResponse(/billingDetails/);
+      await press();
+      const { cart } = await (await billing).json();
+      await screenInFront(page).toMatch(/PaymentScreen$/);
+      expect(cart.totalPrice.value).toBe(shown);
+      return (await sandbox.call<Cart[]>('GET', '/carts')).find(({ code }) => code === cart.code)?.handover;
+    },
+  };
+}

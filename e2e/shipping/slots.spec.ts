@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { openScreen } from '../support/openScreen';
+import { appEvents } from '../support/phone';
+import { expect, test } from '../support/shop';
+import { startOnShipping } from '../support/startOnShipping';
+import { shippingStep } from './shippingStep';
+
+test.use({ settings: { CONCEPT: 'karvel', REGION: 'gcc' } });
+
+const sofa = { code: specialCode('karvel', 'large'), quantity: 1 };
+
+async function startWithSofa(page: Page, sandbox: SandboxControl) {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, [sofa], { isCustomer: true, platform: 'ios' });
+  await chooseHome(page, 'Home Delivery');
+  return step;
+}
+
+/** The days are loaded once for the address and once more when the backend has taken the mode. */
+async function chooseHome(page: Page, title: string | RegExp) {
+  const reloaded = page
+    .waitForResponse(/changeDeliveryMode/)
+    .then(() => page.waitForResponse(/areas\/slots/));
+  await page.getByText(title, { exact: true }).filter({ visible: true }).last().click();
+  await reloaded;
+}
+
+test('a new address inherits neither slot nor charge, and a slot that has filled up is refused', async ({
+  page,
+  sandbox,
+}) => {
+  const step = await startWithSofa(page, sandbox);
+  const goods = await step.amount();
+  await step.day(1).click();
+  await step.proceed.click();
+  await expect(step.text('Select Delivery Time')).toBeVisible();
+  await step.radio('09:00 - 12:00').click();
+  await step.expectAmount(goods + 90);
+
+  await step.text('Add new address').click();
+  await step.fillAddress('Dubai', 'Deira');
+  await step.proceed.click();
+  await expect(step.radio('Creek House')).toBeChecked();
+  await step.expectAmount(goods);
+  await step.proceed.click();
+  await expect(step.text('Select Delivery Date')).toBeVisible();
+
+  await step.day(2).click();
+  await step.radio('12:00 - 15:00').click();
+  await sandbox.call('POST', '/slots/fill', { region: 'AE-DU', inDays: 2, slotNo: 2 });
+  const refusal = page.waitForResponse(/billingDetails/);
+  await step.proceed.click();
+  expect((await refusal).status()).toBe(400);
+  await step.radio('15:00 - 18:00').click();
+  expect(await step.pay()).toMatchObject({ slot: { area: 'AE-DU-3', slotNo: 3, isExpress: false } });
+
+  await openScreen(page, 'BasketShipping');
+  await expect(step.radio('12:00 - 15:00')).toBeHidden();
+  await expect(step.radio('15:00 - 18:00')).toBeChecked();
+  await step.expectAmount(goods + 40);
+});
+
+test('slots that failed can be asked for again; a delivery that is arranged later needs none', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.call('PATCH', '/areas/AE-AZ-1', { largeItems: 'later' });
+  const step = await startWithSofa(page, sandbox);
+  await step.text('SHOW ALL ADDRESSES').click();
+  await sandbox.answer({ path: 'areas/slots', status: 500, times: 1 });
+  await step.radio('Garden Business Centre').click();
+  await step.text('Change area').click();
+  await step.text('Retry').click();
+  await expect(step.text('Furniture and large items')).toBeVisible();
+  expect(await step.pay()).toMatchObject({ address: { area: 'AE-AZ-1' }, charge: 40 });
+  expect(JSON.stringify(await appEvents(page))).toContain('No Slot Available');
+});
+
+test('in Arabic, and bought right away, the slot goes to the backend in Latin digits', async ({
+  page,
+  sandbox,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, [sofa], { isCustomer: true, language: 'ar' });
+  await Promise.all([page.waitForResponse(/buynow-add/), openScreen(page, 'HomeShipping', sofa)]);
+  await chooseHome(page, 'التوصيل إلى المنزل');
+  await step.day(1).click();
+  await step.radio('18:00 - 21:00').click();
+  expect(await step.pay()).toMatchObject({ slot: { slotNo: 4, isExpress: true } });
+});
