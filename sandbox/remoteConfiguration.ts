@@ -1,3 +1,4 @@
+import { colorFamilies } from './catalogue/colors';
 import { commerceBase } from './commerce';
 import type { Storefront } from './storefront';
 
@@ -45,6 +46,9 @@ export function remoteConfiguration(
     isNonSellableProductHideComponents: true,
     extendedSizesModule: { isEnabled: true },
     groupSizeAndColorVariantsModule: { isEnabled: true },
+    badgeColorMapReStructured: Object.fromEntries(
+      Object.values(colorFamilies).map(({ en, hex }) => [en, { bgColor: hex }]),
+    ),
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
     ...(country === 'in' && { globalMessages: Object.fromEntries(wallets) }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },

@@ -1,6 +1,6 @@
 import { concepts } from '../data/concepts';
-import type { Text } from '../data/countries';
-import { localAmount, price } from '../price';
+import { countries, type Text } from '../data/countries';
+import { localAmount } from '../price';
 import { banner, campaignBanner } from './banner';
 import type { PageContext } from './PageContext';
 import { railProducts } from './railProducts';
@@ -90,12 +90,13 @@ export const rail =
 
 /** The strip below the header: why it is good to shop here. */
 export const promises: MakeComponents = ({ language, storefront, origin }) => {
-  const amount = price(storefront.country, localAmount(storefront.country, 200)).formattedValue;
+  const amount = localAmount(storefront.country, 200);
+  const { symbol } = countries[storefront.country].currency;
   const messages: readonly (readonly [string, Text, Text])[] = [
     [
       'truck',
       { en: 'Free delivery', ar: 'توصيل مجاني' },
-      { en: `on orders above ${amount}`, ar: `للطلبات التي تزيد على ${amount}` },
+      { en: `on orders above ${symbol.en} ${amount}`, ar: `للطلبات التي تزيد على ${amount} ${symbol.ar}` },
     ],
     [
       'store',

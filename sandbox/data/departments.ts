@@ -109,8 +109,16 @@ export const departmentLink = (concept: string, code: string): string =>
 export function findDepartment(code: string, concept: string, country: string): Department | undefined {
   if (code === 'cross') {
     const all = departmentsOf(concept, country);
-    const categories = [0, 1].flatMap((row) => all.flatMap((department) => department.categories[row] ?? []));
-    return { code, name: { en: 'All', ar: 'الكل' }, categories: categories.slice(0, 8) };
+    const categories = [0, 1, 2].flatMap((row) =>
+      all.flatMap((department) => department.categories[row] ?? []),
+    );
+    const isFirstOfName = ({ name }: Category, place: number) =>
+      categories.findIndex((other) => other.name.en === name.en) === place;
+    return {
+      code,
+      name: { en: 'All', ar: 'الكل' },
+      categories: categories.filter(isFirstOfName).slice(0, Math.min(2 * all.length, 8)),
+    };
   }
   // Older pages carry the brand's letters in front: "ovbeauty", "dswomen".
   const known = { bath: 'bathroom', dovive: 'kids' }[code] ?? code;

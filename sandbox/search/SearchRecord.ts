@@ -9,6 +9,8 @@ export interface SearchRecord {
   readonly nameWords?: readonly string[];
   /** What filters compare and count, by key. */
   readonly facets: Readonly<Record<string, readonly string[]>>;
+  /** Further values that a filter finds and no count lists: the shade beside its family. */
+  readonly unlisted?: SearchRecord['facets'];
   readonly numbers: Readonly<Record<string, number>>;
   /** Brands by which a storefront narrows a shared index. */
   readonly tags: readonly string[];

@@ -10,7 +10,9 @@ const facetTest = (entry: string): Test => {
   if (at < 1) throw new SearchRefusal(400, `facetFilters: Invalid filter "${entry}"`);
   const [key, value] = [entry.slice(0, at).trim(), entry.slice(at + 1).trim()];
   const has = (record: SearchRecord, wanted: string) =>
-    key === 'objectID' ? record.objectID === wanted : (record.facets[key]?.includes(wanted) ?? false);
+    key === 'objectID'
+      ? record.objectID === wanted
+      : [record.facets, record.unlisted].some((values) => values?.[key]?.includes(wanted));
   return value.startsWith('-') ? (record) => !has(record, value.slice(1)) : (record) => has(record, value);
 };
 

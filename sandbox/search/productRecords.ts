@@ -78,7 +78,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
         })),
       ),
       ...inBoth('badge.title', ...badges.map(({ title }) => title)),
-      ...(variant.color.hex && inBoth('color', variant.color.name)),
+      ...(variant.color.family && inBoth('color', variant.color.family)),
       ...inBoth('manufacturerName', maker),
       ...inBoth('concept', concept),
       ...inBoth('type', model),
@@ -88,6 +88,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...(print && inBoth('pattern', prints[print])),
       ...sizeFacets(variant),
     },
+    unlisted: inBoth('color', variant.color.name),
     // A product's rank is how many of its sizes are sold out.
     numbers: {
       price,

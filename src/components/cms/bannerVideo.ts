@@ -7,8 +7,6 @@ export function bannerVideo(medias: readonly Media[]): {
   readonly placeholder: string;
 } {
   const phone = PlatformUtils.isIOS() ? 'iphone' : 'android';
-  return {
-    video: medias.find(({ format }) => format === `${phone}-stream`)?.url ?? '',
-    placeholder: medias.find(({ format }) => format.toLowerCase() === phone)?.url ?? '',
-  };
+  const urlOf = (wanted: string) => medias.find(({ format }) => format.toLowerCase() === wanted)?.url ?? '';
+  return { video: urlOf(`${phone}-stream`), placeholder: urlOf(phone) };
 }

@@ -41,9 +41,11 @@ export function useAddToBasketSheet(options: Options = {}) {
   const [step, setStep] = useState<Step>();
   // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
   const open = useCallback(
-    (productId: string, avgRating?: Product['avgRating']) =>
-      setStep((current) => current ?? { name: 'sheet', product: { productId, avgRating } }),
-    [],
+    (productId: string, avgRating?: Product['avgRating']) => {
+      if (!navigation.isFocused()) return; // a rail's product came after the shopper had left
+      setStep((current) => current ?? { name: 'sheet', product: { productId, avgRating } });
+    },
+    [navigation],
   );
   const close = useCallback(() => setStep((current) => (current === step ? undefined : current)), [step]);
 

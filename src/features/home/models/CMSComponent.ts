@@ -1,7 +1,5 @@
-import { I18nService } from '#/i18n/I18nService';
 import { CMSProductRail } from '#/models/CMSProductRail';
 import { flag, many, model, number, one, text } from '#/utils/model';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Banner } from './Banner';
 import { CMSMessages } from './CMSMessages';
 import { Link } from './Link';
@@ -17,7 +15,7 @@ const fields = {
   products: many(() => CMSProductRail, 'products'),
   responsiveColumn: text('responsiveColumn'),
   responsiveRow: text('responsiveRow', '1'),
-  storedRotatingImages: many(() => Banner, 'rotatingImagesData'),
+  rotatingImagesData: many(() => Banner, 'rotatingImagesData'),
   layoutType: text('layoutType'),
   messages: many(() => CMSMessages, 'messages'),
   /** Tiles per screen width of a product rail; 0 for the standard tile size. */
@@ -41,10 +39,4 @@ const fields = {
 };
 
 /** What a slot shows: a banner with a layout on top. */
-export class CMSComponent extends model('CMSComponent', fields, Banner) {
-  /** Android does not mirror a carousel, so its slides come in reverse there. */
-  get rotatingImagesData(): readonly Banner[] {
-    const isReversed = PlatformUtils.isAndroid() && I18nService.isRTL;
-    return isReversed ? [...this.storedRotatingImages].reverse() : this.storedRotatingImages;
-  }
-}
+export class CMSComponent extends model('CMSComponent', fields, Banner) {}
