@@ -16,6 +16,7 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('#/platform/device/random', () => require('node:crypto'));
 jest.mock('#/platform/stores/secureItems', () => require('#/testing/secureItems'));
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '5.12.0', nativeBuildVersion: '1' }));
+jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: {} }));
 jest.mock('react-native-restart', () => ({ restart: jest.fn() }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),

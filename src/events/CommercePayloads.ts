@@ -118,7 +118,11 @@ export interface CommercePayloads {
   };
   recommendationClick: { readonly product: TrackedCatalogueProduct; readonly template: string };
   /** Positions count from 1. */
-  searchClick: SearchInsight & { readonly positions: readonly number[] };
+  /** Without a token the click is not sent on. */
+  searchClick: Omit<SearchInsight, 'userToken'> & {
+    readonly userToken?: string;
+    readonly positions: readonly number[];
+  };
   searchConversion: SearchInsight;
   productView: { readonly product: TrackedCatalogueProduct; readonly previousScreenName?: string };
   outOfStock: { readonly productCode?: string; readonly eventName: string };

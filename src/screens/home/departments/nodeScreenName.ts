@@ -10,22 +10,28 @@ const isRoot = ({ nodeId }: NavigationNode): boolean => nodeId === 'DEPARTMENT';
 const ofCategory = ({ navigationData, nodeId }: NavigationNode) =>
   both(GA.category + (NavigationUtils.getCategoryIdFromUrl(navigationData) || nodeId));
 
+const isInCatalogue = ({ navigationData: link, childNodes }: NavigationNode): boolean =>
+  childNodes.length > 0 ||
+  NavigationUtils.getSearchParameters(link).facets.length > 0 ||
+  NavigationUtils.isProductSearchUrl(link);
+
+function ofDepartment(node: NavigationNode) {
+  if (!isInCatalogue(node)) return undefined;
+  if (node.navigationData.includes('showsublevel')) return both(GA.department + node.nodeId);
+  const department = NavigationUtils.getDepartmentId(node);
+  return department && !NavigationUtils.isProductSearchUrl(node.navigationData)
+    ? both(GA.department + department)
+    : { ga: GA.searchResults, cs: CS.productSearchScreen };
+}
+
 /** What reports call the screen that a row of the menu opens. */
 export const nodeScreenName = {
   isRoot,
   ofCategory,
+  ofDepartment,
   /** Nothing for a row that leads out of the catalogue. */
   below(parent: NavigationNode, child: NavigationNode) {
-    const { navigationData: link, nodeId } = child;
-    const isListing = NavigationUtils.isProductSearchUrl(link);
-    const hasFacets = NavigationUtils.getSearchParameters(link).facets.length > 0;
-    if (child.childNodes.length === 0 && !hasFacets && !isListing)
-      return parent.nodeId === 'shop-by-concept' ? both(GA.brand + nodeId.replace('ds', '')) : undefined;
-    if (!isRoot(parent)) return ofCategory(child);
-    if (link.includes('showsublevel')) return both(GA.department + nodeId);
-    const department = NavigationUtils.getDepartmentId(child);
-    return department && !isListing
-      ? both(GA.department + department)
-      : { ga: GA.searchResults, cs: CS.productSearchScreen };
+    if (isInCatalogue(child)) return isRoot(parent) ? ofDepartment(child) : ofCategory(child);
+    return parent.nodeId === 'shop-by-concept' ? both(GA.brand + child.nodeId.replace('ds', '')) : undefined;
   },
 };

@@ -1,0 +1,47 @@
+import { scriptMicrophone } from '../support/microphone';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { searchOn } from '../support/search';
+import { expect, test } from '../support/shop';
+
+test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
+
+test('Android shows what it hears, closes when the speaker ends, and searches the text that follows', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  const microphone = await scriptMicrophone(page);
+  await settlePhone(page, sandboxUrl);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
+  await byId('icomic').click();
+  await expect.poll(microphone.locale).toBe('en-US');
+  await microphone.hearSoFar('dre');
+  await expect(page.getByRole('dialog')).toHaveText('dre');
+
+  await microphone.fallSilent();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await microphone.locale()).toBeUndefined();
+  await microphone.hear('dress');
+  const { field, rows } = searchOn(page);
+  await expect(field).toHaveValue('dress');
+  await expect(field).toBeFocused();
+  await expect(rows('SeeAllProducts')).toBeVisible();
+});
+
+test('an iPhone listens in Arabic, and its panel does not stay over the page that a keyword leads to', async ({
+  page,
+  sandboxUrl,
+  byId,
+}) => {
+  const microphone = await scriptMicrophone(page);
+  await settlePhone(page, sandboxUrl, { language: 'ar' });
+  await page.goto('/?platform=ios');
+  await screenInFront(page).toBe('HomeScreen');
+  await byId('icomic').click();
+  await expect.poll(microphone.locale).toBe('ar-SA');
+  await microphone.hear('عروض');
+  await screenInFront(page).toMatch(/offers/i);
+  expect(await microphone.locale()).toBeUndefined();
+});

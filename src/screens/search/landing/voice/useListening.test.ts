@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
+import { useListening } from './useListening';
+
+const listeners = new Set<{ name: string; listener: (event: unknown) => void }>();
+const recogniser = {
+  start: jest.fn(),
+  stop: jest.fn(),
+  abort: jest.fn(),
+  requestPermissionsAsync: jest.fn(),
+  addListener(name: string, listener: (event: unknown) => void) {
+    const entry = { name, listener };
+    listeners.add(entry);
+    return { remove: () => listeners.delete(entry) };
+  },
+};
+Object.assign(ExpoSpeechRecognitionModule, recogniser);
+
+const hear = (transcript: string, isFinal: boolean) =>
+  act(() => {
+    for (const { name, listener } of listeners)
+      if (name === 'result') listener({ isFinal, results: [{ transcript }] });
+  });
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+function open() {
+  const onText = jest.fn();
+  const onDone = jest.fn();
+  const hook = renderHook((isOpen: boolean) => useListening(isOpen, onText, onDone), { initialProps: true });
+  return { ...hook, onText, onDone };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  recogniser.requestPermissionsAsync.mockResolvedValue({ granted: true });
+});
+
+test('an iPhone closes after a silence, which neither the permission question nor the speaking counts into', async () => {
+  recogniser.requestPermissionsAsync.mockReturnValue(
+    new Promise((answer) => setTimeout(answer, 5000, { granted: true })),
+  );
+  const { onDone } = open();
+  await pass(7000);
+  hear('red', false);
+  await pass(2000);
+  hear('red dress', true);
+  await pass(2499);
+  expect(onDone).not.toHaveBeenCalled();
+  await pass(1);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['refused', false, true],
+  ['given after the closing', true, false],
+])('with a permission that is %s the microphone stays shut', async (_, granted, staysOpen) => {
+  recogniser.requestPermissionsAsync.mockResolvedValue({ granted });
+  const { rerender, onDone } = open();
+  rerender(staysOpen);
+  await pass(2500);
+  expect(recogniser.start).not.toHaveBeenCalled();
+  expect(onDone).toHaveBeenCalledTimes(staysOpen ? 1 : 0);
+});
+
+test('the search screen of another tab goes away without taking the recogniser along', async () => {
+  const earlier = open();
+  await pass(0);
+  earlier.rerender(false);
+  const showing = open();
+  await pass(0);
+  earlier.unmount();
+  hear('shoes', true);
+  expect(recogniser.abort).not.toHaveBeenCalled();
+  expect(earlier.onText).not.toHaveBeenCalled();
+  expect(showing.onText).toHaveBeenCalledWith('shoes');
+
+  showing.unmount();
+  await pass(2500);
+  expect(showing.onDone).not.toHaveBeenCalled();
+  expect(listeners.size).toBe(0);
+});
