@@ -31,7 +31,7 @@ test('in every tab a listing that finds nothing gives way to the tips, and back 
 test('a page that failed is tried again, and its links lead to help', async ({ page, sandbox }) => {
   await sandbox.answer({ path: 'noResultSearchpage|emptySearchPage', status: 400, times: 1 });
   await openScreen(page, 'SearchResultSuggestionScreen', { searchString: 'zzqq' });
-  await page.getByRole('button', { name: /retry|try again/i }).click();
+  await page.getByText('Retry').click();
   await page
     .getByText(/^contact us$/i)
     .filter({ visible: true })

@@ -95,7 +95,7 @@ test('control: a failed call is tried again, and a top product opens once and is
   const { field, rows } = await startSearch(page, sandbox, 'control');
   await sandbox.answer({ path: suggestionCalls.source, status: 400 });
   await field.fill('dress');
-  const retry = page.getByRole('button', { name: /retry|try again/i });
+  const retry = page.getByText('Retry');
   await expect(retry).toBeVisible();
   await sandbox.answerAsUsual();
   await retry.click();
