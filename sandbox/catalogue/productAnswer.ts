@@ -106,7 +106,7 @@ const feature = (code: string, name: string, value: string) => ({
 });
 
 /** Goods of the same department that go with a product. */
-function relatedTo(product: Product, { storefront }: Viewer): Product[] {
+export function relatedTo(product: Product, { storefront }: Viewer): Product[] {
   const others = catalogueOf({ concept: product.concept, country: storefront.country }).filter(
     ({ department, category }) => department === product.department && category !== product.category,
   );

@@ -2,7 +2,7 @@ import { examplesOf } from '../catalogue/examplesOf';
 import { findProduct } from '../catalogue/findProduct';
 import { variantAnswer } from '../catalogue/productAnswer';
 import type { Call } from '../commerce';
-import { customerOf } from '../customers';
+import { customerOf, shopper } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
@@ -49,5 +49,14 @@ export const commerce: Service = (app, state) => {
   app.delete(`${path}/removeAllProducts`, async ({ call }) => {
     listOf(call).splice(0);
     return { success: true };
+  });
+};
+
+export const open: Service = (app, state) => {
+  /** Makes these the favourites of the customer with the full account, newest first. */
+  app.put<{ Body: { codes: string[]; site?: string } }>('/sandbox/control/wishlist', async ({ body }) => {
+    const list = state.part(wishlists)(shopper.email, body.site ?? 'orvellaae');
+    list.splice(0, list.length, ...[...body.codes].reverse());
+    return list;
   });
 };

@@ -11,8 +11,8 @@ import { I18nService } from '#/i18n/I18nService';
 export type WithCart = Parameters<typeof CartSelector.getCart>[0];
 
 interface Goods extends Omit<Addition, 'cartId' | 'guid' | 'callback'> {
-  /** The most that one order may take of the product. */
-  readonly threshold: number;
+  /** The most that one order may take of the product, for the wording of a refusal. */
+  readonly threshold?: number;
   /** The screen in whose name a missing basket is reported. */
   readonly source?: string;
 }
@@ -20,7 +20,7 @@ interface Goods extends Omit<Addition, 'cartId' | 'guid' | 'callback'> {
 /** Puts one product into the basket. Where to tell the shopper of a `refusal` is the caller's choice. */
 export async function addToBasket(
   { dispatch, getState }: Store<WithCart>,
-  { threshold, source, ...goods }: Goods,
+  { threshold = 0, source, ...goods }: Goods,
 ): Promise<{ readonly refusal?: string }> {
   const failed = I18nService.t('discovery:failedToAddToCart');
   const cart = CartSelector.getCart(getState());

@@ -32,9 +32,11 @@ export function useDeliveryCity(product: Pick<ProductDetail, 'conceptDelivery' |
   );
   const stored = useLoaded(readChoice);
   const [chosen, setChosen] = useState<Choice>();
-  const { city, warehouse } = chosen ?? stored.value ?? {};
+  const { city, warehouse: remembered } = chosen ?? stored.value ?? {};
 
   const cities = list.value;
+  // The favourites remember a city without its warehouse.
+  const warehouse = cities?.find(({ isoCode }) => isoCode === city)?.warehouseCode ?? remembered;
   const regions = useMemo(() => cities?.map((region) => region.toDropdownOption) ?? [], [cities]);
   const choose = useCallback(
     (value: string) => {

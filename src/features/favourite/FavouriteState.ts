@@ -8,7 +8,7 @@ interface Operations<T> {
 export interface FavouriteState {
   /** Product codes, newest first. */
   readonly favouriteProductIds: readonly string[];
-  /** What the favourites' screen shows: models, whose prices follow the size that is chosen there. */
+  /** What the favourites' screen or the basket shows of them, as models. */
   readonly wishlistProducts: readonly SearchProduct[];
   readonly loaders: Operations<boolean>;
   readonly error: Operations<string>;

@@ -4,6 +4,7 @@ import type { ProductReference } from '#/models/ProductReference';
 import type { SizeGuide } from '#/models/SizeGuide';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { type ActionCreator, prepared, withPayload } from '../actionCreators';
+import type { ProductPromotionData } from '../cart/models/ProductPromotionData';
 import { PreCheckoutActionTypes } from './PreCheckoutActionTypes';
 
 const T = PreCheckoutActionTypes.PRE_CHECKOUT_BASKET_DETAILS;
@@ -32,7 +33,7 @@ const productOnly = (type: string) => prepared(type, (productId: string) => prod
 const failureFor = (type: string): ActionCreator<string, [message: string, productId: string]> =>
   Object.assign((error: string, payload: string) => ({ type, payload, error }), { type });
 
-interface DetailsRequest {
+export interface DetailsRequest {
   readonly baseProduct: string;
   /** The code of the very variant that was added. */
   readonly addedProduct?: string;
@@ -48,7 +49,7 @@ interface PromotionsRequest {
   readonly productId: string;
   readonly cartId: string;
   readonly guid: string;
-  readonly callback?: (promotions: object) => void;
+  readonly callback?: (promotions: ProductPromotionData) => void;
 }
 export interface SizeChoice {
   readonly sizeCode: string;

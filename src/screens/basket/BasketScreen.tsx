@@ -30,6 +30,7 @@ import { FreeShippingBanner } from './offers/FreeShippingBanner';
 import { MissedOffersCard } from './offers/MissedOffersCard';
 import { OrderPromotionCard } from './offers/OrderPromotionCard';
 import { BasketRails } from './rails/BasketRails';
+import { WishlistInBasket } from './rails/WishlistInBasket';
 import { useBasketLoading } from './useBasketLoading';
 import type { BasketState } from './useBasketStore';
 import { useBasketTracking } from './useBasketTracking';
@@ -41,6 +42,10 @@ const isRequestOut = (state: BasketState) =>
   CartSelector.getDeleteVoucherLoading(state) ||
   CartSelector.getShippingLoading(state) ||
   LoyaltySelector.payWithLoyaltyLoading(state);
+
+const renderWishlist = (recommendationsPresent: boolean) => (
+  <WishlistInBasket recommendationsPresent={recommendationsPresent} />
+);
 
 export function BasketScreen({ navigation, route: { params } }: ScreenProps<BasketParams>) {
   const basket = useModel(CartSelector.getBasketData);
@@ -71,7 +76,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
             below={
               <>
                 <BasketSummary basket={basket} tracking={tracking} closeEmiToolTip={skipNextLoad} />
-                <BasketRails tracking={tracking} onAdd={addition.run} />
+                <BasketRails tracking={tracking} onAdd={addition.run} renderWishlist={renderWishlist} />
               </>
             }
           />

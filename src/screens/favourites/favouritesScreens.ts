@@ -1,3 +1,6 @@
 import type { AreaScreens } from '../AreaScreens';
+import { FavouritesScreen } from './FavouritesScreen';
 
-export const favouritesScreens: AreaScreens = {};
+export const favouritesScreens: AreaScreens = {
+  FavouritesScreen: () => FavouritesScreen,
+};

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useMemo, useState } from 'react';
+import { Fragment, memo, type ReactNode, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TabMenuRails } from '#/components/organisms/TabMenuRails';
 import { ProductRecommendationsComponent } from '#/components/recommendations/ProductRecommendationsComponent';
@@ -23,7 +23,7 @@ interface Props {
   /** Adds the product that a rail has just loaded. */
   onAdd: () => void;
   /** Draws the customer's favourites. */
-  renderWishlist?: (recommendationsPresent: boolean) => ReactNode;
+  renderWishlist: (recommendationsPresent: boolean) => ReactNode;
 }
 
 /** More to buy, at the basket's foot. An experiment puts recommendations and favourites under two tabs. */
@@ -42,7 +42,10 @@ export const BasketRails = memo(function BasketRails({ tracking, onAdd, renderWi
 
   const recommendationsPresent = !!alsoLiked?.products.length;
   const isTabbed = variant?.slotNodeId === ABTestSlotNode.WishlistInCartTab && recommendationsPresent;
-  const wishlist = isUserLoggedIn && hasFavourites && renderWishlist?.(recommendationsPresent);
+  // The key keeps its choices when it changes place, as it does while the recommendations are fetched anew.
+  const wishlist = isUserLoggedIn && hasFavourites && (
+    <Fragment key="wishlist">{renderWishlist(recommendationsPresent)}</Fragment>
+  );
   const rail = {
     isRecommendationCartEnabled: true,
     recAddToBasketTitle: I18nService.t('discovery:AddToBasket'),

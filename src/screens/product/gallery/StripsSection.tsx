@@ -1,8 +1,7 @@
-import { EmptySlot } from '#/components/cms/EmptySlot';
+import { EditorsNote } from '#/components/cms/EditorsNote';
 import { OfferStripInfo } from '#/components/cms/OfferStripInfo';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { emptySlotPageTypes } from '#/events/emptySlotPageTypes';
-import { HomeSelector } from '#/features/home/HomeSelector';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import type { SectionProps } from '../useProductPage';
@@ -10,7 +9,6 @@ import type { SectionProps } from '../useProductPage';
 /** Above the pictures: the shop's offer of the day and its editors' note. */
 export function StripsSection({ page: { links } }: SectionProps) {
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
-  const note = useModel(HomeSelector.emptySlotMessages, emptySlotPageTypes.PRODUCT);
   return (
     <>
       {offer && ConfigHelper.getMonetateConfig().isOfferStripEnabled && (
@@ -21,16 +19,8 @@ export function StripsSection({ page: { links } }: SectionProps) {
           onPress={links.followStrip}
         />
       )}
-      {!!note?.linkName && ConfigHelper.shouldShowEmptySlotPDPPage() && (
-        <EmptySlot
-          stripContent={note.text}
-          fontColor={note.color}
-          backgroundColorString={note.backgroundColor}
-          linkInfo={note.linkName}
-          linkColor={note.linkColor}
-          linkUrl={note.linkUrl}
-          onLinkPress={links.followStrip}
-        />
+      {ConfigHelper.shouldShowEmptySlotPDPPage() && (
+        <EditorsNote page={emptySlotPageTypes.PRODUCT} onLinkPress={links.followStrip} />
       )}
     </>
   );

@@ -1,7 +1,6 @@
 import { useIsInFront } from '#/components/hooks/useIsInFront';
-import { WebViewModal } from '#/components/organisms/WebViewModal';
 import { SizeSelectorFooter } from '#/components/purchase/pickers/SizeSelectorFooter';
-import { theme } from '#/theme/theme';
+import { SizeGuideBox } from '#/components/purchase/SizeGuideBox';
 import { sizeGridOf } from '../choice/sizeGridOf';
 import type { SectionProps } from '../useProductPage';
 
@@ -10,18 +9,7 @@ export function PurchaseSheets({ page }: SectionProps) {
   const { product, choice, purchase, sizeGuide } = page;
   const isInFront = useIsInFront();
   if (!isInFront || sizeGuide.isBusy) return null;
-  if (sizeGuide.html !== undefined)
-    return (
-      <WebViewModal
-        isVisible
-        isTransparent
-        modalAnimationType="fade"
-        source={{ html: sizeGuide.html }}
-        modalHeight={theme.viewport.height * 0.8}
-        modalWidth={theme.viewport.width * 0.9}
-        onClosePressed={sizeGuide.close}
-      />
-    );
+  if (sizeGuide.html !== undefined) return <SizeGuideBox html={sizeGuide.html} onClose={sizeGuide.close} />;
   return (
     purchase.sizeSheet && (
       <SizeSelectorFooter

@@ -1,12 +1,12 @@
 import isEqual from 'fast-deep-equal/react';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PointsLabel } from '#/components/product/PointsLabel';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import { TextLink } from '../sections/TextLink';
 import { InstallmentLabel } from './InstallmentLabel';
 import type { InstalmentLine } from './instalmentLineOf';
-import { PointsLabel } from './PointsLabel';
 import type { RatingProps } from './ProductRating';
 import { ProductRating } from './ProductRating';
 

@@ -1,9 +1,8 @@
 import { memo } from 'react';
-import { EmptySlot } from '#/components/cms/EmptySlot';
+import { EditorsNote } from '#/components/cms/EditorsNote';
 import { PersonalOfferStrip } from '#/components/cms/PersonalOfferStrip';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { emptySlotPageTypes } from '#/events/emptySlotPageTypes';
-import { HomeSelector } from '#/features/home/HomeSelector';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import type { ListingParams } from '#/links/ListingParams';
@@ -16,7 +15,6 @@ import { RouteNames } from '#/navigation/RouteNames';
 export const ListingStrips = memo(function ListingStrips() {
   const navigation = useAppNavigation();
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
-  const note = useModel(HomeSelector.emptySlotMessages, emptySlotPageTypes.CATEGORY);
 
   function follow(url: string): void {
     if (NavigationUtils.isProductSearchUrl(url)) {
@@ -29,16 +27,8 @@ export const ListingStrips = memo(function ListingStrips() {
   return (
     <>
       <PersonalOfferStrip offer={offer} onPress={follow} />
-      {!!note?.linkName && ConfigHelper.shouldShowEmptySlotPLPPage() && (
-        <EmptySlot
-          stripContent={note.text}
-          fontColor={note.color}
-          backgroundColorString={note.backgroundColor}
-          linkInfo={note.linkName}
-          linkUrl={note.linkUrl}
-          linkColor={note.linkColor}
-          onLinkPress={follow}
-        />
+      {ConfigHelper.shouldShowEmptySlotPLPPage() && (
+        <EditorsNote page={emptySlotPageTypes.CATEGORY} onLinkPress={follow} />
       )}
     </>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
-import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
 import { I18nService } from '#/i18n/I18nService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { LabelWithAlert } from '../molecules/LabelWithAlert';
 
 const { t } = I18nService;
 
@@ -22,11 +22,12 @@ const programmes = {
 interface Props {
   points: number;
   isRegionGCC: boolean;
-  onOpen: () => void;
+  onOpen?: () => void;
+  testId?: string;
 }
 
 /** The points that the product earns, and what they are. */
-export function PointsLabel({ points, isRegionGCC, onOpen }: Props) {
+export function PointsLabel({ points, isRegionGCC, onOpen, testId }: Props) {
   const [loyaltyModalVisible, setVisible] = useState(false);
   const { label, title, description } = programmes[isRegionGCC ? 'gulf' : 'india'];
 
@@ -36,7 +37,7 @@ export function PointsLabel({ points, isRegionGCC, onOpen }: Props) {
     if (PlatformUtils.isIOS())
       AlertHelper.showAlert(t(title), t(description), { text: t('discovery:close') });
     else setVisible(true);
-    onOpen();
+    onOpen?.();
   }
 
   return (
@@ -48,6 +49,7 @@ export function PointsLabel({ points, isRegionGCC, onOpen }: Props) {
       modelDescription={t(description)}
       modelCancelText={t('discovery:close')}
       onToggleModel={toggleModal}
+      testId={testId}
     />
   );
 }

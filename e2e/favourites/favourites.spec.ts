@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import { examplesOf } from '../../sandbox/catalogue/examplesOf';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { shopper } from '../../sandbox/customers';
+import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { additions } from '../support/additions';
+import { openTab } from '../support/openTab';
+import { settlePhone, stored } from '../support/phone';
+import { nameOf } from '../support/productPage';
+import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
+import { heldLines, startOnBasket } from '../support/startOnBasket';
+
+const [plain, soldOut, sized, bySize] = (['plain', 'soldOut', 'colorsAndSizes', 'pricedBySize'] as const).map(
+  (role) => specialCode('orvella', role),
+);
+const many = (count: number) => examplesOf('list', shopper.email, 'orvellaae', count);
+const rows = (page: Page) => page.getByTestId('viwInnerShadow').filter({ visible: true });
+const rowOf = (page: Page, code: string) => rows(page).filter({ hasText: nameOf(code) });
+const moveLink = (page: Page, code: string) => rowOf(page, code).getByTestId('btnAddToBasket');
+
+async function startOnFavourites(page: Page, sandbox: SandboxControl, codes: string[], country = 'ae') {
+  await sandbox.call('PUT', '/wishlist', { codes, site: `orvella${country}` });
+  await settlePhone(page, sandbox.origin, { isCustomer: true, country });
+  const cartHeld = page.waitForResponse(/\/carts\//);
+  await page.goto('/');
+  await cartHeld;
+  await openTab(page, 'favourites');
+  await rows(page).first().waitFor();
+}
+
+test('a guest who signs in here sees the favourites, however late their codes come', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await settlePhone(page, sandbox.origin);
+  await page.goto('/');
+  await openTab(page, 'favourites');
+  await sandbox.answer({ path: 'getProductCodes', delay: 1500 });
+  await byId('btnSignIn').click();
+  await signIn(byId);
+  await expect(rows(page)).toHaveCount(5, { timeout: 15_000 });
+});
+
+test('a favourite moves into the basket in the chosen size, at that size’s price', async ({
+  page,
+  sandbox,
+}) => {
+  await startOnFavourites(page, sandbox, [bySize, sized, soldOut]);
+  await expect(rowOf(page, soldOut)).toContainText('Out of stock');
+  await expect(moveLink(page, soldOut)).toHaveCount(0);
+  const gone = findProduct('ae', sized).variant.sizes[3];
+  await rowOf(page, sized).getByRole('combobox').selectOption(gone.code);
+  await expect(moveLink(page, sized)).toHaveCount(0);
+
+  await moveLink(page, bySize).click();
+  await expect(rowOf(page, bySize).getByTestId('txtSuccessMessage')).toBeVisible();
+  const size = findProduct('ae', bySize).variant.sizes[1];
+  await rowOf(page, bySize).getByRole('combobox').selectOption(size.code);
+  await expect(rowOf(page, bySize).getByTestId('txtPrice')).toHaveText(`AED ${size.price}`);
+  await moveLink(page, bySize).click();
+  await expect(rows(page)).toHaveCount(2);
+  expect(await heldLines(sandbox)).toEqual([{ code: size.code, quantity: 1 }]);
+});
+
+test('what could not be moved or removed stays, and no spinner does', async ({ page, sandbox, byId }) => {
+  await startOnFavourites(page, sandbox, [plain]);
+  await sandbox.answer({ path: '/entries|removeProduct', status: 500, times: 2 });
+  await moveLink(page, plain).click();
+  await expect(page.getByRole('alert')).toContainText('couldn’t add');
+  expect(await sandbox.requests('removeProduct')).toEqual([]);
+  const refused = page.waitForResponse(/removeProduct/);
+  await byId('btnRemove').click();
+  await refused;
+  await byId('btnRemove').click();
+  await expect(byId('bStartShopping')).toBeVisible();
+});
+
+test('a long list comes as it is scrolled, and is emptied at its end', async ({ page, sandbox, byId }) => {
+  const codes = many(25);
+  await startOnFavourites(page, sandbox, codes);
+  await expect(rows(page)).toHaveCount(10);
+  // A removal must not shift the eleventh into the chunk that has come already.
+  await rows(page).first().getByTestId('btnRemove').click();
+  await expect(rows(page).first()).toContainText(nameOf(codes[1]));
+  await expect(async () => {
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(rows(page)).toHaveCount(24, { timeout: 500 });
+  }).toPass();
+  await byId('btnAddAddress').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(byId('bStartShopping')).toBeVisible();
+});
+
+test('in Saudi Arabia a large item needs a city whose warehouse has it', async ({ page, sandbox }) => {
+  const sofa = specialCode('quillon', 'large');
+  await startOnFavourites(page, sandbox, [sofa], 'sa');
+  const city = rows(page).getByRole('combobox');
+  await moveLink(page, sofa).click();
+  await expect(page.getByRole('alert')).toContainText('select your city');
+  await city.selectOption('SA-03');
+  await expect(rows(page)).toContainText('Out of stock');
+  await city.selectOption('SA-02');
+  await moveLink(page, sofa).click();
+  await expect(rows(page)).toHaveCount(0);
+  expect(await additions(sandbox)).toMatchObject([{ code: sofa, regionCode: 'SA-02' }]);
+  expect(await stored(page, '@selected_vprt_city')).toContain('SA-02');
+});
+
+test('the basket offers those in stock under a tab, five at a time, and skips none after a failure', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await sandbox.call('PUT', '/wishlist', { codes: [plain, soldOut, ...many(6)] });
+  const held = { code: specialCode('orvella', 'video'), quantity: 1 };
+  await startOnBasket(page, sandbox, [held], { isCustomer: true });
+  await page.getByText(/^saved favourites$/i).click();
+  const offered = page.getByTestId('btnAddToBasket');
+  await expect(offered).toHaveCount(4);
+
+  await page.route(/\/indexes\//, (route) => route.fulfill({ status: 400, json: { message: 'Refused' } }), {
+    times: 1,
+  });
+  const refused = page.waitForResponse(/\/indexes\//);
+  await byId('btnLoadMoreProducts').click();
+  await refused;
+  await byId('btnLoadMoreProducts').click({ delay: 150 });
+  await expect(offered).toHaveCount(7);
+  await expect(page.getByTestId('btnLoadMoreProducts')).toHaveCount(0);
+
+  await sandbox.answer({ path: 'removeProduct', delay: 1000 });
+  await offered.first().click();
+  await expect(page.getByText(`${nameOf(plain)} has moved to your basket`)).toBeVisible();
+  await expect(page.getByText('has moved to your basket')).toHaveCount(0);
+  await expect(offered).toHaveCount(6);
+  expect(await heldLines(sandbox)).toEqual([held, { code: plain, quantity: 1 }]);
+});

@@ -1,0 +1,173 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SearchProduct } from '#/features/search/models/SearchProduct';
+import { I18nService } from '#/i18n/I18nService';
+import type { DropdownOption } from '#/models/DropdownOption';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { Button } from '../atoms/Button';
+import { Dropdown } from '../atoms/Dropdown';
+import { Image } from '../atoms/Image';
+import { Text } from '../atoms/Text';
+import { Touchable } from '../atoms/Touchable';
+import { WithBoxShadow } from '../molecules/WithBoxShadow';
+import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
+import { OutOfStockView } from '../purchase/OutOfStockView';
+import { useFavouriteChoice } from './useFavouriteChoice';
+import type { RowHandlers } from './useFavouriteRows';
+
+const { colors, layout } = theme;
+const { t } = I18nService;
+const { testProps } = AutomationUtils;
+
+interface Props {
+  favourite: SearchProduct;
+  handlers: RowHandlers;
+  isWishlistInCart?: boolean;
+}
+
+/** One favourite, with what must be chosen before it can go into the basket. */
+export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
+  const { favourite, handlers, isWishlistInCart } = props;
+  const choice = useFavouriteChoice(favourite, handlers);
+  const isSoldOut = !favourite.inStock || choice.isOutOfStock;
+  const dimmed = !favourite.inStock && styles.dimmed;
+  const move = {
+    title: t('discovery:MoveToBasket'),
+    size: 'small',
+    onPress: choice.moveToBasket,
+    testIdButton: 'btnAddToBasket',
+    testIdTitle: 'txtAddToBasket',
+  } as const;
+
+  return (
+    <WithBoxShadow
+      containerStyle={styles.place}
+      innerViewStyle={styles.card}
+      outerShadowTestId="viwOuterShadow"
+      innerShadowTestId="viwInnerShadow"
+    >
+      <Touchable
+        accessibilityRole="link"
+        accessibilityLabel={favourite.name}
+        testID="favIcon"
+        onPress={() => handlers.onImagePress(favourite.id, favourite.name)}
+      >
+        <Image source={{ uri: favourite.imageSquare }} width={75} height={75} prefix="Image" style={dimmed} />
+      </Touchable>
+      <View style={styles.facts}>
+        <View style={dimmed}>
+          <Text type="small" style={styles.brand} {...testProps('txtConceptName')}>
+            {favourite.getConceptName}
+          </Text>
+          <Text type="small" numberOfLines={2} {...testProps('txtProductName')}>
+            {favourite.name}
+          </Text>
+        </View>
+        <View style={styles.choices}>
+          <Choice
+            id="dpnSizeVariant"
+            options={favourite.size.map((size) => size.toDropdownOption)}
+            placeholder={t('common:selectSize')}
+            value={choice.sizeValue}
+            isDemanded={choice.basketClicked}
+            onChoose={choice.chooseSize}
+          />
+          <Choice
+            id="dpnCitySelection"
+            options={choice.regions}
+            placeholder={t('common:selectCity')}
+            value={choice.selectedCity}
+            isDemanded={choice.basketClicked}
+            onChoose={choice.chooseCity}
+          />
+          <PriceTagWithBasePrice
+            price={choice.price}
+            wasPrice={choice.wasPrice}
+            wasPriceTextSize="small"
+            flexDirection="column"
+            containerStyle={[styles.price, dimmed]}
+          />
+        </View>
+        {isSoldOut && <OutOfStockView text={t('discovery:outOfStock')} />}
+        {choice.showsSizeError && (
+          <Text
+            type="small"
+            textType="bold"
+            accessibilityRole="alert"
+            style={styles.error}
+            {...testProps('txtSuccessMessage')}
+          >
+            {t('discovery:PleaseSelectSize')}
+          </Text>
+        )}
+        {isWishlistInCart ? (
+          <Button {...move} type="ghost" textType="bold" disabled={choice.isOutOfStock} />
+        ) : (
+          <View style={styles.links}>
+            <Button
+              type="link"
+              size="small"
+              title={t('common:remove')}
+              titleStyle={styles.link}
+              onPress={() => handlers.onRemovePress(favourite)}
+              testIdButton="btnRemove"
+              testIdTitle="txtRemove"
+            />
+            {!isSoldOut && <Button {...move} type="link" titleStyle={styles.link} />}
+          </View>
+        )}
+      </View>
+    </WithBoxShadow>
+  );
+});
+
+interface ChoiceProps {
+  id: string;
+  options: readonly DropdownOption[];
+  placeholder: string;
+  value: string;
+  /** The shopper has tried to go on. */
+  isDemanded: boolean;
+  onChoose: (value: string) => void;
+}
+
+function Choice({ id, options, placeholder, value, isDemanded, onChoose }: ChoiceProps) {
+  if (options.length === 0) return null;
+  const frame = isDemanded && !value ? styles.missing : styles.frame;
+  return (
+    <View style={styles.choice} {...testProps(id)} accessible={false}>
+      <Dropdown
+        data={options}
+        placeholder={placeholder}
+        value={value}
+        iosDropdownStyle={frame}
+        androidContainerStyle={frame}
+        onDonePress={(chosen) => onChoose(String(chosen))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: layout.screenPadding, marginVertical: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    padding: 12,
+    borderRadius: 2,
+    backgroundColor: colors.white,
+  },
+  dimmed: { opacity: 0.5 },
+  facts: { flex: 1, gap: 8 },
+  brand: { color: colors.mediumGray },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  choice: { width: 148 },
+  frame: { borderWidth: 1, borderColor: colors.silver },
+  missing: { borderWidth: 1, borderColor: colors.errorRed },
+  price: { marginStart: 'auto', alignItems: 'flex-end' },
+  error: { color: colors.errorRed },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -8, marginBottom: -4 },
+  link: { color: colors.primaryColor },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CTLConstants } from '#/events/CTLConstants';
+import { FavouriteActions } from '#/features/favourite/FavouriteActions';
+import { FavouriteSelector } from '#/features/favourite/FavouriteSelector';
+import { UserSelector } from '#/features/user/UserSelector';
+import { useIsInFront } from '../hooks/useIsInFront';
+import { useWhileInFront } from '../hooks/useWhileInFront';
+
+interface Paging {
+  /** As they were when the visit began, so that a removal shifts no later product out of its chunk. */
+  readonly codes: readonly string[];
+  /** Of the chunk that was asked for last. */
+  readonly index: number;
+}
+
+/** The favourites' products, a chunk at a time. Every visit begins with the first, as soon as there are codes. */
+export function useFavouritePages(isWishlistInCart: boolean) {
+  const dispatch = useDispatch();
+  const codes = useSelector(FavouriteSelector.getFavouriteProductsIds);
+  const products = useWhileInFront(useSelector(FavouriteSelector.wishlistProducts));
+  const isLoading = useSelector(FavouriteSelector.wishlistProductsLoading);
+  const hasFailed = !!useSelector(FavouriteSelector.wishlistError);
+  const hasCodes = useSelector(UserSelector.isUserLoggedIn) && codes.length > 0;
+  const isVisited = useIsInFront() && hasCodes;
+  const [paging, setPaging] = useState<Paging>();
+
+  const config = ConfigHelper.getWishlistConfig();
+  const size = isWishlistInCart ? config.productsPerLoadIncart : config.productsPerLoadInFavourites;
+
+  function fetchChunk(chunk: Paging): void {
+    setPaging(chunk);
+    const start = chunk.index * size;
+    dispatch(
+      FavouriteActions.getWishlistProducts({
+        productIds: chunk.codes.slice(start, start + size).map((code) => CTLConstants.objectId + code),
+        applyFilters: isWishlistInCart,
+        currentProductFetchIndex: chunk.index,
+      }),
+    );
+  }
+
+  const begin = useEffectEvent(() => fetchChunk({ codes, index: 0 }));
+  useEffect(() => {
+    if (isVisited) begin();
+  }, [isVisited]);
+
+  const isLast = !!paging && (paging.index + 1) * size >= paging.codes.length;
+  const reachedMaxPage = isLast && !(hasFailed && paging.index > 0);
+
+  return {
+    products: hasCodes ? products : [],
+    isVisited,
+    isLoading: isVisited && (isLoading || !paging),
+    hasFailed,
+    reachedMaxPage,
+    /** A chunk that did not come is asked for again, not passed over. */
+    onLoadProducts(): void {
+      if (!isVisited || !paging || isLoading || reachedMaxPage) return;
+      fetchChunk(hasFailed ? paging : { ...paging, index: paging.index + 1 });
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/components/atoms/Button';
+import { Text } from '#/components/atoms/Text';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+import { Invitation } from './Invitation';
+
+const { t } = I18nService;
+
+interface Props {
+  onSignInPress: () => void;
+  onSignUpPress: () => void;
+}
+
+export const FavouriteGuestView = ({ onSignInPress, onSignUpPress }: Props) => (
+  <Invitation
+    title={t('myAccount:guestFavouritesView')}
+    text={t('myAccount:guestFavouritesContent')}
+    button={{
+      title: t('myAccount:signIn'),
+      onPress: onSignInPress,
+      testIdButton: 'btnSignIn',
+      testIdTitle: 'txtSignIn',
+    }}
+  >
+    <View style={styles.row}>
+      <Text type="small">{t('myAccount:dontHaveAccount')}</Text>
+      <Button
+        type="link"
+        size="small"
+        title={t('myAccount:signUpOne')}
+        titleStyle={styles.link}
+        onPress={onSignUpPress}
+        testIdButton="btnSignUp"
+        testIdTitle="txtSignUp"
+      />
+    </View>
+  </Invitation>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  link: { color: theme.colors.primaryColor },
+});
