@@ -127,6 +127,7 @@ export function GestureHandler({
             contentContainerStyle={[styles.list, sheetListTouch(isOpen, isListAtTop)]}
             scrollEnabled={isOpen}
             bounces={false}
+            keyboardShouldPersistTaps="handled"
             overScrollMode="never"
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}

@@ -32,7 +32,7 @@ export class OrderModel extends model('OrderModel', {
   isWalletEnabled: flag('isWalletEnabled'),
   isWalletRedeemEligible: flag('isWalletRedeemEligible'),
 }) {
-  private get slots(): readonly VPRTConfirmedDeliverySlot[] {
+  get slots(): readonly VPRTConfirmedDeliverySlot[] {
     const reserved = this.order.customerReservedSlot;
     return reserved.length > 0 ? reserved : this.vprtConfirmedDeliverySlot;
   }

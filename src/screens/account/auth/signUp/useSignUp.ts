@@ -17,6 +17,7 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { Pages } from '#/features/recommendations/Pages';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
+import { isDuplicateAccount } from '#/features/user/auth/isDuplicateAccount';
 import { type Registration, signInTypeOf } from '#/features/user/auth/Registration';
 import type { SignInParams, SignUpParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -29,7 +30,6 @@ import { authEvents } from '../authEvents';
 import { isBasketCheckout, shouldEnableVerifyOTP } from '../codeRule';
 import { resumeCaller } from '../resumeCaller';
 import { useAuthAttempts } from '../useAuthAttempts';
-import { isDuplicateAccount } from './isDuplicateAccount';
 
 const yesOrNo = (holds: unknown) => (holds ? Value.yes : Value.no);
 

@@ -5,10 +5,10 @@ import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { isDuplicateAccount } from '#/features/user/auth/isDuplicateAccount';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { EmailAttempt } from '../useAuthAttempts';
-import { isDuplicateAccount } from './isDuplicateAccount';
 import { emptySignUp, registrationOf, validateSignUp } from './signUpRules';
 
 export function useSignUpForm(locale: Locale, hasMobileField: boolean, byEmail: EmailAttempt) {

@@ -1,0 +1,30 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { I18nService } from '#/i18n/I18nService';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+
+async function dial(): Promise<void> {
+  const link = ConfigHelper.getCustomerCarePhoneNumber();
+  if ((await outsideLinks.canOpen(link)) && (await outsideLinks.open(link))) return;
+  AlertHelper.error({ title: '', message: I18nService.t('checkOut:failedToMakeCall') });
+}
+
+/** What the rows of `ContactUs` do on this screen. */
+export const contactActions = (navigation: AppNavigation) => ({
+  onCustomerSupportPress: () =>
+    AlertHelper.showAlert(
+      '',
+      I18nService.t('checkOut:callTo') + ConfigHelper.getCustomerCare(),
+      { text: 'Ok', onPress: dial },
+      { text: 'Cancel' },
+    ),
+  onWriteToUsPress: () => navigation.navigate(RouteNames.writeToUs),
+  onReturnPolicyPress: () =>
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
+      data: new NavigationNode(false, 'STATIC', ConfigHelper.getHelpReturnLink(), ''),
+    }),
+});

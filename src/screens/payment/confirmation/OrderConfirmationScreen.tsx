@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { useFieldInSight } from '#/components/forms/useFieldInSight';
+import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { useModel } from '#/features/modelSelector';
+import type { OrderModel } from '#/features/order/models/OrderModel';
+import { OrderSelector } from '#/features/order/OrderSelector';
+import { ReferralSelector } from '#/features/referral/ReferralSelector';
+import { UserSelector } from '#/features/user/UserSelector';
+import { useTranslation } from '#/i18n/useTranslation';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import type { OrderConfirmationParams } from './OrderConfirmationParams';
+import { OrderSections } from './OrderSections';
+import { NpsRatingSheet } from './rating/NpsRatingSheet';
+import { type Confirmation, useConfirmation } from './useConfirmation';
+
+// Going back would lead into a checkout that is paid.
+const leave = NavigationUtils.resetStackAndGoToHome;
+
+export function OrderConfirmationScreen({ navigation, route }: ScreenProps<OrderConfirmationParams>) {
+  const { t } = useTranslation();
+  const confirmation = useConfirmation(navigation, route.params);
+  const { data } = confirmation;
+  const isPlacing = useSelector(OrderSelector.placeOrderLoading);
+  const error = useSelector(OrderSelector.placeOrderErrorMessage);
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
+      <HardwareBackHandler onBack={leave} navigation={navigation} />
+      <StatusBarView />
+      <NavToolbar
+        title={t('screenTitle:orderConfirmation')}
+        displayBackArrow={PlatformUtils.isAndroid()}
+        leftButtonText={t('close')}
+        onBackPress={leave}
+      />
+      <ContentStateView
+        error={error}
+        onErrorPress={confirmation.fetchCartData}
+        empty={!data}
+        renderComponent={data && <Content data={data} confirmation={confirmation} />}
+      />
+      <SpinnerOverlay visible={isPlacing || confirmation.isRegistering} />
+    </KeyboardAvoidingView>
+  );
+}
+
+function Content({ data, confirmation }: { data: OrderModel; confirmation: Confirmation }) {
+  const { order } = data;
+  const scroller = useFieldInSight();
+  const npsCategories = useModel(OrderSelector.npsRatingCategories);
+  const [shouldShowNpsModel, setShowNpsModel] = useState(true);
+  const referralLoads = [
+    useSelector(ReferralSelector.getReferralDiscountLoading),
+    useSelector(UserSelector.getUserReferralLoading),
+  ];
+  return (
+    <View style={styles.content}>
+      <View style={styles.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" {...scroller}>
+          <SafeAreaView edges={['bottom']}>
+            <OrderSections data={data} confirmation={confirmation} />
+          </SafeAreaView>
+        </ScrollView>
+        <SpinnerOverlay visible={referralLoads.includes(true)} />
+      </View>
+      {npsCategories && shouldShowNpsModel && !order.isCartTypeGiftCard && (
+        <NpsRatingSheet
+          npsCategories={npsCategories}
+          orderID={order.code}
+          userName={order.user.name}
+          keepShoppingPressed={() => setShowNpsModel(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  content: { flex: 1, overflow: 'hidden' },
+});

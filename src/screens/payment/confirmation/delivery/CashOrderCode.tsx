@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Text } from '#/components/atoms/Text';
+import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
+import { ConfirmMobileNumberView } from '#/components/mobileNumber/ConfirmMobileNumberView';
+import { MobileNumberViewMode } from '#/components/mobileNumber/MobileNumberViewMode';
+import type { Order } from '#/features/order/models/Order';
+import type { Locale } from '#/i18n/Locale';
+import type { deliveryPromise } from './deliveryPromise';
+import { OrderDeliveryMessage } from './OrderDeliveryMessage';
+
+interface Props {
+  order: Order;
+  locale: Locale;
+  promise: ReturnType<typeof deliveryPromise>;
+  onSubmit(): void;
+}
+
+/** A cash order is confirmed by the code that was sent with it. */
+export function CashOrderCode({ order, locale, promise, onSubmit }: Props) {
+  const [isCodOrderVerified, setVerified] = useState(false);
+  const message = OrderDeliveryMessage.codDeliveryMessageBeforeAfterOtpVerificationFor(
+    order.isNextDay,
+    order.samedayDeliveryOrder,
+    !isCodOrderVerified,
+  );
+  if (isCodOrderVerified) return <Text>{message}</Text>;
+  return (
+    <ConfirmMobileNumberView
+      viewMode={MobileNumberViewMode.VERIFY_MOBILE}
+      isViewPartOfDetail
+      isRenderOTPResponseView
+      orderId={order.code}
+      locale={locale}
+      mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(order.deliveryAddress.phoneNumber, locale.isdCode)}
+      otpDeliveryConfirmationInfo={message}
+      deliveryEstimateMessage={promise.message}
+      isMixed={!order.isNonVPRT}
+      deliveryEstimateInfo={promise.cashLine}
+      isDisplayDeliveryEstimateMsg={promise.showsCashLine}
+      dismissScreen={() => setVerified(true)}
+      onSubmitOTPClick={onSubmit}
+    />
+  );
+}

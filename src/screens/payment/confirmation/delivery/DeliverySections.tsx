@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { Text } from '#/components/atoms/Text';
+import { DeliveryDescription } from '#/components/delivery/DeliveryDescription';
+import { ResheduleVprtMessageView } from '#/components/delivery/ResheduleVprtMessageView';
+import { ScheduledDeliveryInfoView } from '#/components/delivery/ScheduledDeliveryInfoView';
+import type { OrderModel } from '#/features/order/models/OrderModel';
+import { useTranslation } from '#/i18n/useTranslation';
+import { confirmationLook as look } from '../confirmationLook';
+import type { Confirmation } from '../useConfirmation';
+import { CashOrderCode } from './CashOrderCode';
+import { CollectionSteps } from './CollectionSteps';
+import { deliveryPromise } from './deliveryPromise';
+
+/** How and when the goods reach the shopper, and what is left for them to do. */
+export function DeliverySections({ data, confirmation }: { data: OrderModel; confirmation: Confirmation }) {
+  const { t } = useTranslation('checkOut');
+  const { order } = data;
+  const { locale } = confirmation;
+  const promise = deliveryPromise(data, confirmation.paid);
+  const store = order.entries[0]?.deliveryPointOfService;
+  return (
+    <View style={[look.section, look.ruled]}>
+      <ScheduledDeliveryInfoView
+        isVPRT={data.isVPRT}
+        isClickCollect={order.clickCollect}
+        isExpress={data.isExpress}
+        deliverySlot={data.slots}
+      />
+      {order.isReschedule && (
+        <>
+          <Text type="large" textType="bold">
+            {t('furnitureAndLargeItemsDelivery')}
+          </Text>
+          <ResheduleVprtMessageView
+            layoutType="inline"
+            titleMessage=""
+            message={t('rescheduleMessageThankYou')}
+          />
+        </>
+      )}
+      {order.isOtpRequiredForOrder ? (
+        locale && (
+          <CashOrderCode
+            order={order}
+            locale={locale}
+            promise={promise}
+            onSubmit={confirmation.onCodeSubmit}
+          />
+        )
+      ) : (
+        <DeliveryDescription
+          isNonVPRT={order.isNonVPRT}
+          isGcc={locale?.isRegionGCC ?? true}
+          isVPRT={data.isVPRT}
+          deliveryDescription={promise.estimate}
+          deliveryEstimateMessage={promise.message}
+          isClickCollect={order.clickCollect}
+          isSameDayDelivery={order.samedayDeliveryOrder}
+          isNextDayDelivery={order.isNextDay}
+          isCOD={order.isCod}
+        />
+      )}
+      {store?.isClickCollect && (
+        <CollectionSteps store={store} needsAssembly={order.clickCollect || data.isVPRT} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { CartUtils } from '#/features/cart/CartUtils';
+import type { OrderModel } from '#/features/order/models/OrderModel';
+import { I18nService } from '#/i18n/I18nService';
+
+/** What the basket was told before it became the order. */
+interface Promised {
+  readonly basket?: { readonly deliveryEstimate?: string };
+  readonly estimate?: { readonly deliveryEstimateMessage?: string };
+}
+
+const dayRange = /\d+ ?- ?\d+/;
+
+/** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
+export function deliveryPromise(answer: OrderModel, paid: Promised) {
+  const { order } = answer;
+  const ofRegion = CartUtils.isGCCOrder() ? order.regionDeliveryEstimate : order.pincodeDeliveryEstimate;
+  const estimate = CartUtils.estimateInForce(
+    ofRegion || CartUtils.getPrefixDeliveryEstimate(paid.basket?.deliveryEstimate),
+  );
+  const message = ConfigHelper.getDeliveryDateChangeEnabled()
+    ? paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage
+    : '';
+  return {
+    estimate,
+    message,
+    cashLine: asSentence(message.trim() ? message : estimate),
+    showsCashLine: !order.isNonVPRT && !order.isNextDay && !order.samedayDeliveryOrder,
+  };
+}
+
+function asSentence(text: string): string {
+  if (!dayRange.test(text)) return text;
+  const days = I18nService.t('checkOut:businessDays');
+  // The basket's own estimate has named its days already.
+  return [I18nService.t('checkOut:yourProduct').trim(), text, ...(text.includes(days) ? [] : [days])].join(
+    ' ',
+  );
+}
