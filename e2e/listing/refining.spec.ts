@@ -106,10 +106,10 @@ test('ticks that were not applied leave no chip; a filter unticked for good star
     await pressBack(page);
     await screenInFront(page).toBe('HomeRefine');
   };
-  await tick('Navy');
+  await tick('Blue');
   await pressBack(page);
   await expect(listing.button('Black')).toBeVisible();
-  await expect(listing.button('Navy')).toBeHidden();
+  await expect(listing.button('Blue')).toBeHidden();
 
   await tick('Black');
   await byId('toFilterCross').click();

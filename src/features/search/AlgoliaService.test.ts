@@ -44,11 +44,11 @@ test('a chosen facet keeps the counts of its other values, under the choices of 
     AlgoliaService.getSearchResults({ categoryId: 'women', facets: chosen(...texts) });
   const [small, smallAndDark] = await Promise.all([
     search('sizeSystem=S'),
-    search('color.en=Black', 'sizeSystem=S', 'color.en=Navy'),
+    search('color.en=Black', 'sizeSystem=S', 'color.en=Blue'),
   ]);
   const colors = countsOf(small, 'color.en');
   expect(countsOf(smallAndDark, 'color.en')).toEqual(colors);
-  expect(smallAndDark.totalHits).toBe(colors.Black + colors.Navy);
+  expect(smallAndDark.totalHits).toBe(colors.Black + colors.Blue);
 });
 
 test('every option that a listing offers finds as many products as it promises, in Arabic too', async () => {
