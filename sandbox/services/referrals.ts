@@ -1,4 +1,4 @@
-import { customerOf, shopper } from '../customers';
+import { customers, shopper } from '../customers';
 import { concepts } from '../data/concepts';
 import { localAmount, price } from '../price';
 import type { Service } from '../service';
@@ -8,10 +8,17 @@ const pageSize = 10;
 const friends = 13;
 
 export const commerce: Service = (app, state) => {
+  app.get('/v2/:site/:language/referral/getReferralDiscount', async ({ call }) => ({
+    concept: call.storefront.concept,
+    discount: '15%',
+    referralEnabled: true,
+  }));
+
   app.get('/v2/:site/:language/users/:user/getReferralTransactionDetails', async (request) => {
     const { storefront, language, input } = request.call;
-    const { uid, key } = customerOf(request.call, state);
-    const count = uid === shopper.email ? friends : 0;
+    // A guest is answered too, without a link.
+    const customer = state.part(customers).find(request.call.user);
+    const count = customer?.uid === shopper.email ? friends : 0;
     const page = Number(input.pageId ?? 0);
     const reward = localAmount(storefront.country, 25);
     const entries = Array.from({ length: count }, (_, index) => ({
@@ -27,7 +34,7 @@ export const commerce: Service = (app, state) => {
         totalPages: Math.ceil(count / pageSize),
         totalResults: count,
       },
-      referralLink: `${originOf(request)}/${storefront.country}/${language}/register?referrer=${key}`,
+      referralLink: customer ? `${originOf(request)}/${storefront.country}/${language}/register?referrer=${customer.key}` : '',
       totalIncentiveAmount: price(storefront.country, reward * Math.max(0, count - 2)),
       referralTransactions: {
         referralTransactionsDetail: entries.slice(page * pageSize, (page + 1) * pageSize),
