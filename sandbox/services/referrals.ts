@@ -34,7 +34,9 @@ export const commerce: Service = (app, state) => {
         totalPages: Math.ceil(count / pageSize),
         totalResults: count,
       },
-      referralLink: customer ? `${originOf(request)}/${storefront.country}/${language}/register?referrer=${customer.key}` : '',
+      referralLink: customer
+        ? `${originOf(request)}/${storefront.country}/${language}/register?referrer=${customer.key}`
+        : '',
       totalIncentiveAmount: price(storefront.country, reward * Math.max(0, count - 2)),
       referralTransactions: {
         referralTransactionsDetail: entries.slice(page * pageSize, (page + 1) * pageSize),

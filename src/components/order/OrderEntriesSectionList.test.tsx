@@ -2,12 +2,16 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { OrderSelector } from '#/features/order/OrderSelector';
 import { I18nService } from '#/i18n/I18nService';
+import { LocaleService } from '#/i18n/LocaleService';
 import { aed, line } from '#/testing/cartRecords';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { Dropdown } from '../atoms/Dropdown';
 import { OrderEntriesSectionList } from './OrderEntriesSectionList';
 
-beforeAll(() => I18nService.init());
+beforeAll(async () => {
+  I18nService.init();
+  await LocaleService.getLocaleHelper();
+});
 
 type Props = Partial<ComponentProps<typeof OrderEntriesSectionList>>;
 
@@ -26,16 +30,18 @@ function draw(lines: readonly object[], props: Props) {
     stored = entries;
     const order = OrderSelector.orderDetailsData.build({ entries });
     const keep: Props['onCheckboxPress'] = (changed) => setEntries(ObjectMapper.serializeArray(changed));
-    return order && (
-      <OrderEntriesSectionList
-        entries={order.entries}
-        entriesByConcept={order.entriesByConcept}
-        openInCancelReturnMode={!!props.openedInMode}
-        reasonCodes={reasonCodes}
-        onCheckboxPress={keep}
-        onReasonCodeUpdateWith={keep}
-        {...props}
-      />
+    return (
+      order && (
+        <OrderEntriesSectionList
+          entries={order.entries}
+          entriesByConcept={order.entriesByConcept}
+          openInCancelReturnMode={!!props.openedInMode}
+          reasonCodes={reasonCodes}
+          onCheckboxPress={keep}
+          onReasonCodeUpdateWith={keep}
+          {...props}
+        />
+      )
     );
   }
   render(<Host />);
@@ -45,7 +51,9 @@ const statusLines = () => screen.queryAllByTestId('txtEntryStatus').map(({ props
 const choose = (code: string) => fireEvent(screen.UNSAFE_getByType(Dropdown), 'donePress', code);
 
 test('a tick, a reason and a note reach their own line, wherever its brand has moved it', () => {
-  const stored = draw([withStatus('CE'), withStatus('RI', 'orvella'), withStatus('RE'), withStatus('LOST')], { openedInMode: 'return' });
+  const stored = draw([withStatus('CE'), withStatus('RI', 'orvella'), withStatus('RE'), withStatus('LOST')], {
+    openedInMode: 'return',
+  });
   expect(statusLines()).toEqual(['LOST', 'Return in progress']);
 
   fireEvent.press(screen.getByRole('checkbox'));

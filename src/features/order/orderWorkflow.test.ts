@@ -28,7 +28,10 @@ test('a history that cannot be read leaves the one before, with a message', asyn
   await load({ orderHistoryDataList: [] });
   expect(OrderSelector.orderHistoryDataList(store.getState())).toMatchObject({ selectedMonthInterval: '6' });
   expect(OrderSelector.orderHistoryErrorMessage(store.getState())).not.toBe('');
-  expect((await sandbox.requests('refineOrders'))[0].query).toMatchObject({ orderRefineCode: '6', pageSize: '500' });
+  expect((await sandbox.requests('refineOrders'))[0].query).toMatchObject({
+    orderRefineCode: '6',
+    pageSize: '500',
+  });
 });
 
 test.each([[undefined], [[]], [{}]])('the empty answer %j is an order with defaults', async (body) => {
@@ -76,7 +79,9 @@ test.each([
   const { store, sandbox } = await shop();
   await sandbox.answer({ path: 'nps/captureRating|order/7/resendActivationEmail/0', status: 200, body });
   expect(
-    await ask<boolean>(store.dispatch, (onCallback) => OrderActions.submitNPSDetails({ details: {}, onCallback })),
+    await ask<boolean>(store.dispatch, (onCallback) =>
+      OrderActions.submitNPSDetails({ details: {}, onCallback }),
+    ),
   ).toBe(isRated);
   expect(
     await ask<Success>(store.dispatch, (onCallback) =>

@@ -21,8 +21,16 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
   ["India's estimate", { order: both, region: 'in' }, { estimate: '6-7' }],
   ['a configured estimate that overrules', { order: both, overrules: true }, { estimate: '8-9' }],
   ['no estimate at all', {}, { estimate: '8-9' }],
-  ["the basket's code", { basket: 'prefix.standard3-5' }, { cashLine: 'You’ll get it within 3-5 business days.' }],
-  ["the basket's date", { tellsDate: true, told: 'By Monday' }, { message: 'By Monday', cashLine: 'By Monday' }],
+  [
+    "the basket's code",
+    { basket: 'prefix.standard3-5' },
+    { cashLine: 'You’ll get it within 3-5 business days.' },
+  ],
+  [
+    "the basket's date",
+    { tellsDate: true, told: 'By Monday' },
+    { message: 'By Monday', cashLine: 'By Monday' },
+  ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
   ['next-day delivery', { order: { isNextDay: true } }, { showsCashLine: false }],
   ['nothing but scheduled lines', { order: { entries: [scheduled] } }, { showsCashLine: false }],
