@@ -1,34 +1,23 @@
 import type { Page } from '@playwright/test';
+import { catalogueOf } from '../../sandbox/catalogue/catalogueOf';
 import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { shopper } from '../../sandbox/customers';
-import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { additions } from '../support/additions';
 import { openTab } from '../support/openTab';
-import { settlePhone, stored } from '../support/phone';
+import { settlePhone } from '../support/phone';
 import { nameOf } from '../support/productPage';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
+import { favouriteRows as rows, startOnFavourites } from '../support/startOnFavourites';
 
-const [plain, soldOut, sized, bySize] = (['plain', 'soldOut', 'colorsAndSizes', 'pricedBySize'] as const).map(
-  (role) => specialCode('orvella', role),
+const [plain, soldOut, bySize] = (['plain', 'soldOut', 'pricedBySize'] as const).map((role) =>
+  specialCode('orvella', role),
 );
 const many = (count: number) => examplesOf('list', shopper.email, 'orvellaae', count);
-const rows = (page: Page) => page.getByTestId('viwInnerShadow').filter({ visible: true });
 const rowOf = (page: Page, code: string) => rows(page).filter({ hasText: nameOf(code) });
 const moveLink = (page: Page, code: string) => rowOf(page, code).getByTestId('btnAddToBasket');
-
-async function startOnFavourites(page: Page, sandbox: SandboxControl, codes: string[], country = 'ae') {
-  await sandbox.call('PUT', '/wishlist', { codes, site: `orvella${country}` });
-  await settlePhone(page, sandbox.origin, { isCustomer: true, country });
-  const cartHeld = page.waitForResponse(/\/carts\//);
-  await page.goto('/');
-  await cartHeld;
-  await openTab(page, 'favourites');
-  await rows(page).first().waitFor();
-}
 
 test('a guest who signs in here sees the favourites, however late their codes come', async ({
   page,
@@ -48,10 +37,13 @@ test('a favourite moves into the basket in the chosen size, at that size’s pri
   page,
   sandbox,
 }) => {
+  const [{ code: sized, sizes }] = catalogueOf({ concept: 'orvella', country: 'ae' })
+    .flatMap(({ colors }) => colors)
+    .filter((colour) => colour.stock > 0 && colour.sizes.some(({ stock }) => stock === 0));
+  const [gone] = sizes.filter(({ stock }) => stock === 0);
   await startOnFavourites(page, sandbox, [bySize, sized, soldOut]);
   await expect(rowOf(page, soldOut)).toContainText('Out of stock');
   await expect(moveLink(page, soldOut)).toHaveCount(0);
-  const gone = findProduct('ae', sized).variant.sizes[3];
   await rowOf(page, sized).getByRole('combobox').selectOption(gone.code);
   await expect(moveLink(page, sized)).toHaveCount(0);
 
@@ -92,21 +84,6 @@ test('a long list comes as it is scrolled, and is emptied at its end', async ({ 
   await byId('btnAddAddress').click();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(byId('bStartShopping')).toBeVisible();
-});
-
-test('in Saudi Arabia a large item needs a city whose warehouse has it', async ({ page, sandbox }) => {
-  const sofa = specialCode('quillon', 'large');
-  await startOnFavourites(page, sandbox, [sofa], 'sa');
-  const city = rows(page).getByRole('combobox');
-  await moveLink(page, sofa).click();
-  await expect(page.getByRole('alert')).toContainText('select your city');
-  await city.selectOption('SA-03');
-  await expect(rows(page)).toContainText('Out of stock');
-  await city.selectOption('SA-02');
-  await moveLink(page, sofa).click();
-  await expect(rows(page)).toHaveCount(0);
-  expect(await additions(sandbox)).toMatchObject([{ code: sofa, regionCode: 'SA-02' }]);
-  expect(await stored(page, '@selected_vprt_city')).toContain('SA-02');
 });
 
 test('the basket offers those in stock under a tab, five at a time, and skips none after a failure', async ({

@@ -100,7 +100,7 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
           onPress={open}
         />
       )}
-      {collectionList}
+      {collection.references.length > 0 ? collectionList : <Divider containerStyles={styles.inset} />}
       {details && <Recommendations onOpen={open} />}
     </>
   );
@@ -149,5 +149,6 @@ function Recommendations({ onOpen }: { onOpen: (code: string, name: string) => v
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
   body: { flex: 1 },
+  inset: { marginHorizontal: theme.layout.screenPadding },
   rail: { marginBottom: theme.layout.homeLayoutVerticalMargin },
 });
