@@ -25,4 +25,4 @@ const linked = {
 };
 
 export const loyaltyAccounts = () =>
-  perCustomer((customer) => (customer === shopper.email ? linked : unlinked));
+  perCustomer((customer) => ({ ...(customer === shopper.email ? linked : unlinked) }));

@@ -39,7 +39,8 @@ export function shippingStep(page: Page, sandbox: SandboxControl) {
       await press();
       const { cart } = await (await billing).json();
       await screenInFront(page).toMatch(/PaymentScreen$/);
-      expect(cart.totalPrice.value).toBe(shown);
+      // A customer's credit is taken off on the way.
+      expect(cart.totalPrice.value + cart.totalWalletRedeemAmount.value).toBeCloseTo(shown, 3);
       return (await sandbox.call<Cart[]>('GET', '/carts')).find(({ code }) => code === cart.code)?.handover;
     },
   };

@@ -1,3 +1,4 @@
+import type { Payment } from '../payment/Payment';
 import type { Handover } from '../shipping/Handover';
 import type { GiftCard } from './offers';
 
@@ -23,4 +24,5 @@ export interface Cart {
   /** Made for one product that is bought right away; the basket stays as it is. */
   readonly isDirect?: boolean;
   handover?: Handover;
+  payment?: Payment;
 }

@@ -1,4 +1,6 @@
 import { loyaltyAccounts } from '../loyalty';
+import { cash, cashFee, isCardMode, partnerCard } from '../payment/Payment';
+import { creditOf } from '../services/wallet';
 import { largeItems } from '../shipping/largeItems';
 import type { SandboxState } from '../state';
 import type { Cart } from './Cart';
@@ -13,7 +15,7 @@ export type Bill = ReturnType<typeof billOf>;
 
 /**
  * What a cart costs, in coins: the goods, less promotions and promo codes, plus delivery and donation, less
- * what points and gift cards pay. Nothing takes off more than is left.
+ * what points, gift cards and credit pay. Nothing takes off more than is left.
  */
 export function billOf(cart: Cart, state: SandboxState) {
   const money = new Money(cart.country);
@@ -44,6 +46,10 @@ export function billOf(cart: Cart, state: SandboxState) {
     return [{ code, offer, isValid, taken: isValid ? takeOff(worth) : 0 }];
   });
 
+  const { payment } = cart;
+  const isPartnerCard = isCardMode(payment?.mode) && payment?.bin === partnerCard.bin;
+  const cardDiscount = isPartnerCard ? takeOff(Math.round((due * partnerCard.percent) / 100)) : 0;
+
   const freeFrom = money.ofDirhams(delivery.freeFrom);
   const isFree = goods === 0 || subTotal >= freeFrom || vouchers.some(({ offer }) => offer.freeShipping);
   const standardCost = isFree ? 0 : money.ofDirhams(delivery.charge);
@@ -62,6 +68,15 @@ export function billOf(cart: Cart, state: SandboxState) {
 
   const giftCards = cart.giftCards.map((card) => ({ card, taken: takeOff(money.ofDirhams(card.balance)) }));
 
+  const creditBalance = money.of(creditOf(cart, state));
+  const mostCredit = Math.min(creditBalance, due);
+  const credit = {
+    balance: creditBalance,
+    most: mostCredit,
+    taken: payment?.usesCredit ? takeOff(mostCredit) : 0,
+  };
+  const paymentCost = payment?.mode === cash && due > 0 ? money.ofDirhams(cashFee) : 0;
+
   return {
     money,
     groups,
@@ -77,6 +92,9 @@ export function billOf(cart: Cart, state: SandboxState) {
     donation,
     loyalty,
     giftCards,
-    total: due,
+    cardDiscount,
+    credit,
+    paymentCost,
+    total: due + paymentCost,
   };
 }

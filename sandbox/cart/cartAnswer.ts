@@ -1,6 +1,7 @@
 import type { Viewer } from '../catalogue/productAnswer';
 import { stockBook } from '../catalogue/stockBook';
 import { countries } from '../data/countries';
+import { paymentAnswer } from '../payment/paymentAnswer';
 import { deliveryAnswer } from '../shipping/deliveryAnswer';
 import type { SandboxState } from '../state';
 import type { Language } from '../storefront';
@@ -96,8 +97,7 @@ function loyaltyOf({ money, loyalty, subTotal }: Bill, country: string) {
 }
 
 /** The whole cart, whichever level of detail was asked for. */
-export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState) {
-  const bill = billOf(cart, state);
+export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState, bill = billOf(cart, state)) {
   const { money, total } = bill;
   const leastForInstalments = money.ofDirhams(instalmentsFrom);
   return {
@@ -112,6 +112,7 @@ export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState) {
     totalPrice: money.price(total),
     totalPriceWithTax: money.price(total),
     ...deliveryAnswer(cart, bill, viewer.language),
+    ...paymentAnswer(cart, bill, viewer.language),
     freeShippingAmount: money.price(bill.freeFrom).value,
     isAmountAvailableForGiftCardRedemption: total > 0,
     appliedGiftCards: {

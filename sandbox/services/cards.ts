@@ -1,16 +1,23 @@
+import type { Cart } from '../cart/Cart';
 import type { Call } from '../commerce';
-import { customerOf, shopper } from '../customers';
+import { customerOf, customers, shopper } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
+import type { SandboxState } from '../state';
+import type { Language } from '../storefront';
+import { anonymous } from '../tokens';
 import { addressAnswer, addressBooks } from './addresses';
 
-interface SavedCard {
+export interface SavedCard {
   readonly id: string;
   readonly type: readonly [code: string, name: string];
   readonly bin: number;
   readonly lastDigits: string;
   readonly expires: readonly [month: string, year: string];
+  /** The customer, unless this says otherwise. */
+  readonly holder?: string;
+  readonly isDebit?: boolean;
   isDefault: boolean;
 }
 
@@ -44,6 +51,35 @@ const exampleCards = (): SavedCard[] => [
 
 export const cardBoxes = () => perCustomer((customer) => (customer === shopper.email ? exampleCards() : []));
 
+/** A guest's cards last as long as the cart. */
+export const cardsOf = ({ owner, guid }: Pick<Cart, 'owner' | 'guid'>, state: SandboxState) =>
+  state.part(cardBoxes)(owner === anonymous ? guid : owner);
+
+export function cardAnswer(
+  card: SavedCard,
+  { owner, country }: Pick<Cart, 'owner' | 'country'>,
+  language: Language,
+  state: SandboxState,
+) {
+  const { id, type, bin, lastDigits, expires } = card;
+  const customer = state.part(customers).find(owner);
+  const home = state
+    .part(addressBooks)(owner, country)
+    .find((address) => address.isBilling);
+  return {
+    id,
+    accountHolderName: card.holder ?? `${customer?.firstName} ${customer?.lastName}`,
+    cardNumber: `${String(bin)}******${lastDigits}`,
+    expiryMonth: expires[0],
+    expiryYear: expires[1],
+    defaultPayment: card.isDefault,
+    debitCard: !!card.isDebit,
+    cardType: { code: type[0], name: type[1] },
+    billingAddress: home ? addressAnswer(home, country, language) : null,
+    cardBinNumber: bin,
+  };
+}
+
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/users/:user';
   const boxOf = (call: Call) => state.part(cardBoxes)(customerOf(call, state).uid);
@@ -53,24 +89,8 @@ export const commerce: Service = (app, state) => {
     return card;
   };
   const answer = (call: Call) => {
-    const { country } = call.storefront;
-    const { firstName, lastName, uid } = customerOf(call, state);
-    const home = state
-      .part(addressBooks)(uid, country)
-      .find((address) => address.isBilling);
-    return {
-      payments: boxOf(call).map(({ id, type, bin, lastDigits, expires, isDefault }) => ({
-        id,
-        accountHolderName: `${firstName} ${lastName}`,
-        cardNumber: `${String(bin)}******${lastDigits}`,
-        expiryMonth: expires[0],
-        expiryYear: expires[1],
-        defaultPayment: isDefault,
-        cardType: { code: type[0], name: type[1] },
-        billingAddress: home ? addressAnswer(home, country, call.language) : null,
-        cardBinNumber: bin,
-      })),
-    };
+    const user = { owner: call.user, country: call.storefront.country };
+    return { payments: boxOf(call).map((card) => cardAnswer(card, user, call.language, state)) };
   };
 
   app.get(`${path}/paymentdetails`, async ({ call }) => answer(call));

@@ -1,6 +1,6 @@
 import { cartOf, cartPath } from '../cart/cartBook';
 import { shopsOf } from '../data/stores';
-import { billingAnswer } from '../payment/billingAnswer';
+import { beginPayment, billingAnswer } from '../payment/billingAnswer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { anonymous } from '../tokens';
@@ -27,6 +27,7 @@ export const commerce: Service = (app, state) => {
     if (defaultPOS && cart.owner !== anonymous)
       state.part(storeChoices)(cart.owner, cart.country).names.set(shop.concept, shop.name);
     cart.handover = { kind: 'collect', shop, contact: { customerName, email, mobileNumber }, charge: 0 };
+    beginPayment(cart, request, state);
     return billingAnswer(cart, request, state);
   });
 };

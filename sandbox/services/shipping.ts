@@ -4,7 +4,7 @@ import { cartBook, cartOf, cartPath } from '../cart/cartBook';
 import { addLines } from '../cart/lineChanges';
 import { Money } from '../cart/Money';
 import { stockBook } from '../catalogue/stockBook';
-import { billingAnswer } from '../payment/billingAnswer';
+import { beginPayment, billingAnswer } from '../payment/billingAnswer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { type AreaService, areaBook } from '../shipping/areaBook';
@@ -32,6 +32,7 @@ export const commerce: Service = (app, state) => {
     const cart = cartInCountry(request);
     // Checkout begins anew: the lines may have changed since the delivery was settled.
     cart.handover = undefined;
+    cart.payment = undefined;
     return shippingAnswer(cart, request, state);
   });
 
@@ -112,6 +113,7 @@ export const commerce: Service = (app, state) => {
     // Without an address the call only asks again about what is settled.
     if (!cart.handover || Object.keys(request.body ?? {}).length > 0)
       cart.handover = homeDeliveryOf(request, cart, state);
+    beginPayment(cart, request, state);
     return billingAnswer(cart, request, state);
   });
 };

@@ -2,6 +2,7 @@ import { customerOf, shopper } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { localAmount, price } from '../price';
 import type { Service } from '../service';
+import type { SandboxState } from '../state';
 
 interface Movement {
   readonly amount: number;
@@ -33,23 +34,26 @@ const exampleMovements = (country: string): Movement[] =>
 export const wallets = () =>
   perCustomer((customer, country) => (customer === shopper.email ? exampleMovements(country) : []));
 
+/** The promotional credit is spent last. */
+function summary(country: string, movements: readonly Movement[]) {
+  const promotion = movements.length > 0 ? localAmount(country, 50) : 0;
+  const credit = movements.reduce((sum, { amount, type }) => sum + (type === 'DEBIT' ? -amount : amount), 0);
+  return {
+    isWalletEnabled: movements.length > 0,
+    isWalletRedeemEligible: credit + promotion > 0,
+    refundCredit: price(country, Math.max(credit, 0)),
+    totalPromoCredit: price(country, promotion + Math.min(credit, 0)),
+    totalCredit: price(country, credit + promotion),
+  };
+}
+
+export const creditOf = (
+  { owner, country }: { owner: string; country: string },
+  state: SandboxState,
+): number => summary(country, state.part(wallets)(owner, country)).totalCredit.value;
+
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/users/:user';
-
-  const summary = (country: string, movements: readonly Movement[]) => {
-    const promotion = movements.length > 0 ? localAmount(country, 50) : 0;
-    const credit = movements.reduce(
-      (sum, { amount, type }) => sum + (type === 'DEBIT' ? -amount : amount),
-      0,
-    );
-    return {
-      isWalletEnabled: movements.length > 0,
-      isWalletRedeemEligible: credit + promotion > 0,
-      refundCredit: price(country, credit),
-      totalPromoCredit: price(country, promotion),
-      totalCredit: price(country, credit + promotion),
-    };
-  };
 
   app.get(`${path}/getWallet`, async ({ call }) => {
     const { country } = call.storefront;

@@ -48,5 +48,12 @@ export function deliveryAnswer(cart: Cart, bill: Bill, language: Language) {
     ...(cart.handover?.kind === 'home' && {
       deliveryAddress: addressAnswer(cart.handover.address, cart.country, language),
     }),
+    ...(cart.handover?.kind === 'collect' && {
+      deliveryAddress: {
+        firstName: cart.handover.contact.customerName,
+        email: cart.handover.contact.email,
+        cellphone: cart.handover.contact.mobileNumber,
+      },
+    }),
   };
 }

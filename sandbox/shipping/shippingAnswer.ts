@@ -7,6 +7,7 @@ import { regions } from '../data/places';
 import { addressAnswer, addressBooks } from '../services/addresses';
 import { regionAnswer } from '../services/places';
 import { viewerOf } from '../services/products';
+import { creditOf } from '../services/wallet';
 import type { SandboxState } from '../state';
 import { anonymous } from '../tokens';
 import { collectionOffer } from './collectionOffer';
@@ -41,7 +42,7 @@ export function shippingAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     cardOptionAvailable: true,
     codOptionAvailable: true,
     isWalletEnabled: !guestUser,
-    isWalletRedeemEligible: false,
+    isWalletRedeemEligible: creditOf(cart, state) > 0,
     ...collectionOffer(cart, request, state),
   };
 }

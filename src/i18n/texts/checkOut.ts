@@ -290,6 +290,11 @@ export const checkOut = {
   orderAppreciation: ['We appreciate your order.', 'نقدّر اختيارك لنا.'],
   orderNumberText: ['Your Order number is ', 'رقم طلبك هو '],
   orderReceived: ['Order received', 'تم استلام الطلب'],
+  orderUnconfirmed: ['We could not confirm your order', 'تعذّر علينا تأكيد طلبك'],
+  orderUnconfirmedAdvice: [
+    'It may have gone through. Please check your email or your orders before you pay again.',
+    'قد يكون الطلب قد تم. يُرجى التحقق من بريدك الإلكتروني أو طلباتك قبل الدفع مرة أخرى.',
+  ],
   outOfStock: ['Out of stock', 'نفد من المخزون'],
   passInvalid: ['The Pass is invalid', 'البطاقة غير صالحة'],
   payByCard: ['Pay by Card', 'الدفع بالبطاقة'],
@@ -493,6 +498,7 @@ export const checkOut = {
   torvaneSaving: ['Torvane Rewards Saving: ', 'خصم مكافآت توروين: '],
   total: ['Total', 'المجموع'],
   totalApplePay: ['Torvane Group', 'مجموعة توروين'],
+  totalChanged: ['Your order has changed. Please check the total.', 'تغيّر طلبك. يُرجى مراجعة المجموع.'],
   totalInUSD: ['Total payable in USD', 'المبلغ المستحق بالدولار الأمريكي'],
   totalInUSDMsg: [
     'Your total may differ slightly due to currency conversion',

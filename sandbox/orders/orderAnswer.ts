@@ -1,0 +1,77 @@
+import type { FastifyRequest } from 'fastify';
+import { cartAnswer } from '../cart/cartAnswer';
+import { customers } from '../customers';
+import { textOf } from '../data/countries';
+import { cash } from '../payment/Payment';
+import { cardAnswer } from '../services/cards';
+import { viewerOf } from '../services/products';
+import { handoverAnswer } from '../shipping/handoverAnswer';
+import { largeItems } from '../shipping/largeItems';
+import { reservedDayAnswer } from '../shipping/slotAnswers';
+import type { SandboxState } from '../state';
+import { anonymous } from '../tokens';
+import { orderBook } from './orderBook';
+import type { PlacedOrder } from './PlacedOrder';
+
+const statusTexts: Readonly<Record<string, string>> = {
+  CREATED: 'Placed|تم الطلب',
+  ON_VALIDATION: 'Verifying payment|جارٍ التحقق من الدفع',
+};
+
+function slotsOf({ cart }: PlacedOrder) {
+  const reserved = cart.handover?.kind === 'home' && cart.handover.slot;
+  if (!reserved) return [];
+  const { slot } = reservedDayAnswer(reserved, cart.country);
+  const value = {
+    deliverySlotdate: reserved.date,
+    deliverySlotStartTime: slot.startTime,
+    deliverySlotEndTime: slot.endTime,
+    isExpress: reserved.isExpress,
+  };
+  return [{ key: largeItems.brandOf(cart), value }];
+}
+
+/** An order as the backend tells it: all that its cart told, and what came with the placing. */
+export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: SandboxState) {
+  const { cart, bill, card, email, storefront, status } = order;
+  const { language } = request.call;
+  const ordered = cartAnswer(cart, viewerOf(request), state, bill);
+  const handover = handoverAnswer(cart, request, state);
+  const isGuest = cart.owner === anonymous;
+  const account = state.part(customers).find(email);
+  const earlier = state.part(orderBook).all.filter((it) => it.email === email && it.code < order.code);
+  return {
+    ...ordered,
+    ...handover,
+    code: order.code,
+    created: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
+    status,
+    statusDisplay: textOf(statusTexts[status] ?? `${status}|${status}`)[language],
+    site: storefront.site,
+    store: storefront.site,
+    calculated: true,
+    net: false,
+    totalItems: cart.lines.length,
+    totalTax: bill.money.price(0),
+    totalGiftCardDiscount: bill.money.price(bill.giftCards.reduce((sum, { taken }) => sum + taken, 0)),
+    paymentPromotionDiscount: bill.money.price(bill.cardDiscount),
+    paymentInfo: card ? cardAnswer(card, cart, language, state) : { walletName: order.provider },
+    isCod: bill.total > 0 && cart.payment?.mode === cash,
+    isOtpRequiredForOrder: order.awaitsCode,
+    cancelEligible: true,
+    returnsEligible: false,
+
+    emailId: email,
+    user: { uid: email, firstName: account?.firstName, lastName: account?.lastName },
+    guestCustomer: isGuest,
+    registerFormFlag: isGuest && !account,
+    newCustomerOverall: String(earlier.length === 0),
+    newCustomerForSite: String(!earlier.some((it) => it.storefront.site === storefront.site)),
+    loyaltyMemberData: bill.loyalty.account,
+
+    clickCollect: handover.isClickCollect,
+    isCollectionOrder: handover.isClickCollect,
+    [cart.country === 'in' ? 'pincodeDeliveryEstimate' : 'regionDeliveryEstimate']: '2-3',
+    customerReservedSlot: slotsOf(order),
+  };
+}

@@ -1,0 +1,54 @@
+import { cartBook } from '../cart/cartBook';
+import { findProduct } from '../catalogue/findProduct';
+import { stockBook } from '../catalogue/stockBook';
+import { loyaltyAccounts } from '../loyalty';
+import { notFound } from '../refusal';
+import { wallets } from '../services/wallet';
+import { slotBook } from '../shipping/slotBook';
+import type { SandboxState } from '../state';
+import type { PlacedOrder } from './PlacedOrder';
+
+/** All orders that were taken, oldest first. */
+class OrderBook {
+  readonly all: PlacedOrder[] = [];
+  private lastCode = 1_300_000;
+
+  constructor(private readonly state: SandboxState) {}
+
+  /** An order has its number before it is paid; one that fails leaves a gap. */
+  nextCode(): string {
+    return String(++this.lastCode);
+  }
+
+  /** Its cart closes, and stock, slot, credit and points are used up. */
+  take(order: PlacedOrder): void {
+    const { state } = this;
+    const { owner, country, code, lines, handover } = order.cart;
+    const { money, credit, loyalty } = order.bill;
+    const carts = state.part(cartBook);
+    carts.close(carts.find(owner, country, code, 'code'));
+    this.all.push(order);
+
+    const stock = state.part(stockBook);
+    for (const line of lines)
+      stock.set(line.code, stock.levelOf(findProduct(country, line.code)) - line.quantity);
+    if (handover?.kind === 'home' && handover.slot) state.part(slotBook).keep(handover.slot);
+    const amount = money.price(credit.taken).value;
+    if (amount > 0)
+      state
+        .part(wallets)(owner, country)
+        .unshift({ amount, order: order.code, at: order.placed, type: 'DEBIT' });
+    if (loyalty.redeemed > 0)
+      Object.assign(state.part(loyaltyAccounts)(owner), {
+        pointsAvailable: loyalty.balance - loyalty.redeemed,
+      });
+  }
+
+  find(owner: string, code: string): PlacedOrder {
+    const order = this.all.find((it) => it.cart.owner === owner && it.code === code);
+    if (!order) throw notFound('There is no such order', code);
+    return order;
+  }
+}
+
+export const orderBook = (state: SandboxState) => new OrderBook(state);

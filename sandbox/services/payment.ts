@@ -1,0 +1,86 @@
+import type { FastifyRequest } from 'fastify';
+import { billOf } from '../cart/billOf';
+import type { Cart } from '../cart/Cart';
+import { cartAnswer } from '../cart/cartAnswer';
+import { cartBook, cartOf, cartPath } from '../cart/cartBook';
+import { textOf } from '../data/countries';
+import { billingAnswer } from '../payment/billingAnswer';
+import { instalmentAnswer } from '../payment/instalmentAnswer';
+import { modeAnswers } from '../payment/modes';
+import { nothingToPay, partnerCard, paymentOf, recordIn } from '../payment/Payment';
+import type { Service } from '../service';
+import { originOf } from '../storefront';
+import { cardsOf } from './cards';
+import { viewerOf } from './products';
+
+const { percent } = partnerCard;
+const words = {
+  unavailable: textOf('This payment method is not available for your order|طريقة الدفع هذه غير متاحة لطلبك'),
+  promotion: textOf(`${percent}% off with Dunes Bank cards|خصم ${percent}% ببطاقات بنك الكثبان`),
+  promotionTerms: textOf(
+    `<p><b>${percent}% off</b> the goods when you pay with a Dunes Bank card.</p>|<p><b>خصم ${percent}%</b> على المنتجات عند الدفع ببطاقة بنك الكثبان.</p>`,
+  ),
+};
+
+/** The choices of the payment step: mode, card and store credit. */
+export const commerce: Service = (app, state) => {
+  const changed = (cart: Cart, request: FastifyRequest) => ({
+    cart: cartAnswer(cart, viewerOf(request), state),
+    installmentData: instalmentAnswer(cart, billOf(cart, state), originOf(request)),
+  });
+  const binIn = ({ call }: FastifyRequest) => Number(call.input.cardBinNumber) || undefined;
+
+  app.post(`${cartPath}/changePayMode`, async (request) => {
+    const cart = cartOf(request, state);
+    const payment = paymentOf(cart);
+    const { language, input } = request.call;
+    const bill = billOf(cart, state);
+    const mode = modeAnswers(cart, bill, language).find(({ code }) => code === input.payMode);
+    if (mode?.enabled) Object.assign(payment, { mode: mode.code, bin: binIn(request), plan: undefined });
+    else if (input.payMode !== nothingToPay || bill.total > 0)
+      return { status: 'FAILED', message: words.unavailable[language] };
+    return { status: 'SUCCESS', ...changed(cart, request) };
+  });
+
+  app.post(`${cartPath}/cardPromotions`, async (request) => {
+    const cart = cartOf(request, state);
+    paymentOf(cart).bin = binIn(request);
+    return changed(cart, request);
+  });
+  app.get(`${cartPath}/cardpromotion/messages`, async (request) => {
+    cartOf(request, state);
+    const { language } = request.call;
+    return {
+      promoMessages: [
+        { description: words.promotion[language], tooltipDescription: words.promotionTerms[language] },
+      ],
+    };
+  });
+
+  // By the code, also for a guest.
+  app.post<{ Params: { user: string; cart: string } }>(`${cartPath}/selectWallet`, async (request) => {
+    const { params, call } = request;
+    const cart = state
+      .part(cartBook)
+      .find(params.user.toLowerCase(), call.storefront.country, params.cart, 'code');
+    paymentOf(cart).usesCredit = call.input.walletSelected === 'true';
+    return cartAnswer(cart, viewerOf(request), state);
+  });
+
+  app.post(`${cartPath}/postBillingSavedCard`, async (request) => {
+    const cart = cartOf(request, state);
+    const { paymentInfoId, tvgInstallmentInfoData } = request.call.input;
+    const card = cardsOf(cart, state).find(({ id }) => id === paymentInfoId);
+    if (card)
+      Object.assign(paymentOf(cart), {
+        cardId: card.id,
+        bin: card.bin,
+        plan: recordIn(tvgInstallmentInfoData),
+      });
+    else if (billOf(cart, state).total > 0)
+      return {
+        cartValidationResponse: { globalErrors: [{ statusCode: 'checkout.card.invalid.details.error' }] },
+      };
+    return billingAnswer(cart, request, state);
+  });
+};

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLocale } from '#/i18n/useLocale';
+import { useTranslation } from '#/i18n/useTranslation';
+import { Divider } from '../atoms/Divider';
+import { Text } from '../atoms/Text';
+import { TotalRow } from './TotalRow';
+
+const testIds = { title: 'txtTotal', vat: 'txtVat', amount: 'txtTotal' };
+
+interface Props {
+  /** A plain number, shown as it is. */
+  subtotal: string;
+  total: number;
+  totalContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The money of an order of gift cards. */
+export function OrderTotalView({ subtotal, total, totalContainerStyle }: Props) {
+  const { t } = useTranslation('checkOut');
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text>{t('subTotal')}</Text>
+        <Text>{t('common:displayPrice', { currency, value: subtotal })}</Text>
+      </View>
+      <Divider />
+      <TotalRow total={{ value: total }} testIds={testIds} style={totalContainerStyle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+});

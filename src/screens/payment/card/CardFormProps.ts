@@ -1,0 +1,23 @@
+import type { Ref } from 'react';
+import type { XmlRecord } from '#/features/payment/gateway/readXml';
+
+export interface CardFormHandle {
+  submit(): void;
+}
+
+export interface CardFormProps {
+  ref?: Ref<CardFormHandle>;
+  /** The card is for the basket that is being paid. */
+  isFromCheckOut?: boolean;
+  /** The form has no button of its own: its host sends it. */
+  isOnPaymentScreen?: boolean;
+  /** Bank and plan of instalments are chosen too. */
+  isEmi?: boolean;
+  /** The gateway has taken the card. The form stays busy until this ends, and shows its failure. */
+  onSubmitSuccess(result: XmlRecord, cvv: string): void | Promise<void>;
+  onLoading(isLoading: boolean): void;
+  /** The number's first six digits whenever they are new, and nothing when the field is emptied. */
+  onCallBinPromotion?(bin: string): void;
+  /** What the chosen plan means for the total; empty without one. */
+  onUpdateTotalDescription?(text: string): void;
+}

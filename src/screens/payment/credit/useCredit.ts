@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { CartActions } from '#/features/cart/CartActions';
+import { CartFailures } from '#/features/cart/CartFailures';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { CartService } from '#/features/cart/CartService';
+import type { CartState } from '#/features/cart/CartState';
+import type { Bill } from '../bill/useBill';
+import { payModeRules } from '../mode/payModeRules';
+import type { PayMode } from '../mode/usePayMode';
+
+const pauseBeforeCall = 1000;
+
+export type Credit = ReturnType<typeof useCredit>;
+
+/** Paying from the store credit. The shipping step has applied it already where the shopper has any. */
+export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFromBasket: boolean) {
+  const dispatch = useDispatch();
+  const isEligible = useSelector((state: { cart: CartState }) =>
+    CartSelector.getIsWalletRedeemEligible(state, isFromBasket),
+  );
+  const [isSelected, setSelected] = useState(isEligible);
+  const [leavesAmount, setLeavesAmount] = useState<boolean>();
+
+  async function send(walletSelected: boolean): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, pauseBeforeCall));
+    const cart = await CartService.selectWallet({ cartId: ids.cartId, walletSelected });
+    if (!cart.code) throw CartFailures.unusable();
+    setLeavesAmount(cart.isAmountAvailableForGiftCardRedemption);
+    dispatch(CartActions.selectWalletSuccess(cart));
+  }
+
+  const { run: toggle, isBusy } = useSingleRun(async () => {
+    setSelected(!isSelected);
+    if (!billing?.cart) return;
+    try {
+      await change(() => send(!isSelected));
+    } catch {
+      return AlertHelper.error({ title: '', message: 'Error in Wallet' });
+    }
+    const card = payModeRules.savedCard(billing, billing.selectedMOP, billing.selectedPaymentInfo);
+    if (card) await choice.choose(billing.selectedMOP, card);
+  });
+
+  return {
+    isOffered: isEligible && (billing?.myCreditValue ?? 0) > 0,
+    isSelected,
+    /** Something is left for a gift card to pay. */
+    leavesAmount: leavesAmount ?? billing?.isAmountAvailableForGiftCardRedemption ?? true,
+    isBusy,
+    toggle,
+  };
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HybrisClient } from '#/api/HybrisClient';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
+import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import { GatewayPage } from '#/platform/views/GatewayPage';
+import { theme } from '#/theme/theme';
+import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
+
+export interface PaymentGatewayParams extends Pick<OrderConfirmationParams, 'isFromBasket' | 'fromGiftCard'> {
+  readonly data: AuthorizationResult;
+  /** Its pages have spinners of their own. */
+  readonly isPayPal: boolean;
+  /** Told the backend's code for a payment that failed. */
+  readonly onCallBack: (code: string) => void;
+}
+
+const isResult = (url: string) =>
+  GatewayResults.isPaymentResult(url, [
+    HybrisClient.instance.getBaseUrl(),
+    ConfigHelper.getBaseUrl,
+    ConfigHelper.baseUrlSecure,
+    ConfigHelper.getHtmlDomainName(),
+  ]);
+
+/** The pages of a bank or a payment service, from the order to the backend's word on its payment. */
+export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
+  const { data, isFromBasket = false, fromGiftCard = false, isPayPal, onCallBack } = route.params;
+  const [isLoading, setLoading] = useState(true);
+  const [isHidden, setHidden] = useState(false);
+  const [source] = useState(() =>
+    !data?.encodedHtml && data?.isRedirectURL ? { uri: data.redirectURL } : { html: data?.encodedHtml ?? '' },
+  );
+
+  function finish(markup: string): void {
+    const result = GatewayResults.paymentResultOf(GatewayResults.read(markup));
+    if (result?.isPaid) {
+      const params = { isFromBasket, fromGiftCard } satisfies OrderConfirmationParams;
+      navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderConfirmation), params);
+    } else if (result) {
+      onCallBack?.(result.code);
+      navigation.goBack();
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <StatusBarView />
+      <NavToolbar displayBackArrow onBackPress={navigation.goBack} />
+      <View style={styles.fill}>
+        <GatewayPage
+          source={source}
+          style={isHidden ? styles.hidden : styles.fill}
+          isResult={isResult}
+          onResultComing={() => setHidden(true)}
+          onResult={finish}
+          onLoadStart={() => !isPayPal && setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+        />
+        <SpinnerOverlay visible={isLoading} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  fill: { flex: 1 },
+  hidden: { height: 0, overflow: 'hidden' },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Text } from '#/components/atoms/Text';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { I18nService } from '#/i18n/I18nService';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
+import { CvvHelp } from '../card/CvvHelp';
+
+interface Props {
+  cardType: string;
+  value: string;
+  disabled: boolean;
+  onChange(cvv: string): void;
+}
+
+/** The security code of a saved card. */
+export function CvvField({ cardType, value, disabled, onChange }: Props) {
+  const isIOS = PlatformUtils.isIOS();
+  const name = I18nService.t('common:cvv');
+  return (
+    <View style={styles.row}>
+      {isIOS && <Text>{name}</Text>}
+      <TextInput
+        autoFocus={!disabled}
+        secureTextEntry
+        autoComplete="off"
+        editable={!disabled}
+        value={value}
+        placeholder={name}
+        placeholderTextColor={theme.form.placeholderColor}
+        accessibilityLabel={name}
+        keyboardType={isIOS ? 'phone-pad' : 'default'}
+        maxLength={PaymentUtils.cvvLimitForCardType(cardType)}
+        onChangeText={(typed) => onChange(StringUtils.withLatinDigits(typed))}
+        style={[theme.form.input, styles.input]}
+        {...AutomationUtils.testProps('inpSavedCardCvv')}
+      />
+      {isIOS && <CvvHelp source={PaymentUtils.cvvToolTipImageCardType(cardType)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  input: { width: 96, backgroundColor: theme.colors.white },
+});

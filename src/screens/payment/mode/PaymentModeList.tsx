@@ -1,0 +1,138 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dropdown } from '#/components/atoms/Dropdown';
+import { Icon } from '#/components/atoms/Icon';
+import { Text } from '#/components/atoms/Text';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { TabbyInfoModal } from '#/components/organisms/TabbyInfoModal';
+import { PaymentModeTile } from '#/components/payment/PaymentModeTile';
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
+import type { KeyValueObject } from '#/features/payment/models/KeyValueObject';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
+import { useTranslation } from '#/i18n/useTranslation';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { CvvField } from './CvvField';
+import { InstallmentPlanList } from './InstallmentPlanList';
+import type { ModeTile } from './modeTiles';
+import type { PayMode } from './usePayMode';
+
+interface Props {
+  tiles: readonly ModeTile[];
+  billing: BillingDetails;
+  choice: PayMode;
+  currency: string;
+  /** Drawn under the selected tile that takes a new card. */
+  cardForm: ReactNode;
+  onTabbyInfoClick(code: string): void;
+  onEmiInfoClick(): void;
+}
+
+export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ...props }: Props) {
+  const { t } = useTranslation('common');
+  const [infoLink, setInfoLink] = useState<string>();
+  const isInFront = useIsInFront();
+  const promotion = billing.cart?.cardPromotionMessage ?? '';
+
+  function infoOf({ code, infoLink: link, selected, takesNewCard }: ModeTile) {
+    const explainsEmi =
+      PlatformUtils.isIOS() && selected && takesNewCard && billing.installmentEligibleData?.cartEligibility;
+    if (!link && !explainsEmi) return undefined;
+    const openLink = () => {
+      setInfoLink(link);
+      props.onTabbyInfoClick(code);
+    };
+    return (
+      <Icon
+        name="Info-circle"
+        size={18}
+        color={theme.colors.mediumGray}
+        accessibilityLabel={t('details')}
+        onPress={link ? openLink : props.onEmiInfoClick}
+        {...AutomationUtils.testProps(`icoPaymentInfo_${code}`)}
+      />
+    );
+  }
+
+  const picker = (name: 'bank' | 'wallet', items: readonly KeyValueObject[]) =>
+    items.length > 0 && (
+      <Dropdown
+        data={items.map(({ key, value }) => ({ label: key, value }))}
+        placeholder="Select"
+        value={choice[name]}
+        iosDropdownStyle={theme.form.iosDropdown as ViewStyle}
+        onDonePress={(value) => choice.enter({ [name]: String(value) })}
+      />
+    );
+
+  function detailsOf({ code, card, disabled, takesNewCard }: ModeTile): ReactNode {
+    if (code === modes.NET_BANKING) return picker('bank', billing.supportedNetBanks);
+    if (code === modes.WALLET) return picker('wallet', billing.supportedWallets);
+    if (!card && !takesNewCard) return null;
+    return (
+      <>
+        {card ? (
+          <CvvField
+            cardType={card.cardType?.code ?? ''}
+            value={choice.cvv}
+            disabled={disabled}
+            onChange={(cvv) => choice.enter({ cvv })}
+          />
+        ) : (
+          cardForm
+        )}
+        {card && promotion.length > 1 && <Text style={styles.promotion}>{`• ${promotion}`}</Text>}
+        <InstallmentPlanList
+          details={choice.instalments}
+          currency={currency}
+          planCode={choice.planCode}
+          onChoose={(planCode) => choice.enter({ planCode })}
+        />
+      </>
+    );
+  }
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.list}>
+      {tiles.map((tile) => {
+        const { code, card, selected, takesNewCard } = tile;
+        const id = card ? `toSavedCard_${card.id}` : `toPaymentMode_${code}`;
+        const isShowCardForm = selected && takesNewCard;
+        return (
+          <PaymentModeTile
+            key={id}
+            testId={id}
+            title={tile.title}
+            name={tile.name}
+            subtitle={tile.subtitle}
+            icon={PaymentUtils.getPaymentModeImage(card ? (card.cardType?.code ?? '') : code)}
+            selected={selected}
+            disabled={tile.disabled}
+            isShowCardForm={isShowCardForm}
+            isCreditCard={code === modes.CREDIT_CARD}
+            isTabby={isTabbyMode(code)}
+            isBenefit={code === modes.BENEFIT}
+            info={infoOf(tile)}
+            // Chosen anew, the backend would forget the discount of the number that is typed in.
+            onPressPayment={() => !isShowCardForm && choice.choose(code, card)}
+          >
+            {selected && detailsOf(tile)}
+          </PaymentModeTile>
+        );
+      })}
+      {!!infoLink && (
+        <TabbyInfoModal
+          isTransparent
+          isVisible={isInFront}
+          modalAnimationType="fade"
+          url={infoLink}
+          isClosed={() => setInfoLink(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 10 }, promotion: { color: theme.colors.jade } });

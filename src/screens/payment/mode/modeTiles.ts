@@ -1,0 +1,105 @@
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
+import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { isCardMode, isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
+import { I18nService } from '#/i18n/I18nService';
+import type { PaymentMode } from '#/models/PaymentMode';
+import { payModeRules } from './payModeRules';
+
+const { t } = I18nService;
+
+export interface ModeTile {
+  readonly code: string;
+  readonly card?: CardPaymentInfo;
+  readonly title: string;
+  readonly name?: string;
+  readonly subtitle: string;
+  readonly selected: boolean;
+  readonly disabled: boolean;
+  /** While it is selected, a new card is typed in under it. */
+  readonly takesNewCard?: boolean;
+  /** The pay-later provider's page. */
+  readonly infoLink?: string;
+}
+
+interface Facts {
+  readonly billing: BillingDetails;
+  readonly cardId: string;
+  readonly country: string;
+  readonly currency: string;
+  readonly isNothingToPay: boolean;
+}
+
+function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Facts): ModeTile {
+  if (!mode.enabled) {
+    const isTooLittle = (billing.cart?.totalPriceWithTax.value ?? 0) < mode.lowerThreshold;
+    const subtitle = isTooLittle
+      ? t('checkOut:payWithTabbyLessMinThresholdError', { amount: `${currency} ${mode.lowerThreshold}` })
+      : t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: `${currency} ${mode.threshold}` });
+    return { ...tile, subtitle };
+  }
+  return {
+    ...tile,
+    infoLink: PaymentUtils.getTabbyInfoUrlLink(mode.code),
+    ...(tile.selected && { name: tile.subtitle, subtitle: PaymentUtils.getPaymentModeSubtitle(mode.code) }),
+  };
+}
+
+function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): ModeTile[] {
+  const { billing, cardId, country } = facts;
+  const { code } = mode;
+  const instalments = billing.installmentEligibleData;
+  const tile: ModeTile = {
+    code,
+    title: mode.name,
+    subtitle: PaymentUtils.getPaymentModeDescription(code, country),
+    selected: code === billing.selectedPayMode,
+    disabled: !mode.enabled,
+  };
+  const forNewCard = (plain: ModeTile): ModeTile => ({
+    ...plain,
+    takesNewCard: true,
+    ...(plain.selected &&
+      instalments?.cartEligibility && {
+        subtitle: `${plain.subtitle} ${t('checkOut:availableBanksForInstallments')}`,
+      }),
+  });
+
+  if (isCardMode(code)) {
+    if (isFirstCardMode && !payModeRules.hasSavedCards(billing))
+      return [forNewCard({ ...tile, title: t('checkOut:payByCard'), subtitle: t('checkOut:useYourCard') })];
+    return payModeRules.savedCards(billing, code).map((card) => ({
+      code,
+      card,
+      title: t('checkOut:endingIn', { card: card.cardNumber.slice(-4) }),
+      name: card.accountHolderName,
+      subtitle: t('checkOut:expires', { month: card.expiryMonth, year: card.expiryYear.slice(-2) }),
+      selected: tile.selected && card.id === cardId,
+      disabled: false,
+    }));
+  }
+  if (isTabbyMode(code)) return [tabbyTile(tile, mode, facts)];
+  switch (code) {
+    case modes.EMI: {
+      if (!instalments || instalments.cartEligibility) return [forNewCard(tile)];
+      const subtitle = t('checkOut:emiErrorMessage', { amount: instalments.minimumThreshold });
+      return [{ ...tile, subtitle, disabled: true }];
+    }
+    case modes.COD:
+      return [{ ...tile, subtitle: `+ ${billing.codPaymentCost}` }];
+    case modes.APPLEPAY:
+      return [{ ...tile, disabled: false }];
+    case modes.BENEFIT:
+      return [{ ...tile, title: PaymentUtils.getPaymentModeName(code) }];
+    default:
+      return [tile];
+  }
+}
+
+/** The list of ways to pay: a tile for each mode and for each saved card. */
+export function modeTiles(offered: readonly PaymentMode[], facts: Facts): ModeTile[] {
+  const firstCardMode = offered.find(({ code }) => isCardMode(code));
+  return offered
+    .flatMap((mode) => tilesOf(mode, mode === firstCardMode, facts))
+    .map((tile) => (facts.isNothingToPay ? { ...tile, disabled: true } : tile));
+}

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { ask } from '#/features/ask';
+import { CartActions } from '#/features/cart/CartActions';
+import { CartSelector } from '#/features/cart/CartSelector';
+import { useModel } from '#/features/modelSelector';
+import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
+import { I18nService } from '#/i18n/I18nService';
+import type { Bill } from '../bill/useBill';
+import { paymentEvents } from '../paymentEvents';
+import { instalmentChoice } from './instalmentChoice';
+import { payModeRules } from './payModeRules';
+
+const typingPause = 100;
+
+/** What the shopper has entered. The mode itself is the backend's. */
+export interface Entered {
+  readonly cardId: string;
+  readonly cvv: string;
+  readonly bank: string;
+  readonly wallet: string;
+  /** Of the card's bank; none until a row is tapped. */
+  readonly planCode?: string;
+  /** The total's footnote for a plan that was chosen in the card form. */
+  readonly emiDescription: string;
+}
+
+export type PayMode = ReturnType<typeof usePayMode>;
+
+/** Choosing the way to pay, and what belongs to it. */
+export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
+  const { billing, ids } = bill;
+  const dispatch = useDispatch();
+  const details = useModel(CartSelector.getEMIInstallmentDetails);
+  const issuerCode = useSelector(CartSelector.getEmiBankIssuerCode);
+  const [entered, setEntered] = useState<Entered>({
+    cardId: billing?.selectedPaymentInfo ?? '',
+    cvv: '',
+    bank: '',
+    wallet: '',
+    emiDescription: '',
+  });
+  const enter = (values: Partial<Entered>) => setEntered((before) => ({ ...before, ...values }));
+  const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  async function change(payMode: string, card?: CardPaymentInfo): Promise<void> {
+    if (!bill.cart || !payMode) return;
+    dispatch(paymentEvents.modeChosen(payMode));
+    clearTimeout(typing.current);
+    onChange();
+    enter({ cvv: '', planCode: undefined, emiDescription: '' });
+    const cardBinNumber = card?.cardBinNumber ? String(card.cardBinNumber) : undefined;
+    const outcome = await bill.change(() =>
+      ask(dispatch, (onCallback) =>
+        CartActions.changePayMode({ ...ids, payMode, cardBinNumber, onCallback }),
+      ),
+    );
+    // Only now: the total belongs to the card that the backend has taken.
+    if (outcome?.status) return card && enter({ cardId: card.id });
+    if (!outcome?.message) return;
+    AlertHelper.showAlert('', outcome.message, { text: I18nService.t('common:ok') });
+    AlertHelper.error({ title: '', message: outcome.message });
+  }
+  const tapped = useSingleRun(change);
+
+  const mode = billing?.selectedPayMode ?? '';
+  const card = billing && payModeRules.savedCard(billing, mode, entered.cardId);
+  const preselect = useEffectEvent(() => change(mode, card).catch(() => undefined));
+  useEffect(() => {
+    preselect();
+    return () => clearTimeout(typing.current);
+  }, []);
+
+  async function askForPromotion(cardBinNumber: number): Promise<void> {
+    enter({ planCode: undefined });
+    const outcome = await bill.change(() =>
+      ask(dispatch, (onCallback) => CartActions.cardBinPromotion({ ...ids, cardBinNumber, onCallback })),
+    );
+    if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
+  }
+
+  const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
+  return {
+    ...entered,
+    mode,
+    card,
+    instalments: details,
+    planRecord: plan.record,
+    totalDescription: plan.description || entered.emiDescription,
+    isBusy: tapped.isBusy,
+    choose: tapped.run,
+    enter,
+    /** The first digits of a new card, or none: its bank may give a discount, or instalments. */
+    binTyped(bin: string): void {
+      clearTimeout(typing.current);
+      typing.current = setTimeout(() => askForPromotion(Number(bin)), typingPause);
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { Button } from '#/components/atoms/Button';
+import { paymentModes } from '#/features/payment/paymentModes';
+import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import type { buttonLookOf } from './buttonLookOf';
+
+const { black, white } = theme.colors;
+const filled = (color: string) => ({ backgroundColor: color, borderColor: color });
+
+interface Props {
+  mode: string;
+  look: ReturnType<typeof buttonLookOf>;
+  appleIcon: 'apple-pay' | 'apple-setup' | '';
+  isFromBasket: boolean;
+  onPress(): void;
+}
+
+export function PlaceOrderButton({ mode, look, appleIcon, isFromBasket, onPress }: Props) {
+  const common = { onPress, testIdButton: 'btnPlaceOrder', textType: 'bold' } as const;
+  if (mode === paymentModes.APPLEPAY && appleIcon)
+    return (
+      <Button
+        {...common}
+        accessibilityLabel="Apple Pay"
+        icon={appleIcon}
+        iconSize={20}
+        iconColor={white}
+        containerStyle={filled(black)}
+      />
+    );
+
+  const isCash = mode === paymentModes.COD;
+  const usual = I18nService.t(isCash ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
+  const color = look.color || white;
+  const ground = look.backgroundColor || (isFromBasket ? undefined : black);
+  return (
+    <Button
+      {...common}
+      title={look.title || (PlatformUtils.isAndroid() ? usual.toUpperCase() : usual)}
+      titleStyle={{ color }}
+      icon={isCash ? undefined : 'secure-lock'}
+      iconColor={color}
+      viewClassName={ground ? undefined : 'checkout:ctaButton'}
+      containerStyle={ground ? filled(ground) : undefined}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { I18nService } from '#/i18n/I18nService';
+import { PassKitManager } from '#/platform/vendors/PassKitManager';
+
+const closedByShopper = '617';
+
+/** Shows the phone's sheet and gives its token; nothing when it was closed or has failed. */
+export async function payWithApplePay(billing: BillingDetails, country: string) {
+  const { applePayCountry, applePayCurrency } = PaymentUtils.applePayVariablesForCountryCode(country);
+  try {
+    return await PassKitManager.tryPaymentWithApplePay({
+      paymentSummaryItems: billing.applePayPKPaymentSummaryItems ?? [],
+      merchantIdentifier: PaymentUtils.applePayMerchantIdentifier,
+      merchantCapabilities: PaymentUtils.applePayMerchantCapability,
+      countryCode: applePayCountry,
+      currencyCode: applePayCurrency,
+      supportedNetworks: PaymentUtils.applePaySupportedNetworks,
+    });
+  } catch (error) {
+    const { message } = error as Error;
+    if (!message.includes(closedByShopper))
+      AlertHelper.showAlert('', message, { text: I18nService.t('common:ok') });
+    return undefined;
+  }
+}

@@ -1,0 +1,66 @@
+import type { Placement } from '#/features/order/Placement';
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
+import { paymentModes as modes } from '#/features/payment/paymentModes';
+import { payModeRules } from '../mode/payModeRules';
+import type { Entered } from '../mode/usePayMode';
+
+type Obstacle =
+  'selectPaymentMode' | 'addNewDebitCard' | 'addNewCreditCard' | 'enterCvv' | 'selectBank' | 'selectWallet';
+
+type Payment =
+  | { readonly obstacle: Obstacle; readonly fields?: undefined }
+  | { readonly obstacle?: undefined; readonly fields: Partial<Placement> };
+
+type Choice = Pick<Entered, 'cardId' | 'cvv' | 'bank' | 'wallet'> & { readonly planRecord: string };
+
+/** The fields with which a card pays, saved or just registered. */
+export const cardFields = (
+  billing: BillingDetails,
+  paymentInfoId: string,
+  cvvNumber: string,
+  plan: string,
+) => ({
+  paymentInfoId,
+  cvvNumber,
+  ...(billing.installmentEligibleData?.emiEnabled && { tvgInstallmentInfoData: plan }),
+});
+
+function bySavedCard(billing: BillingDetails, mode: string, { cardId, cvv, planRecord }: Choice): Payment {
+  if (payModeRules.savedCard(billing, mode, cardId))
+    return cvv.length > 2
+      ? { fields: cardFields(billing, cardId, cvv, planRecord) }
+      : { obstacle: 'enterCvv' };
+  const hasOthers = payModeRules.savedCards(billing, mode).length > 0 && billing.selectedPaymentInfo !== '';
+  if (!hasOthers) return { obstacle: 'selectPaymentMode' };
+  return { obstacle: mode === modes.DEBIT_CARD ? 'addNewDebitCard' : 'addNewCreditCard' };
+}
+
+/** What the selected way to pay adds to the order, or what the shopper has yet to enter. */
+export function paymentOf(billing: BillingDetails, choice: Choice): Payment {
+  const mode = billing.selectedPayMode;
+  const total = billing.cart?.totalPrice.value ?? 0;
+  if (total <= 0) return { fields: {} };
+  switch (mode) {
+    case modes.COD:
+    case modes.PAYPAL:
+    case modes.APPLEPAY:
+      return { fields: {} };
+    case modes.CREDIT_CARD:
+    case modes.DEBIT_CARD:
+      return bySavedCard(billing, mode, choice);
+    case modes.NET_BANKING:
+      return choice.bank ? { fields: { bankName: choice.bank } } : { obstacle: 'selectBank' };
+    case modes.WALLET:
+      return choice.wallet ? { fields: { walletName: choice.wallet } } : { obstacle: 'selectWallet' };
+    case modes.SADAD:
+    case modes.KNET:
+    case modes.TABBY:
+    case modes.TABBY_INSTALLMENT:
+    case modes.BENEFIT:
+      return { fields: { walletName: mode } };
+    case modes.ZERO_COST:
+      return billing.myCreditValue >= total ? { fields: {} } : { obstacle: 'selectPaymentMode' };
+    default:
+      return { obstacle: 'selectPaymentMode' };
+  }
+}

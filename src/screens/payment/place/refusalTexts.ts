@@ -1,0 +1,25 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { I18nService } from '#/i18n/I18nService';
+
+const { PaymentGeneralError, PaymentPendingStatus } = PaymentUtils.PaymentErrorEventCode;
+
+export interface RefusalTexts {
+  readonly title: string;
+  readonly description: string;
+  /** The order is there, and the bank has yet to answer. */
+  readonly isPending?: boolean;
+}
+
+/** What the shopper is told of an order that did not go through. */
+export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
+  if (isUncertain)
+    return {
+      title: I18nService.t('checkOut:orderUnconfirmed'),
+      description: I18nService.t('checkOut:orderUnconfirmedAdvice'),
+    };
+  const texts = ConfigHelper.getPaymentErrorMessages(code || PaymentGeneralError);
+  return texts.description === PaymentPendingStatus
+    ? { title: I18nService.t('checkOut:orderReceived'), description: texts.title, isPending: true }
+    : texts;
+}
