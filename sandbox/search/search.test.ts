@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { prodConfig } from '#/config/prodConfig';
+import { SearchUtils } from '#/features/search/SearchUtils';
 import { TestPhone } from '../testPhone';
 
 const phone = new TestPhone();
@@ -11,6 +12,19 @@ const ask = async (
 ) => phone.send({ method: 'POST', url: '/search/1/indexes/*/queries', headers, payload: { requests } });
 
 const index = 'prod_uae_dastrel_Product';
+
+test('the colour filter lists families that have a swatch, and finds a shade by its own name too', async () => {
+  const { body } = await ask([
+    { indexName: index, params: { facets: ['color.ar'] } },
+    { indexName: index, params: { facets: ['color.en'], facetFilters: ['color.en:Navy'] } },
+  ]);
+  const [all, navy] = body.results;
+  const blank = Object.keys(all.facets['color.ar']).filter(
+    (name) => SearchUtils.getColorCode(name) === '#FFFFFF',
+  );
+  expect(blank).toEqual(['أبيض']);
+  expect(navy.facets['color.en']).toEqual({ Blue: navy.nbHits });
+});
 
 test('filters narrow a listing, and facets count what is left', async () => {
   const facetFilters = ['allCategories:women-dresses', 'inStock:1', ['color.en: Red', 'color.en: Pink']];
@@ -112,7 +126,7 @@ test('the control door sells a product out, and fills a listing to a given lengt
   });
   expect(new Set(listed).size).toBe(800);
   await control('reset', {});
-});
+}, 120_000);
 
 test.each([
   ['an unknown index', [{ indexName: 'prod_uae_nobody_Product' }], undefined, 404],

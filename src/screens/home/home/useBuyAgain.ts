@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { useAddToBasketSheet } from '#/components/purchase/sheet/useAddToBasketSheet';
 import { useRailAddition } from '#/components/purchase/useRailAddition';
+import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 
 /** The buttons of the buy-again rail. */
@@ -10,7 +11,7 @@ export function useBuyAgain() {
   const sheet = useAddToBasketSheet();
   const addition = useRailAddition('HomeScreen', sheet.open);
   const add = useStableCallback(() => {
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: 'Buy It again - CTR' }));
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.BUY_IT_AGAIN }));
     return addition.run();
   });
   return { add, isAddingToCart: addition.isBusy, sheet: sheet.view };

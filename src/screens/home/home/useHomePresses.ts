@@ -4,6 +4,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { AppNavigation } from '#/navigation/AppNavigation';
@@ -45,7 +46,7 @@ export function useHomePresses(navigation: AppNavigation) {
         dispatch(homeEvents.recommendationClicked());
         dispatch(
           RecommendationActions.sendABTestEvent(
-            StringUtils.getPlatformDependentEventName('rec_click_event_yml_home_page'),
+            StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME),
           ),
         );
       },
