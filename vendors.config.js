@@ -31,6 +31,12 @@ const vendors = [
     ],
   },
   {
+    setting: 'GOOGLE_MAPS_KEY',
+    // The map's package stays in every build: iPhones show their own map without a key.
+    packages: [],
+    plugins: (settings) => [['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_KEY }]],
+  },
+  {
     setting: 'APPLE_TEAM_ID',
     packages: ['expo-apple-authentication'],
     plugins: () => ['expo-apple-authentication'],

@@ -50,7 +50,7 @@ export function remoteConfiguration(
       Object.values(colorFamilies).map(({ en, hex }) => [en, { bgColor: hex }]),
     ),
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
-    ...(country === 'in' && { globalMessages: Object.fromEntries(wallets) }),
+    ...(country === 'in' && { googleMaps: { apiKey: 'sandbox-maps-key' }, globalMessages: Object.fromEntries(wallets) }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
       liveChat: `${origin}/live-chat`,
@@ -60,6 +60,7 @@ export function remoteConfiguration(
       recommendations: `${origin}/recommendations`,
       timing: `${origin}/timing`,
       pickupPoints: `${origin}/pickup-points`,
+      places: `${origin}/places`,
       stock: `${origin}/stock`,
       waitingRoom: `${origin}/waiting-room`,
     },

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { notFound, Refusal } from './refusal';
 
 const everywhere = ['orvella', 'dastrel', 'quillon', 'brasko', 'tamsik', 'vorn', 'karvel'];
-const conceptsOf: Readonly<Record<string, readonly string[]>> = {
+export const conceptsOf: Readonly<Record<string, readonly string[]>> = {
   ae: [...everywhere, 'nimbra'],
   bh: [...everywhere, 'elphin'],
   kw: [...everywhere, 'nimbra'],

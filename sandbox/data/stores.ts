@@ -1,5 +1,6 @@
 import type { Text } from './countries';
-import { type Area, type Region, regions } from './places';
+import type { Area, Region } from './places';
+import { quartersOf } from './quarters';
 
 export interface Shop {
   /** Its name at the backend. */
@@ -12,10 +13,9 @@ export interface Shop {
 }
 
 /** One shop of the brand in each of the country's larger areas. */
-export const shopsOf = (country: string, concept: string): Shop[] =>
-  regions
-    .filter((region) => region.country === country)
-    .flatMap((region) => region.areas.slice(0, 2).map((area) => ({ region, area })))
+export const allShopsOf = (country: string, concept: string): Shop[] =>
+  quartersOf(country)
+    .filter(({ region, area }) => region.areas.indexOf(area) < 2)
     .slice(0, 8)
     .map(({ region, area }, index) => ({
       name: `${concept}-${area.code.toLowerCase()}`,
@@ -25,3 +25,7 @@ export const shopsOf = (country: string, concept: string): Shop[] =>
       area,
       title: { en: `${area.name.en} Mall`, ar: `مول ${area.name.ar}` },
     }));
+
+/** Those in which an order can be collected: none in India. */
+export const shopsOf = (country: string, concept: string): Shop[] =>
+  country === 'in' ? [] : allShopsOf(country, concept);

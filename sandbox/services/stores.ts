@@ -1,13 +1,15 @@
 import type { FastifyRequest } from 'fastify';
 import { type Customer, customerOf } from '../customers';
+import { ashore } from '../data/ashore';
 import { conceptAnswer } from '../data/concepts';
 import { countries, countryAnswer } from '../data/countries';
-import { type Shop, shopsOf } from '../data/stores';
+import { regions } from '../data/places';
+import { allShopsOf, type Shop, shopsOf } from '../data/stores';
 import { mobiles } from '../mobiles';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
-import { findStorefront, originOf } from '../storefront';
+import { conceptsOf, findStorefront, originOf } from '../storefront';
 import { areaAnswer, regionAnswer } from './places';
 
 interface Contact {
@@ -32,16 +34,17 @@ export function storeAnswer(shop: Shop, request: FastifyRequest, isDefault: bool
     rmsStoreCode: shop.number,
     displayName: title[language],
     workingHours: language === 'ar' ? 'يوميًا من 10 صباحًا إلى 10 مساءً' : 'Daily 10:00 AM - 10:00 PM',
-    isClickCollect: true,
+    isClickCollect: region.country !== 'in',
     isDefault,
     street: title[language],
     town: region.name[language],
     distance: 0,
-    geoPoint: { latitude: Number(area.latitude), longitude: Number(area.longitude) },
+    geoPoint: ashore(area),
     concept: conceptAnswer(shop.concept, language, originOf(request)),
     address: {
       id: `store-${shop.number}`,
       line1: title[language],
+      ...(region.country === 'in' && { town: area.name[language] }),
       phone: `${countries[region.country].dialling}4000${shop.number}`,
       formattedAddress: `${title[language]}, ${area.name[language]}, ${region.name[language]}`,
       region: regionAnswer(region, language),
@@ -62,17 +65,31 @@ export const commerce: Service = (app, state) => {
   const choiceOf = (request: FastifyRequest) =>
     state.part(storeChoices)(customerOf(request.call, state).uid, request.call.storefront.country);
 
+  app.post('/v2/:site/:language/storeLocator', async (request) => {
+    const { storefront, language } = request.call;
+    const shops = allShopsOf(storefront.country, storefront.concept);
+    return {
+      pagination: { currentPage: 0, pageSize: shops.length, totalPages: 1, totalResults: shops.length },
+      pointOfServicess: shops.map((shop) => storeAnswer(shop, request, false)),
+      regions: {
+        regions: regions
+          .filter(({ country }) => country === storefront.country)
+          .map((region) => regionAnswer(region, language)),
+      },
+    };
+  });
+
   app.get(`${path}/getCustomerDefaultPOS`, async (request) => {
     const { country } = request.call.storefront;
+    const { names } = choiceOf(request);
     return {
-      customerdefaultPOSList: [...choiceOf(request).names].flatMap(([concept, name]) =>
-        shopsOf(country, concept)
-          .filter((shop) => shop.name === name)
-          .map((shop) => ({
-            concept: conceptAnswer(concept, request.call.language, originOf(request)),
-            defaultPOS: storeAnswer(shop, request, true),
-          })),
-      ),
+      customerdefaultPOSList: conceptsOf[country].map((concept) => {
+        const shop = shopsOf(country, concept).find(({ name }) => name === names.get(concept));
+        return {
+          concept: conceptAnswer(concept, request.call.language, originOf(request)),
+          ...(shop && { defaultPOS: storeAnswer(shop, request, true) }),
+        };
+      }),
     };
   });
 

@@ -1,3 +1,4 @@
+import type { Station } from '../data/stations';
 import type { Shop } from '../data/stores';
 import type { SavedAddress } from '../services/addresses';
 
@@ -22,7 +23,9 @@ export interface HomeDelivery {
 
 export interface Collection {
   readonly kind: 'collect';
+  /** One of the two. */
   readonly shop?: Shop;
+  readonly station?: Station;
   readonly contact: { readonly customerName: string; readonly email: string; readonly mobileNumber: string };
   /** In dirhams. */
   readonly charge: number;

@@ -6,6 +6,7 @@ import { mobiles } from '../mobiles';
 import { storeAnswer, storeChoices } from '../services/stores';
 import type { SandboxState } from '../state';
 import { anonymous } from '../tokens';
+import { partnerOffer } from './pickUpPartner';
 
 function contactOf({ owner, country }: Cart, request: FastifyRequest, state: SandboxState) {
   if (owner === anonymous) return {};
@@ -28,5 +29,6 @@ export function collectionOffer(cart: Cart, request: FastifyRequest, state: Sand
   return {
     clickCollectData: { clickCollectEligible: posList.length > 0, posList },
     clickCollectCustomerData: contactOf(cart, request, state),
+    ...partnerOffer(cart, request),
   };
 }

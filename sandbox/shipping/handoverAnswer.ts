@@ -6,6 +6,7 @@ import type { SandboxState } from '../state';
 import { areaBook } from './areaBook';
 import { deliveryAnswer } from './deliveryAnswer';
 import { largeItems } from './largeItems';
+import { collectionPointAnswer } from './pickUpPartner';
 import { estimateKey, mayComeToday } from './shippingAnswer';
 import { reservedDayAnswer } from './slotAnswers';
 
@@ -16,6 +17,9 @@ export function handoverAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     return {
       isClickCollect: !!handover,
       ...(handover?.shop && { collectionPoint: storeAnswer(handover.shop, request, false) }),
+      ...(handover?.station && {
+        collectionPoint: collectionPointAnswer(handover.station, request.call.language),
+      }),
     };
   const { address, slot } = handover;
   const area = address.area ? state.part(areaBook).find(country, address.area) : undefined;

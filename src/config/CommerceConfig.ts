@@ -10,7 +10,7 @@ import type { StorefrontConfig } from './StorefrontConfig';
 /** Shorter undo windows are not worth showing. */
 const shortestUndo = 2000;
 
-const defaultPosition = { latitude: 25.2048493, longitude: 25.2048493 };
+const defaultPosition = { latitude: 25.2048493, longitude: 55.2707828 };
 
 /** Payment, basket, delivery, the product page and gift cards. */
 export abstract class CommerceConfig extends AccountConfig {

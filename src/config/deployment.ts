@@ -31,6 +31,8 @@ export const serviceAddresses = {
   search: '',
   liveChat: 'https://chat.support.example',
   stock: 'https://inventory.visibility.example',
+  pickupPoints: 'https://api.pickup-partner.example',
+  places: 'https://maps.googleapis.com',
   personalisation: 'https://decide.personalisation.example',
   recommendations: 'https://api.recommendations.example',
 };

@@ -129,7 +129,7 @@ export const gulfStaging = (country: GulfCountry, brand: Brand, userInfo: string
     ...(hasContentHub(country, brand) && {
       amplienceConfig: { isAmplienceEnabled: false, amplienceURL: contentHub(country, brand) },
     }),
-    fodelLocation: { latitude: 25.2048493, longitude: 25.2048493 },
+    fodelLocation: { latitude: 25.2048493, longitude: 55.2707828 },
     ...switches(country, brand),
     ...trials[country]?.[brand],
   };

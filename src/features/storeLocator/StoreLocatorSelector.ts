@@ -12,6 +12,8 @@ const location = selectModel(StoreLocator, ({ storeLocator }: WithStoreLocator) 
 
 /** Reads the `storeLocator` slice. Screens take what is built here through `useModel`. */
 export const StoreLocatorSelector = {
+  isLoading: ({ storeLocator }: WithStoreLocator) => storeLocator.loaders.location,
+  getError: ({ storeLocator }: WithStoreLocator) => storeLocator.error.location,
   getLocationList: location,
   getLocationDropdownList: modelSelector(location.record, (record): readonly DropdownOption[] =>
     (location.build(record)?.regions.regions ?? []).map(({ isoCode, name }) => ({

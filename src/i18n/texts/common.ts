@@ -222,6 +222,10 @@ export const common = {
   pleaseSelectACity: ['Please select a city', 'يرجى اختيار المدينة'],
   PleaseSelectColor: ['Please select a colour', 'يرجى اختيار اللون'],
   pleaseWait: ['Please Wait', 'يرجى الانتظار'],
+  positionUnavailable: [
+    'We couldn’t find your location. Please check that location is switched on.',
+    'تعذّر تحديد موقعك. يرجى التأكد من تفعيل خدمة الموقع.',
+  ],
   processingPercent: ['{{value}}%', '{{value}}%'],
   quillon: ['Quillon', 'كويلون'],
   quillonLanguageSwitcherModal: ['كويلون', 'Quillon'],
@@ -327,4 +331,6 @@ export const common = {
   yesUpdateMyMobileNumber: ['Yes, update my mobile number', 'نعم، حدّث رقم هاتفي المتحرك'],
   youMayAlsoLike: ['You may also like', 'قد يعجبك أيضًا'],
   yy: ['YY', 'السنة'],
+  zoomIn: ['Zoom in', 'تكبير'],
+  zoomOut: ['Zoom out', 'تصغير'],
 } as const;

@@ -140,7 +140,7 @@ export const discovery = {
   perAnnum: ['per annum', 'سنويًا'],
   percentageAbove: ['{{discount}}% and above', '{{discount}}% وأكثر'],
   percentageLess: ['Less than {{discount}}%', 'أقل من {{discount}}%'],
-  phone: ['Phone: {{phone}}', 'الهاتف: \u202a{{phone}}\u202c'],
+  phone: ['Phone: {{phone}}', 'الهاتف: {{phone}}'],
   PleaseSelectSize: ['Please select a size', 'يرجى اختيار المقاس'],
   pleaseSelectSizes: ['Please select a size for each product', 'يرجى اختيار مقاس لكل منتج'],
   price: ['Price', 'السعر'],

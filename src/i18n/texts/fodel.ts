@@ -26,6 +26,7 @@ export const fodel = {
   pickupInBusinessDays: ['Pickup in 2-4 business days', 'الاستلام خلال 2-4 أيام عمل'],
   pickUpPoints: ['Pickup points', 'نقاط الاستلام'],
   pickupPointsNearMe: ['Show pickup points near me', 'عرض نقاط الاستلام القريبة مني'],
+  placesAttribution: ['Powered by Google', 'بدعم من Google'],
   searchStorePlaceHolderDefault: ['Search by area or street', 'ابحث باسم المنطقة أو الشارع'],
   searchThisArea: ['Search this area', 'ابحث في هذه المنطقة'],
   storeNearMeText: ['Show stores near me', 'عرض المتاجر القريبة مني'],

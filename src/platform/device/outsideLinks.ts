@@ -11,6 +11,8 @@ export const outsideLinks = {
       return false;
     }
   },
+  /** The app's own page in the phone's settings. */
+  openSettings: (): Promise<void> => Linking.openSettings().catch(() => undefined),
   /** The link that started the app, and every later one. */
   first: (): Promise<string | null> => Linking.getInitialURL(),
   watch: (listener: (url: string) => void): (() => void) => {

@@ -21,6 +21,7 @@ export const outsideLinks = {
     page.__outsideLinks.push(url);
     return true;
   },
+  openSettings: async (): Promise<void> => void outsideLinks.open('app-settings:'),
   first: async (): Promise<string | null> => new URLSearchParams(location.search).get('link'),
   watch: (listener: (url: string) => void): (() => void) => {
     listeners.add(listener);

@@ -1,3 +1,4 @@
 import type { AreaScreens } from '../AreaScreens';
+import { StoreLocationScreen } from './StoreLocationScreen';
 
-export const storesScreens: AreaScreens = {};
+export const storesScreens: AreaScreens = { StoreLocationScreen: () => StoreLocationScreen };

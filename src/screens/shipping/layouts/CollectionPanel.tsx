@@ -1,6 +1,12 @@
 import { AssemblyInfoView } from '#/components/delivery/AssemblyInfoView';
 import { I18nService } from '#/i18n/I18nService';
+import { useLocale } from '#/i18n/useLocale';
+import { ClickCollectStoreSelectionView } from '../collect/ClickCollectStoreSelectionView';
 import { BannerInvitation, PickUpInvitation, StoreInvitation } from '../mode/Invitations';
+import { pickUpTexts } from '../mode/pickUpTexts';
+import { FodelPickupFinderView } from '../pickUp/FodelPickupFinderView';
+import { SelectedPickupPointView } from '../pickUp/SelectedPickupPointView';
+import { ShippingSummary } from '../summary/ShippingSummary';
 import type { ShippingProps } from '../useShipping';
 
 /** What stands under a tab of collection. Each panel scrolls by itself. */
@@ -17,7 +23,15 @@ export function CollectionPanel(props: ShippingProps) {
   );
 }
 
-function Panel({ shipping: { collection, experience } }: ShippingProps) {
+function Panel({ shipping: { checkout, collection, experience, proceed }, record }: ShippingProps) {
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const { pickupPoint } = collection;
+  const form = {
+    userDetails: collection.userDetails,
+    isFromBasket: checkout.isFromBasket,
+    renderOrderSummary: <ShippingSummary record={record} />,
+    onSubmitPress: proceed.collect,
+  };
   const search = { onSearch: collection.searchPoints, onNearby: collection.showPointsNearby };
   switch (collection.panel) {
     case 'storeInvitation':
@@ -27,8 +41,26 @@ function Panel({ shipping: { collection, experience } }: ShippingProps) {
     case 'bannerInvitation':
       return <BannerInvitation {...search} banner={experience.banner} />;
     case 'storeSelection':
+      return <ClickCollectStoreSelectionView {...form} storeList={collection.numberedStores} />;
     case 'finder':
+      return (
+        <FodelPickupFinderView
+          isFodelCODAvailable={collection.isFodelCODAvailable}
+          onSearchFocus={collection.searchPoints}
+          onShowFodelDetailsPress={collection.showPointsNearby}
+        />
+      );
     case 'chosenPoint':
-      return null;
+      return (
+        pickupPoint && (
+          <SelectedPickupPointView
+            {...form}
+            pickupPoint={pickupPoint}
+            total={pickUpTexts.pointCost(pickupPoint, record.collectionPointPartnerDetails, currency)}
+            deliveryEstimateMessage={pickUpTexts.estimate(record.deliveryEstimateMessage)}
+            onChangePickUpPoint={collection.showPointsNearby}
+          />
+        )
+      );
   }
 }

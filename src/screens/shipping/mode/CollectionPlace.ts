@@ -1,15 +1,7 @@
+import type { FodelStation } from '#/features/pickUp/models/FodelStation';
 import type { StoreModel } from '#/models/StoreModel';
 
-/** What the shipping step reads of a partner's pickup point. */
-export interface PartnerStation {
-  readonly stationId: string;
-  readonly stationName: string;
-  readonly addressInfo: string;
-  /** The opening hours. */
-  readonly extraInfo: string;
-}
-
-export type CollectionPlace = StoreModel | PartnerStation;
+export type CollectionPlace = StoreModel | FodelStation;
 
 export const isBrandStore = (place: CollectionPlace): place is StoreModel => !('stationId' in place);
 

@@ -2,9 +2,11 @@ import { ClickAndCollectCustomerData } from '#/features/shipping/models/ClickAnd
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
+import type { StoreMapSearchParams } from '../collect/StoreMapSearchScreen';
+import type { FodelStoresListParams } from '../pickUp/PickUpParams';
 import { pageOf } from '../record/ShippingRecord';
 import type { Checkout } from '../record/useShippingRecord';
-import type { CollectionPlace } from './CollectionPlace';
+import { type CollectionPlace, isBrandStore } from './CollectionPlace';
 import { collectionPanelOf, shippingTypeOf } from './modeRules';
 import type { ModeFlow } from './useMode';
 
@@ -28,19 +30,19 @@ export function useCollection(
       clickCollectStores: mode.stores,
       onClickCollectStoreCallback: (point?: CollectionPlace) => point && mode.choosePlace(point),
       screenType: shippingTypeOf(mode.layout, mode.mode),
-    });
+    } satisfies FodelStoresListParams);
 
   function changePlace(): void {
     if (mode.offer.hasPickUpPoints) openPickUpPoints(false);
     else
       open(RouteNames.storeMapSearch, {
-        selectedStore: mode.place,
+        selectedStore: mode.place && isBrandStore(mode.place) ? mode.place : undefined,
         data: numberedStores,
         onClickCollectStoreCallback(code: string): void {
           const store = mode.stores.find(({ rmsStoreCode }) => rmsStoreCode === code);
           if (store) mode.choosePlace(store);
         },
-      });
+      } satisfies StoreMapSearchParams);
   }
 
   return {

@@ -1,0 +1,85 @@
+import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
+import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+import { startOnShipping } from '../support/startOnShipping';
+import { shippingStep } from './shippingStep';
+
+const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }];
+
+test('Android: a store from the map, changed in the list, is the one that is billed', async ({ page, sandbox, byId }) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await step.radio('Click & Collect').click();
+  await byId('btnSelectStore').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+  await expect(step.text('Al Barsha Mall')).toBeVisible();
+
+  await step.text('CHANGE').click();
+  await byId('toOpenSearch').click();
+  await byId('tiSearchInput').fill('Atlantis');
+  await step.text('View our full list of stores').click();
+  await expect(page.getByTestId('toStoreRow')).toHaveCount(8);
+  await byId('tiSearchInput').fill('khalifa');
+  await byId('toStoreRow').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+  await step.proceed.click();
+  await screenInFront(page).toMatch(/PaymentScreen$/);
+  expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
+    storeCode: 'orvella-ae-az-2',
+    defaultPOS: true,
+  });
+});
+
+test('iOS: store and collector on one page; a new selection ticks the default box again', async ({ page, sandbox, byId }) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true, platform: 'ios' });
+  const asDefault = page.getByRole('checkbox').filter({ visible: true });
+  await byId('btnSelectStore').click();
+  await asDefault.click();
+  await expect(asDefault).not.toBeChecked();
+  await byId('btnClearStore').click();
+  await expect(byId('inpFullname')).toBeHidden();
+
+  await byId('toOpenSearch').click();
+  await page.getByTestId('toStoreRow').nth(1).click();
+  await expect(asDefault).toBeChecked();
+  await asDefault.click();
+  await step.proceed.click();
+  await screenInFront(page).toMatch(/PaymentScreen$/);
+  expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
+    storeCode: 'orvella-ae-du-2',
+    defaultPOS: false,
+    collectionSelected: false,
+  });
+});
+
+test("a brand's default store is saved in the account; load and save can both be tried again", async ({ page, sandbox, byId }) => {
+  const step = shippingStep(page, sandbox);
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
+  await sandbox.answer({ path: 'getCustomerDefaultPOS', status: 500, times: 1 });
+  await sandbox.answer({ path: 'updateDefaultPOS', status: 400, times: 1, body: { errors: [{ type: 'StoreError', message: 'Not just now' }] } });
+  await page.goto('/');
+  await openTab(page, 'account');
+  await openScreen(page, 'clickCollect');
+  await step.text('Retry').click();
+  const brand = byId('viwDefaultStoreNIMBRA');
+  await brand.getByText('Select a default store').click();
+
+  await byId('btnSelectStore').click();
+  await expect(byId('btnSelectStore')).toBeHidden();
+  await expect(byId('inpEmail')).not.toBeEditable();
+  await byId('inpFullname').fill('Omar Nasser');
+  await step.proceed.click();
+  await expect(step.text('Not just now')).toBeVisible();
+  await step.proceed.click();
+  await screenInFront(page).toBe('clickCollect');
+  await expect(brand).toContainText('Al Barsha Mall');
+  expect((await sandbox.requests('updateDefaultPOS'))[1].body).toMatchObject({
+    conceptCode: 'NIMBRA',
+    name: 'nimbra-ae-du-1',
+    customerContact: { customerName: 'Omar Nasser', customerMobile: '+971501234567' },
+  });
+});

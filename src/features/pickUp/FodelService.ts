@@ -1,0 +1,3 @@
+import { FodelServiceGateway } from './FodelServiceGateway';
+
+export const FodelService = { getFodelStoresForDetails: FodelServiceGateway.getFodelStores };

@@ -1,0 +1,3 @@
+import type { PhoneMap as OnPhones } from './PhoneMap';
+
+export const PhoneMap: typeof OnPhones = undefined;

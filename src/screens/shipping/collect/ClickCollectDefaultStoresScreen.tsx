@@ -1,0 +1,30 @@
+import { useLoaded } from '#/components/hooks/useLoaded';
+import { TitledPage } from '#/components/molecules/TitledPage';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { ClickCollectService } from '#/features/shipping/ClickCollectService';
+import { I18nService } from '#/i18n/I18nService';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { ClickCollectDefaultStoreList } from './ClickCollectDefaultStoreList';
+import type { StoreSelectionParams } from './ClickCollectStoreSelectionScreen';
+
+export function ClickCollectDefaultStoresScreen({ navigation }: ScreenProps) {
+  const { value = [], error, isLoading, reload } = useLoaded(ClickCollectService.fetchDefaultStores);
+  const choose = (chosenConceptCode: string) =>
+    navigation.navigate(RouteNames.clickAndCollectSelectStore, {
+      chosenConceptCode,
+      onStoreSelected: reload,
+      isFromBasket: true,
+    } satisfies StoreSelectionParams);
+  return (
+    <TitledPage title={I18nService.t('checkOut:clickAndCollect')}>
+      <ContentStateView
+        error={error}
+        onErrorPress={reload}
+        renderComponent={<ClickCollectDefaultStoreList data={value} onSelectPress={choose} />}
+      />
+      <SpinnerOverlay visible={isLoading} />
+    </TitledPage>
+  );
+}

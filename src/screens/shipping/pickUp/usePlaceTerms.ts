@@ -1,0 +1,17 @@
+import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
+import { I18nService } from '#/i18n/I18nService';
+import { useLocale } from '#/i18n/useLocale';
+import type { CollectionPlace } from '../mode/CollectionPlace';
+import { pickUpTexts } from '../mode/pickUpTexts';
+import { getDistanceToDisplay } from './pickUpRules';
+
+/** How far, how soon and at what cost, as list and details say it. */
+export function usePlaceTerms({ cart, collectionPointPartnerDetails }: ShippingDetails) {
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  return {
+    estimate: pickUpTexts.estimate(cart?.deliveryEstimate ?? ''),
+    cost: (place: CollectionPlace) => pickUpTexts.pointCost(place, collectionPointPartnerDetails, currency),
+    distance: ({ distance }: CollectionPlace) =>
+      getDistanceToDisplay(distance, (unit) => I18nService.t(`common:${unit}`)),
+  };
+}
