@@ -50,7 +50,10 @@ export function remoteConfiguration(
       Object.values(colorFamilies).map(({ en, hex }) => [en, { bgColor: hex }]),
     ),
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
-    ...(country === 'in' && { googleMaps: { apiKey: 'sandbox-maps-key' }, globalMessages: Object.fromEntries(wallets) }),
+    ...(country === 'in' && {
+      googleMaps: { apiKey: 'sandbox-maps-key' },
+      globalMessages: Object.fromEntries(wallets),
+    }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
       liveChat: `${origin}/live-chat`,

@@ -9,7 +9,11 @@ import { shippingStep } from './shippingStep';
 
 const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }];
 
-test('Android: a store from the map, changed in the list, is the one that is billed', async ({ page, sandbox, byId }) => {
+test('Android: a store from the map, changed in the list, is the one that is billed', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.radio('Click & Collect').click();
@@ -33,7 +37,11 @@ test('Android: a store from the map, changed in the list, is the one that is bil
   });
 });
 
-test('iOS: store and collector on one page; a new selection ticks the default box again', async ({ page, sandbox, byId }) => {
+test('iOS: store and collector on one page; a new selection ticks the default box again', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { isCustomer: true, platform: 'ios' });
   const asDefault = page.getByRole('checkbox').filter({ visible: true });
@@ -56,11 +64,20 @@ test('iOS: store and collector on one page; a new selection ticks the default bo
   });
 });
 
-test("a brand's default store is saved in the account; load and save can both be tried again", async ({ page, sandbox, byId }) => {
+test("a brand's default store is saved in the account; load and save can both be tried again", async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await settlePhone(page, sandbox.origin, { isCustomer: true });
   await sandbox.answer({ path: 'getCustomerDefaultPOS', status: 500, times: 1 });
-  await sandbox.answer({ path: 'updateDefaultPOS', status: 400, times: 1, body: { errors: [{ type: 'StoreError', message: 'Not just now' }] } });
+  await sandbox.answer({
+    path: 'updateDefaultPOS',
+    status: 400,
+    times: 1,
+    body: { errors: [{ type: 'StoreError', message: 'Not just now' }] },
+  });
   await page.goto('/');
   await openTab(page, 'account');
   await openScreen(page, 'clickCollect');

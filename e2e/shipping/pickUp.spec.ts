@@ -18,16 +18,28 @@ async function allowPosition(context: BrowserContext): Promise<void> {
 
 test.beforeEach(({ sandbox }) => sandbox.changeConfiguration({ isFodelEnabled: true }));
 
-test('iOS, as a guest: a station near the phone is confirmed, at the second try, and billed', async ({ page, context, sandbox, byId }) => {
+test('iOS, as a guest: a station near the phone is confirmed, at the second try, and billed', async ({
+  page,
+  context,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await sandbox.experiments({ fodel_ui_variant_2: 'off' });
-  await sandbox.answer({ path: 'setpickuppoint', status: 400, times: 1, body: { errors: [{ type: 'PointError', message: 'Not just now' }] } });
+  await sandbox.answer({
+    path: 'setpickuppoint',
+    status: 400,
+    times: 1,
+    body: { errors: [{ type: 'PointError', message: 'Not just now' }] },
+  });
   await allowPosition(context);
   await startOnShipping(page, sandbox, lines, { platform: 'ios' });
   await expect(page.getByText(/Now collect from more than/)).toBeVisible();
   await step.text('Show stores near me').click();
   await step.text('Search this area').waitFor();
-  expect((await sandbox.requests(partner)).map(({ query }) => query)).toMatchObject([{ lat: '24.46', lon: '54.4' }]);
+  expect((await sandbox.requests(partner)).map(({ query }) => query)).toMatchObject([
+    { lat: '24.46', lon: '54.4' },
+  ]);
 
   await page.getByRole('checkbox').filter({ hasText: 'Stores' }).click();
   await expect(rowsOf(page).filter({ hasText: 'Orvella' })).toHaveCount(0);
@@ -44,7 +56,10 @@ test('iOS, as a guest: a station near the phone is confirmed, at the second try,
 
   await byId('inpFullname').fill('Omar Nasser');
   await byId('inpEmail').fill('omar@example.com');
-  await page.locator('input[inputmode="tel"], input[inputmode="numeric"], input[type="tel"]').filter({ visible: true }).fill('509712345');
+  await page
+    .locator('input[inputmode="tel"], input[inputmode="numeric"], input[type="tel"]')
+    .filter({ visible: true })
+    .fill('509712345');
   await step.proceed.click();
   await screenInFront(page).toMatch(/PaymentScreen$/);
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
@@ -54,7 +69,10 @@ test('iOS, as a guest: a station near the phone is confirmed, at the second try,
   });
 });
 
-test('Android: without the permission it is asked for, and a store can be confirmed all the same', async ({ page, sandbox }) => {
+test('Android: without the permission it is asked for, and a store can be confirmed all the same', async ({
+  page,
+  sandbox,
+}) => {
   const step = shippingStep(page, sandbox);
   await sandbox.experiments({ fodel_ui_variant_2: 'off' });
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
@@ -74,7 +92,12 @@ test('Android: without the permission it is asked for, and a store can be confir
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({ collectionSelected: false });
 });
 
-test('the place search, closed without a choice, leads back to shipping; a chosen place and a moved map are searched', async ({ page, context, sandbox, byId }) => {
+test('the place search, closed without a choice, leads back to shipping; a chosen place and a moved map are searched', async ({
+  page,
+  context,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await allowPosition(context);
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
@@ -96,11 +119,18 @@ test('the place search, closed without a choice, leads back to shipping; a chose
   await pull(page, [100, 350], [300, 350]);
   await step.text('Search this area').click();
   await expect.poll(async () => (await sandbox.requests(partner)).length).toBe(2);
-  const [chosen, moved] = (await sandbox.requests(partner)).map(({ query }) => Number((query as { lon: string }).lon));
+  const [chosen, moved] = (await sandbox.requests(partner)).map(({ query }) =>
+    Number((query as { lon: string }).lon),
+  );
   expect(moved).toBeLessThan(chosen - 0.01);
 });
 
-test('a position that comes late does not take the map from the place that was searched meanwhile', async ({ page, context, sandbox, byId }) => {
+test('a position that comes late does not take the map from the place that was searched meanwhile', async ({
+  page,
+  context,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await allowPosition(context);
   await page.addInitScript(`navigator.geolocation.getCurrentPosition = (give) => {
@@ -117,5 +147,7 @@ test('a position that comes late does not take the map from the place that was s
   await page.evaluate('window.__givePosition()');
   await rowsOf(page).first().click();
   await expect(step.text(/^Street.*Sharjah$|Mall.*Sharjah$/)).toBeVisible();
-  expect((await sandbox.requests(partner)).at(-1)?.query).toMatchObject({ lat: expect.stringMatching(/^25\.[23]/) });
+  expect((await sandbox.requests(partner)).at(-1)?.query).toMatchObject({
+    lat: expect.stringMatching(/^25\.[23]/),
+  });
 });

@@ -26,7 +26,9 @@ test('after a failed load, a region narrows the map; a marker opens its card, wh
   await context.setGeolocation({ latitude: 25.1, longitude: 55.2 });
   await directions.click();
   await lastLink(page).toContain('&origin=25.1,55.2&destination=24.');
-  expect(JSON.stringify(await appEvents(page))).toContain('Khalifa City Mall, Khalifa City Mall, Khalifa City');
+  expect(JSON.stringify(await appEvents(page))).toContain(
+    'Khalifa City Mall, Khalifa City Mall, Khalifa City',
+  );
 
   await page.getByTestId('viwMap').click({ position: { x: 10, y: 10 } });
   await expect(directions).toBeHidden();
@@ -35,4 +37,3 @@ test('after a failed load, a region narrows the map; a marker opens its card, wh
   await expect(markers).toHaveCount(0);
   await expect(directions).toBeHidden();
 });
-

@@ -87,7 +87,15 @@ function Picture({ region, markers, size, bottomInset = 0, ...map }: MapProps & 
   );
 }
 
-const ZoomButton = ({ name, sign, onPress }: { name: 'zoomIn' | 'zoomOut'; sign: string; onPress: () => void }) => (
+const ZoomButton = ({
+  name,
+  sign,
+  onPress,
+}: {
+  name: 'zoomIn' | 'zoomOut';
+  sign: string;
+  onPress: () => void;
+}) => (
   <Touchable
     accessibilityRole="button"
     accessibilityLabel={I18nService.t(`common:${name}`)}

@@ -37,7 +37,9 @@ test.each([
   ['the Arabian Sea', 65, 15, 0],
 ])('%s is as much land as it should be', (_, east, north, share) => {
   const area = landWithin([east, north], [east + 0.1, north + 0.1])
-    .flatMap((ring) => ring.map(([x, y], at) => (x - (ring.at(at - 1)?.[0] ?? x)) * (y + (ring.at(at - 1)?.[1] ?? y))))
+    .flatMap((ring) =>
+      ring.map(([x, y], at) => (x - (ring.at(at - 1)?.[0] ?? x)) * (y + (ring.at(at - 1)?.[1] ?? y))),
+    )
     .reduce((sum, strip) => sum + strip / 2, 0);
   expect(Math.abs(area) / 0.01).toBeCloseTo(share);
 });

@@ -3,7 +3,14 @@ import { partnerKey } from '../../../sandbox/shipping/pickUpPartner';
 import { FodelService } from './FodelService';
 import { PlacesService } from './PlacesService';
 
-const request = { lat: '25.2048493', long: '55.2707828', cod: false, lang: 'en', apiKey: partnerKey, country: 'AE' };
+const request = {
+  lat: '25.2048493',
+  long: '55.2707828',
+  cod: false,
+  lang: 'en',
+  apiKey: partnerKey,
+  country: 'AE',
+};
 const stations = async (change = {}) =>
   (await FodelService.getFodelStoresForDetails({ ...request, ...change })).stationsList;
 
@@ -14,7 +21,13 @@ test("the partner gets its own query, and nothing of the shopper's sign-in", asy
   const [first, second] = await sandbox.requests('collectionpoint/list');
   expect(Object.keys(first.query as object)).toEqual(['cod', 'lat', 'lon', 'lang', 'appKey', 'country']);
   expect(Object.keys(first.headers).filter((name) => /token|tvg|x-/.test(name))).toEqual([]);
-  expect(second.query).toEqual({ cod: 'false', lat: request.lat, lon: request.long, lang: 'en', appKey: 'a&b' });
+  expect(second.query).toEqual({
+    cod: 'false',
+    lat: request.lat,
+    lon: request.long,
+    lang: 'en',
+    appKey: 'a&b',
+  });
 });
 
 test('whatever is not the answer of success reads as an area without stations', async () => {
@@ -26,7 +39,12 @@ test('whatever is not the answer of success reads as an area without stations', 
     return (await stations()).map(({ distance }) => distance);
   };
   expect(await answering({ status: 200, body: success })).toEqual([1500]);
-  const spoilt = [{ msg: 'success' }, { code: '1001' }, { data: [] }, { data: { station_list: [{ lat: 'x' }] } }];
+  const spoilt = [
+    { msg: 'success' },
+    { code: '1001' },
+    { data: [] },
+    { data: { station_list: [{ lat: 'x' }] } },
+  ];
   for (const change of spoilt)
     expect(await answering({ status: 200, body: { ...success, ...change } })).toEqual([]);
   expect(await answering({ status: 500 })).toEqual([]);

@@ -18,14 +18,15 @@ export function numberedMarker(store: StoreModel, isTicked: boolean, isInFocus: 
     isInFront: isInFocus,
     view: (
       <View style={size}>
-        <Icon
-          name="marker-selected"
-          size={side}
-          color={isTicked ? colors.green : colors.primaryColor}
-        />
+        <Icon name="marker-selected" size={side} color={isTicked ? colors.green : colors.primaryColor} />
         {/* The number's disc closes the pin's hole. */}
         {!isTicked && (
-          <View style={[styles.head, { top: side * 0.1, width: side * 0.6, height: side * 0.6, borderRadius: side }]}>
+          <View
+            style={[
+              styles.head,
+              { top: side * 0.1, width: side * 0.6, height: side * 0.6, borderRadius: side },
+            ]}
+          >
             <Text
               type={isInFocus ? 'large' : 'smaller'}
               textType="bold"
@@ -42,6 +43,12 @@ export function numberedMarker(store: StoreModel, isTicked: boolean, isInFocus: 
 }
 
 const styles = StyleSheet.create({
-  head: { position: 'absolute', alignSelf: 'center', backgroundColor: colors.primaryColor, alignItems: 'center', justifyContent: 'center' },
+  head: {
+    position: 'absolute',
+    alignSelf: 'center',
+    backgroundColor: colors.primaryColor,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   number: { color: colors.white },
 });

@@ -4,7 +4,12 @@ import { storeRows } from './storeListRules';
 
 const stores = StoreModel.numbered(
   ObjectMapper.deserializeArray(StoreModel, [
-    { rmsStoreCode: 'a', displayName: 'Oasis', address: { formattedAddress: 'Deira, Dubai' }, isDefault: true },
+    {
+      rmsStoreCode: 'a',
+      displayName: 'Oasis',
+      address: { formattedAddress: 'Deira, Dubai' },
+      isDefault: true,
+    },
     { rmsStoreCode: 'b', address: { formattedAddress: 'Al Majaz, Sharjah' } },
     { rmsStoreCode: 'c', address: { formattedAddress: 'Mirdif, Dubai' } },
   ]),

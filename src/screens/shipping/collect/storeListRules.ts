@@ -19,5 +19,7 @@ export function storeRows(stores: readonly StoreModel[], selectedCode?: string, 
 
 export function searchHintKey(country: string) {
   if (country === 'ae') return 'discovery:searchStorePlaceHolderAE';
-  return ['sa', 'in'].includes(country) ? 'discovery:searchStorePlaceHolderINSA' : 'discovery:searchStorePlaceHolderDefault';
+  return ['sa', 'in'].includes(country)
+    ? 'discovery:searchStorePlaceHolderINSA'
+    : 'discovery:searchStorePlaceHolderDefault';
 }

@@ -26,7 +26,8 @@ export const getOpeningHours = (text: string) =>
   (text ? text.split('/') : []).map((segment) => {
     // The colon in a time of day parts nothing.
     const colon = segment.replace(/\d:\d\d/g, '0.00').indexOf(':');
-    const [weekDetails, hourDetails = ''] = colon < 0 ? segment.split(/[(,)]+/) : [segment.slice(0, colon), segment.slice(colon + 1)];
+    const [weekDetails, hourDetails = ''] =
+      colon < 0 ? segment.split(/[(,)]+/) : [segment.slice(0, colon), segment.slice(colon + 1)];
     return { weekDetails, hourDetails };
   });
 
