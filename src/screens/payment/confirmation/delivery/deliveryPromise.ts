@@ -18,8 +18,9 @@ export function deliveryPromise(answer: OrderModel, paid: Promised) {
   const estimate = CartUtils.estimateInForce(
     ofRegion || CartUtils.getPrefixDeliveryEstimate(paid.basket?.deliveryEstimate),
   );
+  // It may come as a code, as it does in the summaries of the steps before.
   const message = ConfigHelper.getDeliveryDateChangeEnabled()
-    ? paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage
+    ? CartUtils.getPrefixDeliveryEstimate(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage)
     : '';
   return {
     estimate,
