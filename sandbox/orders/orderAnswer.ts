@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { customers } from '../customers';
 import { textOf } from '../data/countries';
@@ -9,6 +10,7 @@ import { handoverAnswer } from '../shipping/handoverAnswer';
 import { largeItems } from '../shipping/largeItems';
 import { reservedDayAnswer } from '../shipping/slotAnswers';
 import type { SandboxState } from '../state';
+import { originOf } from '../storefront';
 import { anonymous } from '../tokens';
 import { orderBook } from './orderBook';
 import type { PlacedOrder } from './PlacedOrder';
@@ -31,6 +33,9 @@ function slotsOf({ cart }: PlacedOrder) {
   return [{ key: largeItems.brandOf(cart), value }];
 }
 
+const recipientOf = ({ handover }: Cart) =>
+  handover?.kind === 'home' ? handover.address.firstName : handover?.contact.customerName;
+
 /** An order as the backend tells it: all that its cart told, and what came with the placing. */
 export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: SandboxState) {
   const { cart, bill, card, email, storefront, status } = order;
@@ -39,11 +44,14 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
   const handover = handoverAnswer(cart, request, state);
   const isGuest = cart.owner === anonymous;
   const account = state.part(customers).find(email);
+  const name = account && !isGuest ? `${account.firstName} ${account.lastName}` : recipientOf(cart);
+  const store = 'collectionPoint' in handover ? handover.collectionPoint : undefined;
   const earlier = state.part(orderBook).all.filter((it) => it.email === email && it.code < order.code);
   return {
     ...ordered,
     ...handover,
     code: order.code,
+    entries: ordered.entries.map((entry) => ({ ...entry, deliveryPointOfService: store })),
     created: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
     status,
     statusDisplay: textOf(statusTexts[status] ?? `${status}|${status}`)[language],
@@ -62,7 +70,7 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
     returnsEligible: false,
 
     emailId: email,
-    user: { uid: email, firstName: account?.firstName, lastName: account?.lastName },
+    user: { uid: email, name, firstName: account?.firstName, lastName: account?.lastName },
     guestCustomer: isGuest,
     registerFormFlag: isGuest && !account,
     newCustomerOverall: String(earlier.length === 0),
@@ -71,6 +79,7 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
 
     clickCollect: handover.isClickCollect,
     isCollectionOrder: handover.isClickCollect,
+    applePassUrl: store && `${originOf(request)}/passes/${order.code}.pkpass`,
     [cart.country === 'in' ? 'pincodeDeliveryEstimate' : 'regionDeliveryEstimate']: '2-3',
     customerReservedSlot: slotsOf(order),
   };

@@ -44,6 +44,12 @@ class OrderBook {
       });
   }
 
+  /** A guest's order goes to the account that is made from it, under the same e-mail address. */
+  handTo(owner: string, guid: string): void {
+    const order = this.all.find(({ cart, email }) => cart.guid === guid && email.toLowerCase() === owner);
+    if (order) Object.assign(order.cart, { owner });
+  }
+
   find(owner: string, code: string): PlacedOrder {
     const order = this.all.find((it) => it.cart.owner === owner && it.code === code);
     if (!order) throw notFound('There is no such order', code);

@@ -3,39 +3,34 @@ import { oneTimeCodes } from '../oneTimeCodes';
 import { orderBook } from '../orders/orderBook';
 import { sendOrderCode } from '../orders/sendOrderCode';
 import { perCustomer } from '../perCustomer';
-import { invalid } from '../refusal';
 import type { Service } from '../service';
 
+const secondsToNextCode = 30;
 const mostTries = 3;
-const mostResends = 3;
+const mostCodes = 5;
 
-/** By the order's code. */
-const counts = () => perCustomer(() => ({ tries: 0, resends: 0 }));
+/** By order. Its first code went out with it. */
+const counts = () => perCustomer(() => ({ codes: 1, tries: 0 }));
 
-/** The code by which an order for cash on delivery is confirmed. */
 export const commerce: Service = (app, state) => {
-  const path = '/v2/:site/:language/users/:user/orders/:order/otp';
-  const answer = (status: string) => ({ status, resendExpiryCounterInSeconds: 30 });
-
-  function orderOf({ params, call }: FastifyRequest) {
-    const { user, order: code } = params as Record<string, string>;
-    const order = state.part(orderBook).find(user.toLowerCase(), code);
-    if (call.input.country !== order.cart.country.toUpperCase())
-      throw invalid('country', 'Not the country of this order');
-    return { order, count: state.part(counts)(code) };
+  const path = '/v2/:site/:language/users/:user/orders/:code/otp';
+  const answer = (status: string) => ({ status, resendExpiryCounterInSeconds: secondsToNextCode });
+  function confirmationOf({ params }: FastifyRequest) {
+    const { user, code } = params as { user: string; code: string };
+    return { order: state.part(orderBook).find(user.toLowerCase(), code), count: state.part(counts)(code) };
   }
 
   app.get(path, async (request) => {
-    const { order, count } = orderOf(request);
+    const { order, count } = confirmationOf(request);
     if (!order.awaitsCode) return answer('COD_ORDER_ALREADY_CONFIRMED');
-    if (++count.resends > mostResends) return answer('COD_OTP_REQUEST_LIMIT_EXCEEDED');
-    count.tries = 0;
+    if (count.codes >= mostCodes) return answer('COD_OTP_REQUEST_LIMIT_EXCEEDED');
+    Object.assign(count, { codes: count.codes + 1, tries: 0 });
     sendOrderCode(order);
     return answer('COD_OTP_SENT');
   });
 
   app.post(path, async (request) => {
-    const { order, count } = orderOf(request);
+    const { order, count } = confirmationOf(request);
     const { otp } = request.call.input;
     if (!order.awaitsCode) return answer('COD_ORDER_ALREADY_CONFIRMED');
     if (++count.tries > mostTries) return answer('COD_OTP_VERIFY_LIMIT_EXCEEDED');

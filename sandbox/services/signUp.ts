@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { Call } from '../commerce';
 import { customers } from '../customers';
 import { findOtherOwner, mobiles } from '../mobiles';
+import { orderBook } from '../orders/orderBook';
 import { invalid, Refusal } from '../refusal';
 import type { Service } from '../service';
 import { applications } from '../settings';
@@ -66,6 +67,7 @@ export const commerce: Service = (app, state) => {
       ...birthdayOf(call.input),
     });
     if (!isUsed) state.part(mobiles)(customer.uid, country).number = mobileNumber;
+    if (call.input.orderCode) state.part(orderBook).handTo(customer.uid, call.input.orderCode);
     return reply.code(201).send(tokensFor(customer.uid, call));
   });
 

@@ -1,8 +1,6 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GA } from '#/events/GA';
 import { GAActions } from '#/events/GAActions';
-import { GACustomDimensionKey as Key } from '#/events/GACustomDimensionKey';
-import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue';
 import { GAEvents } from '#/events/GAEvents';
 import { GALabel } from '#/events/GALabel';
 import type { Cart } from '#/features/cart/models/Cart';
@@ -11,33 +9,21 @@ import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { present } from '#/utils/present';
 import { StringUtils } from '#/utils/StringUtils';
+import { checkoutDimensions } from '../checkoutDimensions';
 
 export interface Visit {
-  readonly isUserLoggedIn: boolean;
+  readonly isLoggedIn: boolean;
   readonly isLoggedInFromCart?: boolean;
   /** The one that was paid. */
   readonly cart?: Cart;
 }
 
-const dimension = (key: string, value: string) => AnalyticsActions.setCustomDimension({ key, value });
-const whether = (key: string, holds: boolean) => dimension(key, holds ? Value.yes : Value.no);
 const event = (name: string, eventAction: string, eventLabel: string) =>
   AnalyticsActions.trackEvent({ event: name, eventAction, eventLabel });
 const screen = (name: string) => AnalyticsActions.trackScreenName({ ga: name, cs: name });
 
-const dimensions = ({ isUserLoggedIn, isLoggedInFromCart, cart }: Visit) =>
-  present([
-    dimension(Key.checkoutLoginStatus, isUserLoggedIn ? Value.loggedIn : Value.guest),
-    isUserLoggedIn
-      ? dimension(Key.signInTouchpoint, isLoggedInFromCart ? Value.checkout : Value.nonCheckout)
-      : undefined,
-    isUserLoggedIn ? cart && whether(Key.veloraRedemption, cart.hasLoyaltyRedeemApplied) : undefined,
-    cart && whether(Key.promoApplied, cart.hasPromotionApplied),
-    cart && whether(Key.veloraGiftCard, cart.hasGiftCardApplied),
-  ]);
-
 const described = (name: string, action: string, label: string) => (visit: Visit) => [
-  ...dimensions(visit),
+  ...checkoutDimensions({ ...visit, hasPaidWithPoints: visit.cart?.hasLoyaltyRedeemApplied }),
   event(name, action, label),
 ];
 

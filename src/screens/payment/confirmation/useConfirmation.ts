@@ -45,7 +45,7 @@ export function useConfirmation(navigation: AppNavigation, params: OrderConfirma
   const isUserLoggedIn = () => UserSelector.isUserLoggedIn(store.getState());
   function track(eventsOf: (visit: Visit) => readonly Action[]): void {
     const { isLoggedInFromCart } = params;
-    const visit = { isUserLoggedIn: isUserLoggedIn(), isLoggedInFromCart, cart: paid.billed };
+    const visit = { isLoggedIn: isUserLoggedIn(), isLoggedInFromCart, cart: paid.billed };
     for (const event of eventsOf(visit)) dispatch(event);
   }
 

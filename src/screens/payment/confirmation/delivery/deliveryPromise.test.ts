@@ -31,7 +31,11 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { tellsDate: true, told: 'By Monday' },
     { message: 'By Monday', cashLine: 'By Monday' },
   ],
-  ['a date that is a code', { tellsDate: true, told: 'prefix.standard3-5' }, { message: '3-5 business days.' }],
+  [
+    'a date that is a code',
+    { tellsDate: true, told: 'prefix.standard3-5' },
+    { message: '3-5 business days.' },
+  ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
   ['next-day delivery', { order: { isNextDay: true } }, { showsCashLine: false }],
   ['nothing but scheduled lines', { order: { entries: [scheduled] } }, { showsCashLine: false }],

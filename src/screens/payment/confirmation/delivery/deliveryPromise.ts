@@ -20,7 +20,9 @@ export function deliveryPromise(answer: OrderModel, paid: Promised) {
   );
   // It may come as a code, as it does in the summaries of the steps before.
   const message = ConfigHelper.getDeliveryDateChangeEnabled()
-    ? CartUtils.getPrefixDeliveryEstimate(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage)
+    ? CartUtils.getPrefixDeliveryEstimate(
+        paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage,
+      )
     : '';
   return {
     estimate,
