@@ -1,4 +1,5 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { fling } from '../support/fling';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
@@ -99,4 +100,21 @@ test("a brand's default store is saved in the account; load and save can both be
     name: 'nimbra-ae-du-1',
     customerContact: { customerName: 'Omar Nasser', customerMobile: '+971501234567' },
   });
+});
+
+test('in Arabic the cards run from the right, and map and button follow a swipe', async ({
+  page,
+  context,
+  sandbox,
+  byId,
+}) => {
+  await startOnShipping(page, sandbox, lines, { isCustomer: true, language: 'ar' });
+  await page.getByRole('radio').filter({ visible: true }).first().click();
+  await byId('btnSelectStore').hover();
+  await fling(await context.newCDPSession(page), page, [80, 700], [300, 700]);
+  const marker = page.getByTestId('mapMarker').filter({ hasText: '2' });
+  await expect.poll(async () => (await marker.boundingBox())?.height).toBe(50);
+  await byId('btnSelectStore').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+  await expect(shippingStep(page, sandbox).text('مول الخليج التجاري')).toBeVisible();
 });
