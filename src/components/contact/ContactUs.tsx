@@ -3,6 +3,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
+import { StringUtils } from '#/utils/StringUtils';
 import { Text } from '../atoms/Text';
 import { IconButtonGroup } from '../molecules/IconButtonGroup';
 
@@ -25,7 +26,9 @@ export function ContactUs({ hideReturnPolicy = false, ...ways }: Props) {
       </Text>
       <IconButtonGroup
         iconName="telephone"
-        buttonTextTitle={t('callCustomerSupportAt') + ConfigHelper.getCustomerCare()}
+        buttonTextTitle={
+          t('callCustomerSupportAt') + StringUtils.getLTRUnicodeEmbededText(ConfigHelper.getCustomerCare())
+        }
         onPressTextButton={ways.onCustomerSupportPress}
         testIdButton="btnCustomerSupport"
       />

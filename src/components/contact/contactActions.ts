@@ -6,6 +6,7 @@ import type { AppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { outsideLinks } from '#/platform/device/outsideLinks';
+import { StringUtils } from '#/utils/StringUtils';
 
 async function dial(): Promise<void> {
   const link = ConfigHelper.getCustomerCarePhoneNumber();
@@ -18,7 +19,7 @@ export const contactActions = (navigation: AppNavigation) => ({
   onCustomerSupportPress: () =>
     AlertHelper.showAlert(
       '',
-      I18nService.t('checkOut:callTo') + ConfigHelper.getCustomerCare(),
+      I18nService.t('checkOut:callTo') + StringUtils.getLTRUnicodeEmbededText(ConfigHelper.getCustomerCare()),
       { text: 'Ok', onPress: dial },
       { text: 'Cancel' },
     ),

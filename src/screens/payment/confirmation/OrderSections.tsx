@@ -70,6 +70,7 @@ export function OrderSections({ data, confirmation }: { data: OrderModel; confir
             recommendations={recommendations}
             recommendationsScreenID="order_confirmation"
             isDividerPresent={false}
+            showFooterDivider={false}
             onCmsRailPress={confirmation.onCmsRailPress}
           />
           <Divider containerStyles={look.section} />

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
+import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { StringUtils } from '#/utils/StringUtils';
 import { confirmationLook as look } from './confirmationLook';
 import { GreenTick } from './GreenTick';
 
@@ -16,13 +18,16 @@ interface Props {
 
 export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
   const { t } = useTranslation('checkOut');
+  // The Arabic text has its mark at the left of the name, whichever script that is in.
+  const addressed = t('userName', { userName: name });
   return (
     <View style={[look.section, look.ruled, styles.card]}>
       <View style={styles.greeting}>
         <GreenTick size={32} />
         <View style={look.words}>
           <Text type="large" textType="bold" role="heading">
-            {t('thankYou') + t('userName', { userName: name })}
+            {t('thankYou') +
+              (I18nService.isRTL ? StringUtils.getLTRUnicodeEmbededText(addressed) : addressed)}
           </Text>
           <Text style={look.grey}>{t('orderAppreciation')}</Text>
         </View>
