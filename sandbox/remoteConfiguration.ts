@@ -30,6 +30,9 @@ export function remoteConfiguration(
     helpCentreURLFormat: page('/help'),
     veloraPopUpTnCLink: page('/program-rules'),
     blogURL: page('/blog'),
+    localizationString: {
+      checkOut: { tabbyEMIInfoLink: page('/pay-in-parts'), tabbyInfoLink: page('/pay-later') },
+    },
     staticUrls: { webComponent: { ios: blog, android: blog } },
     staticWebURL: { 'staticWebContent-1': page('/notice') },
     notificationCenterDeepLinkUrlPrefix: {

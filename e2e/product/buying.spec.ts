@@ -7,6 +7,7 @@ import { appEvents, pressBack } from '../support/phone';
 import { nameOf, startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
 
 const sized = specialCode('orvella', 'colorsAndSizes');
 const bySize = specialCode('orvella', 'pricedBySize');
@@ -119,7 +120,7 @@ test('a price that comes after another product was opened leaves that product as
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
 });
 
-test('a refused add is told and can be tried again; a guest who buys now signs in first', async ({
+test('a refused add is told and can be tried again; a guest who buys now signs in and goes on', async ({
   page,
   sandbox,
   byId,
@@ -132,6 +133,11 @@ test('a refused add is told and can be tried again; a guest who buys now signs i
   await expect(overlay(page)).toHaveCount(0);
   await byId('btnBuyNow').click();
   await screenInFront(page).toMatch(/signIn/i);
+  await signIn(byId);
+  await screenInFront(page).toBe('HomeShipping');
+  await pressBack(page);
+  await byId('btnBuyNow').click();
+  await screenInFront(page).toBe('HomeShipping');
 });
 
 test('what is sold out has no buttons, and takes an address even after a refusal', async ({

@@ -1,4 +1,8 @@
+import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { listingOn } from '../support/listing';
+import { openScreen } from '../support/openScreen';
+import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -26,14 +30,33 @@ test('the stars lead to the reviews, which unfold by five and take one vote each
   await expect(page.getByTestId('productReviewTitle')).toHaveCount(6);
 });
 
-test('a suggestion opens its listing', async ({ page, sandbox }) => {
+test('the suggestions open their listings', async ({ page, sandbox }) => {
   await startOnProduct(page, sandbox.origin, rug);
   await page
     .getByTestId(/^btnSizeVariant_/)
     .first()
     .click();
-  await page.getByText(/^Size \d/).click();
-  await screenInFront(page).toMatch(/ProductSearch/);
+  const { department } = findProduct('ae', rug).product;
+  for (const title of [/^Size \d/, new RegExp(`^${department.name.en}$`)]) {
+    await page.getByText(title).filter({ visible: true }).click();
+    await screenInFront(page).toMatch(/ProductSearch/);
+    await expect(listingOn(page).pictures.first()).toBeVisible();
+    await pressBack(page);
+  }
+});
+
+test('the pay-later plan is explained, and not on top of a screen that covers the page', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnProduct(page, sandbox.origin, rug);
+  await byId('btnInstallmentContainer').click();
+  await expect(page.getByRole('dialog').frameLocator('iframe').getByRole('heading')).toHaveText(
+    'Pay in four parts',
+  );
+  await openScreen(page, 'homeDeliveryAndReturn');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the banks’ page opens from the services', async ({ page, sandbox, byId }) => {

@@ -58,6 +58,23 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
   ]);
 });
 
+test('a set keeps its choices while the shopper looks at a piece, however late it comes again', async ({
+  page,
+  sandbox,
+}) => {
+  await startOnProduct(page, sandbox.origin, set);
+  const [own, other] = [0, 1].map((place) => page.getByTestId('setPiece').nth(place));
+  await own.getByLabel('btnIncreaseButton').click();
+  await other.getByRole('link').click();
+  await expect.poll(() => sandbox.requests('v3/.*/products/')).toHaveLength(2);
+
+  await sandbox.answer({ path: `v3/.*/products/${set}`, delay: 1000 });
+  const cameAgain = page.waitForResponse(new RegExp(`v3/.*/products/${set}`));
+  await pressBack(page);
+  await cameAgain;
+  await expect(page.getByTestId('setTotal')).toContainText('Total for 2 Items');
+});
+
 test('a bundle waits for its sizes, and a colour that fails is not the one bought', async ({
   page,
   sandbox,

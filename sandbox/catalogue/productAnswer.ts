@@ -114,6 +114,12 @@ export function relatedTo(product: Product, { storefront }: Viewer): Product[] {
   return [0, 7, 14, 21].flatMap((step) => others[(start + step) % others.length] ?? []);
 }
 
+/** On a product's page its own category comes first, and its address names the way to it. */
+function categoryWithPath({ department, category }: Product, { language }: Viewer) {
+  const path = [department, category].map(({ name }) => encodeURIComponent(name[language])).join('/');
+  return { code: category.code, name: category.name[language], url: `/${path}/c/${category.code}` };
+}
+
 /** What one colour of a product is about: its sizes, pictures and everything told on the product's page. */
 export function variantAnswer(found: Found, viewer: Viewer) {
   const { product, variant, sizeCode } = found;
@@ -126,6 +132,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
   const answer = {
     ...rail,
     ...offerAnswer(product, viewer),
+    categories: [categoryWithPath(product, viewer), rail.categories[0]],
     baseProduct: product.code,
     variantType: variant.sizes.length > 0 ? bySize : '',
     variants: sizeVariants(variant, sizeCode),

@@ -18,16 +18,27 @@ function starsOf({ reviews, rating }: Product, chance: Random): number[] {
   return chance.shuffled(stars);
 }
 
-/** The ratings of a product: how many shoppers gave one to five stars, and the newest reviews. */
+/** The ratings of a product: how many shoppers gave one to five stars, and each of them. */
 export function reviewsOf(product: Product, language: Language) {
   const chance = random(product.code);
   const given = starsOf(product, chance);
   const count = (stars: number) => given.filter((other) => other === stars).length;
   const unused = chance.shuffled(reviewTexts(product.kind));
-  const written = given.flatMap((stars) => {
+  // The newest have written something; the others only gave stars.
+  const silent: number[] = [];
+  const written: typeof unused = [];
+  for (const stars of given) {
     const place = unused.findIndex((text) => text.stars === stars);
-    return place < 0 ? [] : unused.splice(place, 1);
-  });
+    if (place < 0 || written.length === mostShown) silent.push(stars);
+    else written.push(...unused.splice(place, 1));
+  }
+  const nothing = { en: '', ar: '' };
+  const unwritten = silent.map((stars) => ({
+    stars,
+    name: { en: 'Shopper', ar: 'متسوق' },
+    headline: nothing,
+    comment: nothing,
+  }));
   return {
     reviewSummary: {
       oneStartRatingCount: count(1),
@@ -37,7 +48,7 @@ export function reviewsOf(product: Product, language: Language) {
       fiveStartRatingCount: count(5),
       totalReview: product.reviews,
     },
-    reviews: written.slice(0, mostShown).map(({ stars, name, headline, comment }, index) => ({
+    reviews: [...written, ...unwritten].map(({ stars, name, headline, comment }, index) => ({
       id: `${product.code}-${index + 1}`,
       rating: stars,
       date: new Date(Date.now() - (index * 11 + 3) * day).toISOString(),

@@ -34,5 +34,6 @@ export function findSizeGuide(code: string, language: Language): string | undefi
   const row = (tag: string, cells: readonly string[]) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
   const headings = head.map((line) => textOf(line)[language]);
-  return `<div>${advice[language]}</div><table>${row('th', headings)}${rows.map((cells) => row('td', cells)).join('')}</table>`;
+  const dir = language === 'ar' ? 'rtl' : 'ltr';
+  return `<div dir="${dir}">${advice[language]}<table>${row('th', headings)}${rows.map((cells) => row('td', cells)).join('')}</table></div>`;
 }

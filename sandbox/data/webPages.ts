@@ -20,6 +20,20 @@ const invitation = `
 
 /** Web pages of a storefront, by their path behind country and language. */
 export const webPages: Readonly<Record<string, WebPage>> = {
+  'pay-in-parts': page(
+    ['Pay in four parts', 'ادفع على أربع دفعات'],
+    [
+      'Pay a quarter today and the rest over three months, without interest or fees.',
+      'ادفع الربع اليوم والباقي على ثلاثة أشهر، بلا فوائد أو رسوم.',
+    ],
+  ),
+  'pay-later': page(
+    ['Pay later', 'ادفع لاحقًا'],
+    [
+      'Order today and pay within 14 days, without interest or fees.',
+      'اطلب اليوم وادفع خلال 14 يومًا، بلا فوائد أو رسوم.',
+    ],
+  ),
   helpShipping: page(
     ['Delivery', 'التوصيل'],
     [

@@ -22,11 +22,11 @@ const inBoth = (key: string, ...texts: readonly Text[]) =>
     (['en', 'ar'] as const).map((language) => [`${key}.${language}`, texts.map((text) => text[language])]),
   );
 
-/** The sizes in stock; all sizes of a product are of one sort. */
-const sizeFacets = ({ sizes }: ColorVariant) =>
-  sizes.length > 0
-    ? { [sizeFacet(sizes[0].size)]: sizes.filter(({ stock }) => stock > 0).map(({ size }) => size) }
-    : {};
+const sizesInStock = ({ sizes }: ColorVariant) =>
+  sizes.filter(({ stock }) => stock > 0).map(({ size }) => size);
+/** All sizes of a product are of one sort. */
+const sizeFacets = (variant: ColorVariant) =>
+  variant.sizes.length > 0 ? { [sizeFacet(variant.sizes[0].size)]: sizesInStock(variant) } : {};
 
 /** Listings draw a category's link as its picture. It is the same for all brands, which share a store's facet. */
 const categoryPicture = (step: Department | Category) =>
@@ -88,7 +88,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...(print && inBoth('pattern', prints[print])),
       ...sizeFacets(variant),
     },
-    unlisted: inBoth('color', variant.color.name),
+    unlisted: { ...inBoth('color', variant.color.name), sizeAll: sizesInStock(variant) },
     // A product's rank is how many of its sizes are sold out.
     numbers: {
       price,

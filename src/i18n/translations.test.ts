@@ -13,7 +13,8 @@ test('both languages take the same values', () => {
   const different = entries.filter(
     ([, english, arabic]) => english !== undefined && String(names(english)) !== String(names(arabic)),
   );
-  expect(different.map(([key]) => key)).toEqual(['checkOut:addAllItemsToBasket']);
+  // These two are handed the English word for items, which has no place in Arabic.
+  expect(different.map(([key]) => key)).toEqual(['checkOut:addAllItemsToBasket', 'discovery:totalForItems']);
 });
 
 test('texts that are joined to others begin and end with a blank in both languages', () => {

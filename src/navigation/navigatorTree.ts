@@ -138,6 +138,7 @@ const basket = {
   basket: 'BasketScreen',
   basketPreCheckout: 'PreCheckoutScreen',
   basketProductDetails: 'ProductDetailsScreen',
+  PDPCreditCardInfo: 'EasyPaymentPlansScreen',
   basketProductSearch: 'ProductSearchScreen',
   noSearchResultsScreen: 'NoSearchResultsScreen',
   basketRefine: 'RefineScreen',
@@ -150,6 +151,7 @@ const favourite = {
   noSearchResultsScreen: 'NoSearchResultsScreen',
   favouritePreCheckout: 'PreCheckoutScreen',
   favouriteProductDetails: 'ProductDetailsScreen',
+  PDPCreditCardInfo: 'EasyPaymentPlansScreen',
   favouriteDeliveryAndReturn: 'DeliveryAndReturnScreen',
 } as const satisfies Rows;
 
@@ -182,6 +184,7 @@ const myAccount = {
   orderDetails: 'OrderDetailsScreen',
   orderDetailsAddNewAddressScreen: 'MyAccountAddAddressScreen',
   myAccountProductDetails: 'ProductDetailsScreen',
+  PDPCreditCardInfo: 'EasyPaymentPlansScreen',
   myAccountProductSearch: 'ProductSearchScreen',
   noSearchResultsScreen: 'NoSearchResultsScreen',
   myAccountPreCheckout: 'PreCheckoutScreen',

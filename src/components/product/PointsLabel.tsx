@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { useSheet } from '../hooks/useSheet';
 import { LabelWithAlert } from '../molecules/LabelWithAlert';
 
 const { t } = I18nService;
@@ -28,15 +28,15 @@ interface Props {
 
 /** The points that the product earns, and what they are. */
 export function PointsLabel({ points, isRegionGCC, onOpen, testId }: Props) {
-  const [loyaltyModalVisible, setVisible] = useState(false);
+  const dialog = useSheet();
   const { label, title, description } = programmes[isRegionGCC ? 'gulf' : 'india'];
 
   function toggleModal() {
-    if (loyaltyModalVisible) return setVisible(false);
+    if (dialog.isOpen) return dialog.close();
     // iOS presents one thing at a time: there the system's own dialog explains.
     if (PlatformUtils.isIOS())
       AlertHelper.showAlert(t(title), t(description), { text: t('discovery:close') });
-    else setVisible(true);
+    else dialog.open();
     onOpen?.();
   }
 
@@ -44,7 +44,7 @@ export function PointsLabel({ points, isRegionGCC, onOpen, testId }: Props) {
     <LabelWithAlert
       labelMessage={`${t(label, { point: points })} `}
       textSize="small"
-      isModelVisible={loyaltyModalVisible}
+      isModelVisible={dialog.isOpen}
       modelTitle={t(title)}
       modelDescription={t(description)}
       modelCancelText={t('discovery:close')}

@@ -133,6 +133,6 @@ const styles = StyleSheet.create({
   },
   description: { flex: 1, color: colors.mediumGray },
   column: { alignItems: 'center' },
-  link: { color: colors.aquaTwo },
+  link: { color: colors.blue },
   rule: { marginTop: 16 },
 });

@@ -153,19 +153,25 @@ test('a page neither reads nor changes the product of another', async () => {
   expect(page.getState().cart).toBe(store.getState().cart);
 });
 
-test('a colour or a size guide that fails says so and leaves the product as it was', async () => {
-  const { open, chooseColour, askForGuide, sandbox, store, variant } = await openShop();
-  await open(codeOf('colorsAndSizes'));
-  await sandbox.answer({ path: 'variantDetail', drop: true });
-  await sandbox.answer({ path: 'sizeGuide', body: { sizeGuideText: 'spelt right, and so wrong' } });
-  const told = await Promise.all([chooseColour(secondColour('colorsAndSizes')), askForGuide('bed')]);
-  expect(told).not.toContain('stored');
-  expect(variant()?.code).toBe(codeOf('colorsAndSizes'));
-  expect(store.getState().product).toMatchObject({
-    loaders: { selectedVariant: false, sizeGuide: false },
-    error: { product: '', selectedVariant: told[0], sizeGuide: told[1] },
-  });
-});
+test.each([
+  ['fails', { drop: true }],
+  ['comes empty', { body: {} }],
+])(
+  'a colour that %s, or a failing size guide, says so and leaves the product as it was',
+  async (_, answer) => {
+    const { open, chooseColour, askForGuide, sandbox, store, variant } = await openShop();
+    await open(codeOf('colorsAndSizes'));
+    await sandbox.answer({ path: 'variantDetail', ...answer });
+    await sandbox.answer({ path: 'sizeGuide', body: { sizeGuideText: 'spelt right, and so wrong' } });
+    const told = await Promise.all([chooseColour(secondColour('colorsAndSizes')), askForGuide('bed')]);
+    expect(told).not.toContain('stored');
+    expect(variant()?.code).toBe(codeOf('colorsAndSizes'));
+    expect(store.getState().product).toMatchObject({
+      loaders: { selectedVariant: false, sizeGuide: false },
+      error: { product: '', selectedVariant: told[0], sizeGuide: told[1] },
+    });
+  },
+);
 
 describe('live stock', () => {
   test('replaces the backend’s numbers, for every colour, and is asked with the product’s token alone', async () => {

@@ -37,7 +37,12 @@ export const ProductService = {
   /** Without the extended references, which only the product page shows. */
   getProductAlone: async (productId: string) =>
     Repository.getProduct(await about({ productId }, await viewer())),
-  getVariantDetail: async (productId: string) => Repository.getVariantDetails(await about({ productId })),
+  async getVariantDetail(productId: string) {
+    const variant = await Repository.getVariantDetails(await about({ productId }));
+    // It would pass for a colour that is sold out.
+    if (!variant.code) throw new Error('The answer holds no variant');
+    return variant;
+  },
   getPricePromotionData: async (productId: string) =>
     Repository.getPricePromotionData(await about({ productId })),
   getSameDayDeliveryMessage: async (productId: string) =>

@@ -238,7 +238,7 @@ export const discovery = {
     'Torvane Rewards is our loyalty programme. Earn points every time you shop and use them to pay for your next purchase.',
     'مكافآت توروين هو برنامج الولاء لدينا. اكسب النقاط مع كل عملية شراء واستخدمها لدفع قيمة مشترياتك القادمة.',
   ],
-  totalForItems: ['Total for {{number}} {{itemString}}', 'المجموع ({{number}} {{itemString}})'],
+  totalForItems: ['Total for {{number}} {{itemString}}', 'مجموع المنتجات ({{number}})'],
   tryAgainLabel: [
     'Please check the spelling or try another search.',
     'يرجى التأكد من صحة الكتابة أو تجربة كلمات أخرى.',

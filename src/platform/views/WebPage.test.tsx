@@ -2,7 +2,9 @@ import { render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
 
-const mockView = jest.fn((_props: { onShouldStartLoadWithRequest(event: object): boolean }) => null);
+const mockView = jest.fn(
+  (_props: { onMessage?: unknown; onShouldStartLoadWithRequest(event: object): boolean }) => null,
+);
 jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockView(props) }));
 
 const refused = 'https://shop.example/login';
@@ -20,4 +22,13 @@ test.each([
   render(<WebPage source={{ uri: 'https://shop.example/' }} canLoad={(url) => url !== refused} />);
   expect(mockView.mock.lastCall?.[0].onShouldStartLoadWithRequest(event)).toBe(isLoaded);
   expect(open).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a page that is only shown has no', {}, 'undefined'],
+  ['a page that is listened to has a', { onMessage: () => {} }, 'function'],
+  ['a page that is given a script has a', { script: 'true' }, 'function'],
+])('%s bridge into the app', (_, props, handler) => {
+  render(<WebPage source={{ html: '<p>Sizes</p>' }} {...props} />);
+  expect(typeof mockView.mock.lastCall?.[0].onMessage).toBe(handler);
 });

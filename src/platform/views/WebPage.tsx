@@ -23,6 +23,8 @@ export function WebPage(props: WebPageProps) {
     if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
     return props.canLoad?.(url) !== false && isPage(url);
   };
+  // A handler gives the page its way into the app, and an iPhone runs no script without one.
+  const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView
       ref={view}
@@ -33,7 +35,9 @@ export function WebPage(props: WebPageProps) {
       style={props.style}
       injectedJavaScript={props.script && `${props.script}\ntrue;`}
       injectedJavaScriptBeforeContentLoaded={props.earlyScript && `${props.earlyScript}\ntrue;`}
-      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onMessage={
+        hasBridge ? ({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url) : undefined
+      }
       onNavigationStateChange={({ url, title, canGoBack }) => props.onNavigation?.({ url, title, canGoBack })}
       // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>

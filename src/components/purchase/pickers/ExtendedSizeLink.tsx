@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { openProduct } from '#/links/openProduct';
@@ -14,10 +14,11 @@ interface Props {
   navigationType: 'push' | 'replace';
   /** Told first: a sheet closes here. */
   onExtendedSizeClick?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Leads to the same product in plus or in regular sizes. Nothing where there is none. */
-export function ExtendedSizeLink({ data, navigationType, onExtendedSizeClick }: Props) {
+export function ExtendedSizeLink({ data, navigationType, onExtendedSizeClick, style }: Props) {
   const navigation = useAppNavigation();
   const textKey = ConfigHelper.isExtendedSizesEnabled() && extendedSizeTextKey(data);
   if (!textKey) return null;
@@ -30,7 +31,7 @@ export function ExtendedSizeLink({ data, navigationType, onExtendedSizeClick }: 
     );
   };
   return (
-    <Touchable accessibilityRole="link" style={styles.box} onPress={open}>
+    <Touchable accessibilityRole="link" style={[styles.box, style]} onPress={open}>
       <Text type="small" style={styles.link}>
         {I18nService.t(textKey)}
       </Text>

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
 import { useLocale } from '#/i18n/useLocale';
-import { ThemeService } from '#/theme/ThemeService';
+import { themeAllows } from '../parts/themeAllows';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';
 import { instalmentRowOf } from './instalmentRowOf';
@@ -12,10 +12,7 @@ export function BenefitsSection({ page: { product, experiments, links } }: Secti
   const locale = useLocale();
   useImpression(GALabel.cNC);
   if (!locale) return null;
-  const isEmiMsgEnabled = ThemeService.getComponentLayout({
-    name: 'isEmiMsgEnabled',
-    themeName: ThemeService.getCurrentThemeName,
-  });
+
   return (
     <ProductUSPView
       enhancedUSP={
@@ -24,7 +21,7 @@ export function BenefitsSection({ page: { product, experiments, links } }: Secti
       isClickCollectEligible={product.isClickCollectEligible}
       isRegionGCC={locale.isRegionGCC}
       deliveryInfo={product.deliveryEstimateMessage || product.shippingChargeInfo}
-      instalments={isEmiMsgEnabled ? instalmentRowOf(locale.country) : undefined}
+      instalments={themeAllows('isEmiMsgEnabled') ? instalmentRowOf(locale.country) : undefined}
       emiThreshold={product.emiData.emiThreshold}
       onLearnMorePress={links.openClickAndCollect}
       onInstallmentLearnMoreClicked={links.openInstalments}

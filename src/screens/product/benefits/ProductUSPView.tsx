@@ -10,7 +10,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 import { CheckPincodeView } from '../delivery/CheckPincodeView';
-import { TextLink } from '../sections/TextLink';
+import { TextLink } from '../parts/TextLink';
 import type { instalmentRowOf } from './instalmentRowOf';
 import type { SellingPoint } from './sellingPointsOf';
 

@@ -12,7 +12,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { StringUtils } from '#/utils/StringUtils';
-import { PieceRow } from '../sections/PieceRow';
+import { PieceRow } from '../parts/PieceRow';
 import type { BundleRow, Destination } from './BundleRules';
 import { BundleRules } from './BundleRules';
 import { ModalColorVariants } from './ModalColorVariants';
@@ -101,14 +101,11 @@ export function BundleItemRow({ row, to, controls, isBusy, isBasketPressed, onOp
 
 const styles = StyleSheet.create({
   field: {
-    minHeight: 44,
+    ...theme.form.dropdownContainer,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 10,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.lightGrayTwo,
-    borderRadius: 2,
+    paddingEnd: 10,
   },
   redField: { borderColor: colors.tomato },
   value: { flex: 1 },

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useSheet } from '#/components/hooks/useSheet';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import type { WithCart } from '#/components/purchase/addToBasket';
 import { ask } from '#/features/ask';
@@ -20,13 +20,11 @@ export function useBundlePurchase(regionCode: string) {
   const store = useStore<WithCart>();
   const navigation = useAppNavigation();
   const track = useTrack();
-  const [isOpen, setOpen] = useState(false);
-  // A modal would stay above the screen that covers the page.
-  useEffect(() => navigation.onBlur(() => setOpen(false)), [navigation]);
+  const modal = useSheet();
 
   const addition = useSingleRun(async (rows: readonly BundleRow[]) => {
     const cart = CartSelector.getCart(store.getState());
-    if (!cart || !isOpen) return;
+    if (!cart || !modal.isOpen) return;
     track(productEvents.bundleAdded());
     const failure = await ask<unknown>(store.dispatch, (callback) =>
       CartActions.addProductsToCart({
@@ -45,17 +43,11 @@ export function useBundlePurchase(regionCode: string) {
         isSoldOut ? 'checkOut:productOutOfStockError' : 'checkOut:productAddToCartError',
       );
     }
-    setOpen(false);
+    modal.close();
     if (navigation.isFocused()) navigation.navigate(RouteNames.basket);
   });
 
-  return {
-    isOpen,
-    open: () => setOpen(true),
-    close: () => setOpen(false),
-    add: addition.run,
-    isAdding: addition.isBusy,
-  };
+  return { ...modal, add: addition.run, isAdding: addition.isBusy };
 }
 
 export type BundlePurchase = ReturnType<typeof useBundlePurchase>;

@@ -1,5 +1,5 @@
 import { CityPicker } from '#/components/purchase/pickers/CityPicker';
-import { Spaced } from '../sections/Spaced';
+import { Spaced } from '../parts/Spaced';
 import type { SectionProps } from '../useProductPage';
 
 export const CitySection = ({ page: { city } }: SectionProps) =>

@@ -1,6 +1,6 @@
 import { QuantitySelector } from '#/components/purchase/pickers/QuantitySelector';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { Spaced } from '../sections/Spaced';
+import { Spaced } from '../parts/Spaced';
 import type { SectionProps } from '../useProductPage';
 
 /** The simplified page sells one at a time, unless an experiment says otherwise. */

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { ExtendedSizeLink } from '#/components/purchase/pickers/ExtendedSizeLink';
@@ -7,6 +6,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAActions } from '#/events/GAActions';
 import { GALabel } from '#/events/GALabel';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { Spaced, spaced } from '../parts/Spaced';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';
 import { sizeGridOf } from './sizeGridOf';
@@ -20,23 +20,24 @@ export function VariantsSection({ page }: SectionProps) {
   useImpression(!!product.sizeGuideCode && GALabel.sizeGuide);
   useImpression(!hasColours && GAActions.colorSelected);
   return (
-    <View style={[styles.pickers, !product.purchasable && styles.apart]}>
+    <>
       {hasColours && (
-        <ColorVariants
-          colorVariants={colours}
-          selectedColor={product.selectedColor}
-          onVariantPress={choice.chooseColour}
-        />
+        <Spaced>
+          <ColorVariants
+            colorVariants={colours}
+            selectedColor={product.selectedColor}
+            onVariantPress={choice.chooseColour}
+          />
+        </Spaced>
       )}
       <SizeVariantSelector
         {...sizeGridOf(page)}
+        containerStyle={spaced}
         onUpdateSize={choice.chooseSize}
         isQuantitySelectorVisible={ConfigHelper.isConceptKarvel() || experiments.uspOverviewCustomizedPDP}
         isNonSellableHideStock={product.purchasable}
       />
-      <ExtendedSizeLink data={product} navigationType="replace" />
-    </View>
+      <ExtendedSizeLink data={product} navigationType="replace" style={spaced} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({ pickers: { gap: 16 }, apart: { marginTop: 16 } });

@@ -97,8 +97,9 @@ const styles = StyleSheet.create({
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.gray,
+    borderWidth: 1,
+    borderColor: colors.lightgray,
+    borderRadius: 2,
   },
   field: {
     ...theme.form.textInput,

@@ -1,21 +1,21 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { useSheet } from '#/components/hooks/useSheet';
 import { GAActions } from '#/events/GAActions';
 import { GALabel } from '#/events/GALabel';
 import { useModel } from '#/features/modelSelector';
 import { ProductSelector } from '#/features/product/ProductSelector';
+import { useLastKnown } from '../parts/useLastKnown';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';
 import { SameDayDelivery } from './SameDayDelivery';
 
 /** For what is in stock. The promise is asked for in the Emirates only. */
 export function SameDaySection({ page: { variant, isSimplified, links } }: SectionProps) {
-  const data = useModel(ProductSelector.getSameDayDeliveryData);
+  const data = useLastKnown(useModel(ProductSelector.getSameDayDeliveryData));
   // Here and not in the box, which comes and goes with the stock of the chosen size.
   const answer = useMemo(() => data && { data, answeredAt: Date.now() }, [data]);
-  const [isExplained, setExplained] = useState(false);
-  const isInFront = useIsInFront();
+  const explanation = useSheet();
   const shown = variant.hasStock && answer;
   useImpression(!!shown && GALabel.sameDayDelivery, GAActions.pdpClicks);
   if (!shown) return null;
@@ -24,12 +24,12 @@ export function SameDaySection({ page: { variant, isSimplified, links } }: Secti
       <SameDayDelivery
         {...shown}
         isSimplified={isSimplified}
-        isModalVisible={isExplained && isInFront}
-        onSetIsModalVisible={setExplained}
-        onShouldStartLoadWithRequest={(url) => links.followSameDayLink(url, () => setExplained(false))}
+        isModalVisible={explanation.isOpen}
+        onSetIsModalVisible={(isVisible) => (isVisible ? explanation.open() : explanation.close())}
+        onShouldStartLoadWithRequest={(url) => links.followSameDayLink(url, explanation.close)}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ apart: { marginVertical: 16 } });
+const styles = StyleSheet.create({ apart: { marginTop: 16 } });

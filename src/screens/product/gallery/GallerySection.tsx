@@ -1,9 +1,12 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useSheet } from '#/components/hooks/useSheet';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { BadgeUtils } from '#/features/search/BadgeUtils';
+import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';
@@ -14,26 +17,23 @@ import { type Slide, slidesOf } from './slidesOf';
 import { ViewSimilarButton } from './ViewSimilarButton';
 import { ZoomModal } from './ZoomModal';
 
-type Sheet = { readonly zoomFrom: number } | 'similar';
-
 /** The chosen colour's pictures, and the two sheets that open from them. */
 export function GallerySection({ page: { product, variant, links } }: SectionProps) {
   const track = useTrack();
-  const similar = useSelector(RecommendationSelector.getViewSimilarProductsForPDP);
+  const similar = useLastKnown(useSelector(RecommendationSelector.getViewSimilarProductsForPDP) ?? undefined);
   const hasSimilar = !!similar?.products.length;
-  const [sheet, setSheet] = useState<Sheet>();
+  const similarSheet = useSheet();
+  const zoomSheet = useSheet();
+  const [zoomFrom, setZoomFrom] = useState(0);
   useImpression(GALabel.image);
 
-  const close = useCallback(() => setSheet(undefined), []);
-  const zoom = useCallback(
-    ({ zoomIndex }: Slide, index: number) => {
-      setSheet({ zoomFrom: zoomIndex });
-      track(productEvents.picturePressed(index));
-    },
-    [track],
-  );
+  const zoom = useStableCallback(({ zoomIndex }: Slide, index: number) => {
+    setZoomFrom(zoomIndex);
+    zoomSheet.open();
+    track(productEvents.picturePressed(index));
+  });
   const showSimilar = () => {
-    setSheet('similar');
+    similarSheet.open();
     track(productEvents.similarOpened());
   };
 
@@ -52,17 +52,17 @@ export function GallerySection({ page: { product, variant, links } }: SectionPro
       />
       {hasSimilar && <ViewSimilarButton onPress={showSimilar} />}
       <SimilarProductsModal
-        isVisible={sheet === 'similar'}
+        isVisible={similarSheet.isOpen}
         recommendations={similar}
-        onCloseModal={close}
+        onCloseModal={similarSheet.close}
         onCmsRailPress={links.openProduct}
       />
-      {typeof sheet === 'object' && (
+      {zoomSheet.isOpen && (
         <ZoomModal
           urls={hasViewer ? variant.zoomImageListNative : variant.zoomImageList.map(({ url }) => url)}
           isWhole={hasViewer}
-          imgIndex={sheet.zoomFrom}
-          onCloseModal={close}
+          imgIndex={zoomFrom}
+          onCloseModal={zoomSheet.close}
         />
       )}
     </>

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
+import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { PromotionTrackingType } from '#/events/PromotionTrackingType';
@@ -37,7 +38,7 @@ export function useProductLinks(
       product: ProductSelector.getProductData(store.getState()),
       variant: ProductSelector.getSelectedVariant(store.getState()),
     });
-    /** Also asked for by the screen after an add, which then lies on top of this one. */
+    /** Pushed onto whatever is in front: the screen after an add asks for it too. */
     const openListing = (url: string) =>
       NavigationService.navigationToScreenByStackAction('push', inTab(RouteNames.productSearch), {
         stackName,
@@ -87,7 +88,7 @@ export function useProductLinks(
         reloadOnReturn();
         NavigationUtils.getPreCheckoutNavigation(navigation, stackName, {
           productId: baseProduct,
-          code: variant.sizeCode || variant.code,
+          code: ChoiceRules.codeToSend(variant),
           name: product.name,
           baseProduct,
           isCompleteTheCollection: true,

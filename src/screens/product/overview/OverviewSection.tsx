@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
-import { ThemeService } from '#/theme/ThemeService';
+import { themeAllows } from '../parts/themeAllows';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';
@@ -15,12 +15,7 @@ export function OverviewSection({ page: { product, experiments, isSimplified } }
   useImpression(GALabel.overview);
   const form = overviewFormOf({
     isKarvel: ConfigHelper.isConceptKarvel(),
-    isUncollapsed:
-      experiments.uspOverviewCustomizedPDP &&
-      !!ThemeService.getComponentLayout({
-        name: 'productOverviewUnCollapsed',
-        themeName: ThemeService.getCurrentThemeName,
-      }),
+    isUncollapsed: experiments.uspOverviewCustomizedPDP && themeAllows('productOverviewUnCollapsed'),
     isSimplified,
   });
   return (

@@ -10,7 +10,7 @@ import { isAppActive, watchAppState } from '#/platform/device/appState';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { WebPage } from '#/platform/views/WebPage';
 import { theme } from '#/theme/theme';
-import { SectionHeading } from '../sections/SectionHeading';
+import { SectionHeading } from '../parts/SectionHeading';
 
 const { colors, layout, viewport } = theme;
 const mediaSize = { width: viewport.width, height: 180 };

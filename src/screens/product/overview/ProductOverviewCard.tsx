@@ -2,7 +2,6 @@ import isEqual from 'fast-deep-equal/react';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
-import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { HtmlText } from '#/components/molecules/HtmlText';
 import { htmlStyles } from '#/components/organisms/htmlStyles';
@@ -10,7 +9,8 @@ import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { ViewConstants } from '#/theme/ViewConstants';
-import { SectionHeading } from '../sections/SectionHeading';
+import { FoldingHeading } from '../parts/FoldingHeading';
+import { SectionHeading } from '../parts/SectionHeading';
 import type { OverviewForm } from './overviewFormOf';
 
 const { testProps } = AutomationUtils;
@@ -38,27 +38,19 @@ export const ProductOverviewCard = memo(function ProductOverviewCard({
     setShowCard(!showCard);
     onOverviewIconPressed();
   };
-  const heading = (
-    <SectionHeading testId="txtOverviewHeading">{I18nService.t('discovery:productOverview')}</SectionHeading>
-  );
+  const title = I18nService.t('discovery:productOverview');
   return (
     <View style={styles.card}>
       {form === 'folding' ? (
         <Pressable accessibilityRole="button" aria-expanded={showCard} onPress={toggle}>
-          <View style={styles.foldingHeading}>
-            {heading}
-            <Icon
-              name={showCard ? 'chevron-up' : 'chevron-down'}
-              size={16}
-              style={styles.caret}
-              {...testProps('icoCaret')}
-            />
-          </View>
+          <FoldingHeading isOpen={showCard} testId="txtOverviewHeading">
+            {title}
+          </FoldingHeading>
           {showCard && <OverviewDetails {...details} />}
         </Pressable>
       ) : (
         <>
-          {heading}
+          <SectionHeading testId="txtOverviewHeading">{title}</SectionHeading>
           <OverviewDetails {...details} />
         </>
       )}
@@ -104,8 +96,7 @@ const { htmlFont, textColor } = htmlStyles.htmlStyle;
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: theme.layout.screenPadding },
-  foldingHeading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  caret: { marginTop: 8 },
+
   rule: { marginTop: 8 },
   html: { ...htmlFont, color: textColor },
   benefits: { flexDirection: 'row', flexWrap: 'wrap' },

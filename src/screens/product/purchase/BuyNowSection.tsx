@@ -4,13 +4,13 @@ import { Divider } from '#/components/atoms/Divider';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { themeAllows } from '../parts/themeAllows';
 import type { SectionProps } from '../useProductPage';
-import { isBuyNowEnabled } from './isBuyNowEnabled';
 
 /** iOS has its button here; Android's stands in the footer. */
 export function BuyNowSection({ page: { product, purchase } }: SectionProps) {
-  if (!(PlatformUtils.isIOS() && purchase.isInStock && product.purchasable && isBuyNowEnabled()))
-    return <Divider containerStyles={styles.rule} />;
+  const isOffered = purchase.isInStock && product.purchasable && themeAllows('isBuyNowEnabled');
+  if (!isOffered || !PlatformUtils.isIOS()) return <Divider containerStyles={styles.rule} />;
   return (
     <View style={styles.place} {...AutomationUtils.testProps('viwBuyNow')} accessible={false}>
       <Button

@@ -1,7 +1,7 @@
 import { NotifyMeForm } from '#/components/purchase/notify/NotifyMeForm';
 import { StockRules } from '#/components/purchase/StockRules';
 import { GALabel } from '#/events/GALabel';
-import { Spaced } from '../sections/Spaced';
+import { Spaced } from '../parts/Spaced';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';

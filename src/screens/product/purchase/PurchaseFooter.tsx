@@ -5,10 +5,11 @@ import { GAActions } from '#/events/GAActions';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { buttonCase } from '../parts/buttonCase';
+import { themeAllows } from '../parts/themeAllows';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';
 import { FooterPrice } from './FooterPrice';
-import { isBuyNowEnabled } from './isBuyNowEnabled';
 
 const { colors, layout } = theme;
 const { t } = I18nService;
@@ -46,9 +47,9 @@ function PriceBar({ page }: SectionProps) {
 
 const ButtonBar = ({ page: { purchase } }: SectionProps) => (
   <SafeAreaView edges={['bottom']} style={styles.buttonBar}>
-    {isBuyNowEnabled() && (
+    {themeAllows('isBuyNowEnabled') && (
       <Button
-        title={t('common:buyNow').toUpperCase()}
+        title={buttonCase(t('common:buyNow'))}
         textType="bold"
         touchableStyle={styles.wide}
         containerStyle={styles.flush}
@@ -58,7 +59,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
       />
     )}
     <Button
-      title={t('discovery:AddToBasket').toUpperCase()}
+      title={buttonCase(t('discovery:AddToBasket'))}
       textType="bold"
       touchableStyle={styles.wide}
       containerStyle={[styles.flush, styles.aqua]}

@@ -5,11 +5,11 @@ import { GALabel } from '#/events/GALabel';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { I18nService } from '#/i18n/I18nService';
+import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
-import { useLastKnown } from './useLastKnown';
 import { useRecentlyViewed } from './useRecentlyViewed';
 import { YouMayAlsoLikeGridView } from './YouMayAlsoLikeGridView';
 

@@ -12,7 +12,7 @@ import type { CMSProductRail } from '#/models/CMSProductRail';
 import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { ImageUtils } from '#/theme/ImageUtils';
 import { theme } from '#/theme/theme';
-import { SectionHeading } from '../sections/SectionHeading';
+import { SectionHeading } from '../parts/SectionHeading';
 import { usePageHeart } from '../summary/usePageHeart';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';

@@ -1,13 +1,14 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
+import { Divider } from '#/components/atoms/Divider';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { SectionHeading } from '../sections/SectionHeading';
+import { FoldingHeading } from '../parts/FoldingHeading';
 
 const { colors, layout } = theme;
 const { t } = I18nService;
@@ -23,14 +24,10 @@ export const EmptyProductReviews = memo(function EmptyProductReviews({
   const toggle = () => setOpen(!isOpen);
   return (
     <View style={styles.block}>
-      <Touchable accessibilityRole="button" aria-expanded={isOpen} style={styles.heading} onPress={toggle}>
-        <SectionHeading testId="txtReviewsHeading">{t('discovery:ProductReviews')}</SectionHeading>
-        <Icon
-          name={isOpen ? 'chevron-up' : 'chevron-down'}
-          size={16}
-          style={styles.caret}
-          {...testProps('icoCaret')}
-        />
+      <Touchable accessibilityRole="button" aria-expanded={isOpen} onPress={toggle}>
+        <FoldingHeading isOpen={isOpen} testId="txtReviewsHeading">
+          {t('discovery:ProductReviews')}
+        </FoldingHeading>
       </Touchable>
       {isOpen && (
         <Pressable accessible={false} focusable={false} style={styles.invitation} onPress={toggle}>
@@ -51,14 +48,15 @@ export const EmptyProductReviews = memo(function EmptyProductReviews({
           />
         </Pressable>
       )}
+      <Divider containerStyles={styles.rule} />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: layout.screenPadding, paddingBottom: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  caret: { marginTop: 8 },
+  block: { paddingHorizontal: layout.screenPadding },
+  rule: { marginTop: 8 },
+
   invitation: { alignItems: 'center', gap: 8, paddingVertical: 16 },
   text: { color: colors.gray, textAlign: 'center' },
   write: { height: 48, minWidth: 200, marginTop: 8, backgroundColor: colors.primaryColor },

@@ -10,7 +10,7 @@ import type { Review } from '#/models/Review';
 import type { ReviewSummary } from '#/models/ReviewSummary';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { SectionHeading } from '../sections/SectionHeading';
+import { SectionHeading } from '../parts/SectionHeading';
 import { ProductRatingsSummary } from './ProductRatingsSummary';
 import { ReviewEntry } from './ReviewEntry';
 

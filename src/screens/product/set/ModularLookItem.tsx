@@ -6,13 +6,18 @@ import { OutOfStockView } from '#/components/purchase/OutOfStockView';
 import { QuantityStep } from '#/components/purchase/pickers/QuantityStep';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { buttonCase } from '../sections/buttonCase';
-import { PieceRow } from '../sections/PieceRow';
+import { buttonCase } from '../parts/buttonCase';
+import { PieceRow } from '../parts/PieceRow';
 import type { Piece } from './SetRules';
 import type { PieceControls } from './useSet';
 
 const { colors } = theme;
 const { t } = I18nService;
+
+const framed = {
+  androidContainerStyle: theme.form.dropdownContainer,
+  iosDropdownStyle: theme.form.dropdownContainer,
+};
 
 interface Props {
   piece: Piece;
@@ -31,6 +36,7 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
     <PieceRow product={product} imageUrl={imageUrl} testId="setPiece" onOpen={onImagePress}>
       {product.siblings.length > 0 && (
         <Dropdown
+          {...framed}
           data={colours}
           value={piece.colourCode}
           image={imageUrl}
@@ -40,6 +46,7 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
       )}
       {sizes.length > 0 && (
         <Dropdown
+          {...framed}
           data={sizes}
           value={piece.sizeCode}
           placeholder={piece.sizeCode ? undefined : t('common:chooseSize')}

@@ -9,8 +9,8 @@ import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePric
 import { CTLConstants } from '#/events/CTLConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { BuyButton } from '../sections/BuyButton';
-import { SectionHeading } from '../sections/SectionHeading';
+import { BuyButton } from '../parts/BuyButton';
+import { SectionHeading } from '../parts/SectionHeading';
 import { ModularLookItem } from './ModularLookItem';
 import type { Piece } from './SetRules';
 import { SetRules } from './SetRules';

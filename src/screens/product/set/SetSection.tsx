@@ -5,6 +5,7 @@ import { useModel } from '#/features/modelSelector';
 import type { ModularProductReference } from '#/features/product/models/ModularProducts';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import { I18nService } from '#/i18n/I18nService';
+import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
@@ -20,7 +21,8 @@ const membersOf = (references: readonly ModularProductReference[]): SetMember[] 
 /** The set that the product belongs to, to be bought piece by piece. */
 export function SetSection({ page: { product, city, purchase, links, onPDPLoading } }: SectionProps) {
   const track = useTrack();
-  const members = membersOf(useModel(ProductSelector.getModularData)?.productReferences ?? []);
+  const set = useLastKnown(useModel(ProductSelector.getModularData));
+  const members = membersOf(set?.productReferences ?? []);
   const addAll = useStableCallback((addToCartProductData: ProductsData['addToCartProductData']) => {
     purchase.addAll({ regionCode: city.delivery.selectedCity, addToCartProductData });
     track(productEvents.setAdded());

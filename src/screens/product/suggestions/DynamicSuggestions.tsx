@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { SectionHeading } from '../sections/SectionHeading';
+import { SectionHeading } from '../parts/SectionHeading';
 import type { Suggestion } from './suggestionsOf';
 
 const { colors, layout } = theme;

@@ -5,7 +5,7 @@ import { Pages } from '#/features/recommendations/Pages';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
-import { ThemeService } from '#/theme/ThemeService';
+import { themeAllows } from '../parts/themeAllows';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
@@ -28,15 +28,11 @@ export function SuggestionsSection({ page: { product, variant, links, isSimplifi
   );
   if (!isGranted || !locale) return null;
 
-  const offersBrand = ThemeService.getComponentLayout({
-    name: 'isDynamicSuggestionsBrandEnabled',
-    themeName: ThemeService.getCurrentThemeName,
-  });
   const suggestions = suggestionsOf({
     category,
     colour,
     size,
-    brand: offersBrand ? brand?.name : undefined,
+    brand: themeAllows('isDynamicSuggestionsBrandEnabled') ? brand?.name : undefined,
     language: locale.language,
     isRTL: I18nService.isRTL,
   });

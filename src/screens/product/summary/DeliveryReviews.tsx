@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PointsLabel } from '#/components/product/PointsLabel';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
-import { TextLink } from '../sections/TextLink';
+import { TextLink } from '../parts/TextLink';
 import { InstallmentLabel } from './InstallmentLabel';
 import type { InstalmentLine } from './instalmentLineOf';
 import type { RatingProps } from './ProductRating';

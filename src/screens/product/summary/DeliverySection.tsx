@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
+import { useSheet } from '#/components/hooks/useSheet';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { TabbyInfoModal } from '#/components/organisms/TabbyInfoModal';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
-import { I18nService } from '#/i18n/I18nService';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
@@ -18,7 +18,7 @@ export function DeliverySection({
   page: { product, links, scroll, experiments, isSimplified },
 }: SectionProps) {
   const track = useTrack();
-  const [isTabbyInfoVisible, setTabbyInfoVisible] = useState(false);
+  const payLaterInfo = useSheet();
   const hasBankPlans = ConfigHelper.getIsEmiFeatureEnabled;
   useImpression(hasBankPlans && product.emiData.isEnableEmi && GALabel.payInstallment);
   useImpression(GALabel.velora);
@@ -29,7 +29,7 @@ export function DeliverySection({
   const { beTheFirstOneToReview } = experiments;
 
   const onInstallment = useStableCallback(() =>
-    instalments?.isPayLater ? setTabbyInfoVisible(true) : links.openInstalments(),
+    instalments?.isPayLater ? payLaterInfo.open() : links.openInstalments(),
   );
   const onPointsOpened = useStableCallback(() => track(productEvents.pointsOpened()));
   const writeReview = useStableCallback(() => links.writeReview(beTheFirstOneToReview));
@@ -48,15 +48,15 @@ export function DeliverySection({
         onInstallment={onInstallment}
         onVeloraModalOpen={onPointsOpened}
       />
-      {isTabbyInfoVisible && (
+      {payLaterInfo.isOpen && (
         <View {...AutomationUtils.testProps('modTabbyInfoModal')}>
           <TabbyInfoModal
             isVisible
             isTransparent
             modalAnimationType="fade"
-            url={I18nService.t('checkOut:tabbyEMIInfoLink')}
+            url={PaymentUtils.getTabbyInfoUrlLink(PaymentUtils.paymentModes.TABBY_INSTALLMENT)}
             isClosed={() => {
-              setTabbyInfoVisible(false);
+              payLaterInfo.close();
               track(productEvents.payLaterClosed());
             }}
           />

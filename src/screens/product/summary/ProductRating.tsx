@@ -5,7 +5,7 @@ import { StarRating } from '#/components/product/StarRating';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { TextLink } from '../sections/TextLink';
+import { TextLink } from '../parts/TextLink';
 
 const { testProps } = AutomationUtils;
 

@@ -5,6 +5,7 @@ import { RecommendationSelector } from '#/features/recommendations/Recommendatio
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
+import { useLastKnown } from '../parts/useLastKnown';
 
 function textOf(proofType: string) {
   if (proofType === 'view') return 'discovery:socialProofingView';
@@ -13,7 +14,7 @@ function textOf(proofType: string) {
 
 /** How many others have looked at the product, or bought it, lately. */
 export function SocialProofingSection() {
-  const proof = useSelector(RecommendationSelector.getSocialProofingDataDone);
+  const proof = useLastKnown(useSelector(RecommendationSelector.getSocialProofingDataDone) ?? undefined);
   if (!proof || !(proof.count >= 1)) return null;
   return (
     <View style={styles.line}>

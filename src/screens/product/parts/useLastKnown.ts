@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A rail is emptied while it is asked for again; holding on to it keeps the shopper's place on the page. */
+/** What is asked for again is emptied meanwhile; holding on to it keeps the shopper's place and choices. */
 export function useLastKnown<T extends object>(value: T | undefined): T | undefined {
   const [known, setKnown] = useState(value);
   if (value && value !== known) setKnown(value);
