@@ -15,7 +15,7 @@ test.each([
     return { hasColors: colors.length > 1, hasSizes: colors[0].sizes.length > 1 };
   };
   expect(shape('colorsAndSizes')).toEqual({ hasColors: true, hasSizes: true });
-  expect(findSizeGuide(find('colorsAndSizes').kind.sizes, 'ar')).toContain('<table>');
+  expect(findSizeGuide(find('colorsAndSizes').kind.sizes, 'ar')).toContain('<table');
   expect(shape('plain')).toEqual({ hasColors: false, hasSizes: false });
   expect(shape('pricedBySize').hasSizes).toBe(true);
   expect(shape('liveStock')).toEqual({ hasColors: true, hasSizes: false });

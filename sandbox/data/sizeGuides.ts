@@ -35,5 +35,5 @@ export function findSizeGuide(code: string, language: Language): string | undefi
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
   const headings = head.map((line) => textOf(line)[language]);
   const dir = language === 'ar' ? 'rtl' : 'ltr';
-  return `<div dir="${dir}">${advice[language]}<table>${row('th', headings)}${rows.map((cells) => row('td', cells)).join('')}</table></div>`;
+  return `<div>${advice[language]}</div><table dir="${dir}">${row('th', headings)}${rows.map((cells) => row('td', cells)).join('')}</table>`;
 }
