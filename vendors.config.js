@@ -10,6 +10,7 @@ const { withEntitlementsPlist, withPodfile, withSettingsGradle } = require('expo
  * @property {string} setting Given, it brings the vendor into the build. The app reads it from `buildSettings`.
  * @property {string[]} packages With native code. The app may load them only when the setting is given.
  * @property {(settings: Settings, config: Config) => NonNullable<Config['plugins']>} [plugins]
+ * @property {(settings: Settings) => Change} [whenPresent] What a module of our own needs, which has no plugin.
  * @property {Change} [whenAbsent] Undoes what its packages do to a build just by being installed.
  */
 
@@ -46,6 +47,19 @@ const vendors = [
         delete file.modResults['com.apple.developer.applesignin'];
         return file;
       }),
+  },
+  {
+    setting: 'APPLE_PAY_MERCHANT_ID',
+    packages: ['apple-pay'],
+    whenPresent:
+      ({ APPLE_PAY_MERCHANT_ID: merchant, SCHEME }) =>
+      (config) =>
+        withEntitlementsPlist(config, (file) => {
+          file.modResults['com.apple.developer.in-app-payments'] = [
+            SCHEME === 'release' ? `${merchant}` : `${merchant}.poc`,
+          ];
+          return file;
+        }),
   },
 ];
 
@@ -88,6 +102,7 @@ function withVendors(config, settings) {
   const plugins = present.flatMap((vendor) => vendor.plugins?.(settings, config) ?? []);
   return [
     ...leaveOut(absent.flatMap(({ packages }) => packages)),
+    ...present.flatMap(({ whenPresent }) => whenPresent?.(settings) ?? []),
     ...absent.flatMap(({ whenAbsent }) => whenAbsent ?? []),
   ].reduce(
     (changed, change) => change(changed),

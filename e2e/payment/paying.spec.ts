@@ -1,4 +1,6 @@
+import { testCards } from '../../sandbox/payment/testCards';
 import { paymentStep } from '../support/paymentStep';
+import { appEvents } from '../support/phone';
 import { expect, test } from '../support/shop';
 
 test('a guest pays cash: five presses place one order, for the total with its fee and a donation', async ({
@@ -43,6 +45,7 @@ test('in Arabic, a saved card pays in instalments; the bank is asked again after
   await step.choose('toSavedCard_9001');
   expect(await step.amount()).toBeLessThan(withCredit + 200);
   await step.choose('toInstallmentPlan_DUNES-6');
+  await step.choose('toDonation_20');
   await byId('inpSavedCardCvv').fill('737');
 
   await step.placeOrder.click();
@@ -54,5 +57,99 @@ test('in Arabic, a saved card pays in instalments; the bank is asked again after
     await step.placeOrder.click();
     await step.answerBank('approve');
   });
-  expect(order.cart.payment).toMatchObject({ cardId: '9001', plan: { bankIdentifier: 'DUNES', tenure: 6 } });
+  expect(order.cart.payment).toMatchObject({
+    cardId: '9001',
+    plan: { bankIdentifier: 'DUNES', tenure: 6, installmentTotalAmount: order.charged },
+  });
+});
+
+test("a guest's new card can be tried until one is taken, and only the gateway sees its number", async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open();
+  await step.typeCard('4000000000000001');
+  await step.placeOrder.click();
+  await expect(page.getByText('Add New Billing Address')).toHaveCount(2);
+  await byId('inpFullname').fill('Omar Nasser');
+  await byId('inpAddressline1').fill('Creek House');
+  await byId('inpAddressline2').fill('Floor 3');
+  for (const words of ['Select a country', 'United Arab Emirates', 'Dubai']) await step.text(words).click();
+  await byId('btnIsSubmitButton').click();
+  await expect(byId('btnAddBillingAddress')).toBeVisible();
+
+  await step.placeOrder.click();
+  await expect(step.text('Invalid card details')).toBeVisible();
+  await byId('inpCardnumber').fill(testCards.declined);
+  await step.placeOrder.click();
+  await expect(byId('viwPaymentError')).toContainText('declined by your bank');
+
+  await byId('inpCardnumber').fill(testCards.challenged.replace(/.{4}/g, '$& '));
+  await expect(step.text('10% off with this card')).toBeVisible();
+  await step.expectOrder(async () => {
+    await step.placeOrder.click();
+    await step.answerBank('approve');
+  });
+
+  const told = (await sandbox.requests()).filter((it) => JSON.stringify(it).includes(testCards.challenged));
+  expect(told.map(({ path }) => path)).toEqual(['/gateway/cards/gulf']);
+  const kept = JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+  expect(kept).not.toMatch(new RegExp(`${testCards.challenged}|"737"`));
+});
+
+test('a card that is added on its own screen joins the list and pays', async ({ page, sandbox, byId }) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await byId('btnAddNewCard').click();
+  await step.typeCard('4000000000000036');
+  await byId('btnIsSubmitButton').click();
+  await expect(
+    page.getByRole('radio', { checked: true }).filter({ hasText: 'Ending in 0036' }),
+  ).toBeVisible();
+  await step.atRest();
+  await byId('inpSavedCardCvv').fill('737');
+  const { card } = await step.expectOrder(() => step.placeOrder.click());
+  expect(card).toMatchObject({ lastDigits: '0036', expires: ['04', expect.any(String)] });
+});
+
+test('Apple Pay: a closed sheet sends nothing, and the amount on the sheet is the one charged', async ({
+  page,
+  sandbox,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true, platform: 'ios' });
+  await step.choose('toPaymentMode_APPLE_PAY');
+  await step.placeOrder.click();
+  await step.text('Cancel').click();
+  await step.expectOrder(async () => {
+    await step.placeOrder.click();
+    await step.text('Pay').click();
+  });
+  const [{ body }, ...more] = await sandbox.requests('placeorder');
+  expect(more).toEqual([]);
+  expect(Object.keys(body as object)).toEqual([
+    'cartId',
+    'paymentData',
+    'paymentMethod',
+    'transactionIdentifier',
+  ]);
+});
+
+test('a gift card that pays for everything leaves no way to choose', async ({ page, sandbox, byId }) => {
+  const step = paymentStep(page, sandbox);
+  await step.open();
+  const enter = async (pin: string) => {
+    await page.getByPlaceholder(/digit card number/).fill('9999988888777776666655555');
+    await byId('inpPin').fill(pin);
+    await byId('btnApplyGiftCard').click();
+  };
+  await byId('btnUseGiftCard').click();
+  await enter('4321');
+  await byId('btnRetryGiftCard').click();
+  await enter('1234');
+  await expect(byId('toPaymentMode_PAYPAL')).toBeDisabled();
+  await step.atRest();
+  expect(await step.expectOrder(() => step.placeOrder.click())).toMatchObject({ charged: 0 });
 });

@@ -20,7 +20,16 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
   const byId = (id: string) => page.getByTestId(id).filter({ visible: true }).last();
   const orders = () => sandbox.call<HeldOrder[]>('GET', '/orders');
   const atRest = () => expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  const bankPage = page.frameLocator('iframe[title=payment]');
+  /** From whichever list has this value. On Android's face only. */
+  const pick = (value: string) =>
+    page
+      .locator('select', { has: page.locator(`option[value="${value}"]`) })
+      .filter({ visible: true })
+      .selectOption(value);
   return {
+    bankPage,
+    pick,
     text: shipping.text,
     amount: shipping.amount,
     orders,
@@ -44,20 +53,16 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
       await atRest();
     },
 
-    /** On Android's face. */
     async typeCard(number: string): Promise<void> {
-      const picker = (option: string) =>
-        page.locator('select', { has: page.locator(`option[value="${option}"]`) }).filter({ visible: true });
       const year = String(new Date().getFullYear() + 2);
       await byId('inpCardnumber').fill(number);
-      await picker('04').selectOption('04');
-      await picker(year).selectOption(year);
+      await pick('04');
+      await pick(year);
       await byId('inpCvv').fill('737');
       await byId('inpCardholdername').fill('Omar Nasser');
     },
 
-    answerBank: (answer: 'approve' | 'decline') =>
-      page.frameLocator('iframe[title=payment]').locator(`button[value=${answer}]`).click(),
+    answerBank: (answer: 'approve' | 'decline') => bankPage.locator(`button[value=${answer}]`).click(),
 
     /** Ends on the confirmation of the one order that the backend holds, charged with what was on the screen. */
     async expectOrder(press: () => Promise<unknown>): Promise<HeldOrder> {

@@ -163,7 +163,7 @@ button { width: 100%; margin-top: 12px; padding: 12px; border: 1px solid #1d3f72
 button[value=approve] { background: #1d3f72; color: #fff }
 </style>
 <form method="post" action="${action}">
-<h2>${escaped(by)}</h2><p>${words.asks[language]}</p>
+<h2 dir="auto">${escaped(by)}</h2><p>${words.asks[language]}</p>
 <h1 dir="ltr">${bill.money.written(bill.total)}</h1><p>${words.order[language]} ${code}</p>
 <button name="answer" value="approve">${words.approve[language]}</button>
 <button name="answer" value="decline">${words.decline[language]}</button>

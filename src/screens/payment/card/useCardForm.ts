@@ -3,7 +3,6 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
-import { failureText } from '#/components/hooks/failureText';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
@@ -54,7 +53,7 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
     setBusy(true);
     const ids = cart && { cartId: cart.code, guid: cart.guid };
     await register({ cardType: card.cardType, address: billed, cart: ids, emiData }, card).catch((error) =>
-      tellShopper(failureText(error)),
+      tellShopper((error as Error).message || t('common:genericError')),
     );
     setBusy(false);
   }

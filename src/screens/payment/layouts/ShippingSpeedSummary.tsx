@@ -14,10 +14,13 @@ function standardDescription(estimate: string): string {
     return t('checkOut:prefixDelivered') + ConfigHelper.getNextDayDeliveryEstimate();
   if (estimate.includes('twoday'))
     return t('checkOut:prefixDelivered') + ConfigHelper.getTwoDaysDeliveryEstimate();
-  return ConfigHelper.getStandardDescription().replace(
-    'deliveryDays',
-    CartUtils.getPrefixDeliveryEstimate(estimate),
-  );
+  const template = ConfigHelper.getStandardDescription();
+  const days = CartUtils.getPrefixDeliveryEstimate(estimate);
+  // The Arabic template says "business days" itself, and so may the estimate.
+  const ending = template.split('deliveryDays')[1]?.trim();
+  return ending && days.includes(ending)
+    ? template.replace(/deliveryDays.*/, days)
+    : template.replace('deliveryDays', days);
 }
 
 /** The speed that was chosen, where there was a choice. */

@@ -44,5 +44,5 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  input: { width: 96, backgroundColor: theme.colors.white },
+  input: { width: 150, backgroundColor: theme.colors.white },
 });

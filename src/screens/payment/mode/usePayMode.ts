@@ -7,6 +7,7 @@ import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
+import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
 import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
@@ -44,6 +45,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   });
   const enter = (values: Partial<Entered>) => setEntered((before) => ({ ...before, ...values }));
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const typedBin = useRef(0);
 
   async function change(payMode: string, card?: CardPaymentInfo): Promise<void> {
     if (!bill.cart || !payMode) return;
@@ -74,12 +76,26 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   }, []);
 
   async function askForPromotion(cardBinNumber: number): Promise<void> {
-    enter({ planCode: undefined });
     const outcome = await bill.change(() =>
       ask(dispatch, (onCallback) => CartActions.cardBinPromotion({ ...ids, cardBinNumber, onCallback })),
     );
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
   }
+
+  // A promo code or a donation brings a new total, but no new monthly amounts.
+  const total = bill.cart?.totalPrice.value;
+  const planned = useRef({ details, total });
+  const replan = useEffectEvent(() => {
+    if (mode === paymentModes.EMI)
+      bill.change(() =>
+        ask(dispatch, (onCallback) => CartActions.changePayMode({ ...ids, payMode: mode, onCallback })),
+      );
+    else askForPromotion(card?.cardBinNumber ?? typedBin.current);
+  });
+  useEffect(() => {
+    if (details && details === planned.current.details && total !== planned.current.total) replan();
+    planned.current = { details, total };
+  }, [details, total]);
 
   const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
   return {
@@ -95,6 +111,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     /** The first digits of a new card, or none: its bank may give a discount, or instalments. */
     binTyped(bin: string): void {
       clearTimeout(typing.current);
+      typedBin.current = Number(bin);
+      enter({ planCode: undefined });
       typing.current = setTimeout(() => askForPromotion(Number(bin)), typingPause);
     },
   };

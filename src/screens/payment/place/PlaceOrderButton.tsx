@@ -7,6 +7,7 @@ import type { buttonLookOf } from './buttonLookOf';
 
 const { black, white } = theme.colors;
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color });
+const centred = { justifyContent: 'center', gap: 8 } as const;
 
 interface Props {
   mode: string;
@@ -26,7 +27,7 @@ export function PlaceOrderButton({ mode, look, appleIcon, isFromBasket, onPress 
         icon={appleIcon}
         iconSize={20}
         iconColor={white}
-        containerStyle={filled(black)}
+        containerStyle={[centred, filled(black)]}
       />
     );
 
@@ -42,7 +43,7 @@ export function PlaceOrderButton({ mode, look, appleIcon, isFromBasket, onPress 
       icon={isCash ? undefined : 'secure-lock'}
       iconColor={color}
       viewClassName={ground ? undefined : 'checkout:ctaButton'}
-      containerStyle={ground ? filled(ground) : undefined}
+      containerStyle={[centred, !!ground && filled(ground)]}
     />
   );
 }

@@ -1,0 +1,79 @@
+import { openScreen } from '../support/openScreen';
+import { paymentStep } from '../support/paymentStep';
+import { pressBack } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+
+const cash = 'toPaymentMode_COD_PAYMENT_MODE';
+
+test('while an order is under way back does nothing, and its confirmation finds the shopper in another tab', async ({
+  page,
+  sandbox,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await step.choose(cash);
+  let letGo = () => {};
+  const mayGo = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(/placeorder/, (route) => mayGo.then(() => route.continue()));
+  await step.expectOrder(async () => {
+    await Promise.all([page.waitForRequest(/placeorder/), step.placeOrder.click()]);
+    await pressBack(page);
+    await screenInFront(page).toMatch(/PaymentScreen$/);
+    await openScreen(page, 'MyAccountScreen');
+    await screenInFront(page).toBe('MyAccountScreen');
+    letGo();
+  });
+});
+
+test('lost answers: the total follows the backend, and an order is neither sent again nor called unpaid', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  const goods = await step.amount();
+  await page.route(/changePayMode|placeorder/, (route) => route.fetch().then(() => route.abort()));
+  await byId(cash).click();
+  await step.text(/^ok$/i).click();
+  await expect.poll(step.amount).toBeCloseTo(goods + 10);
+  await step.atRest();
+
+  await step.placeOrder.click();
+  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+  expect(await sandbox.requests('placeorder')).toHaveLength(1);
+  expect(await step.orders()).toHaveLength(1);
+});
+
+test('a page that only says "SUCCESS" pays nothing; a full slot leads back to shipping, without the donation', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  const answerWith = (cartValidationResponse: object) =>
+    sandbox.answer({ path: 'placeorder', body: { cartValidationResponse }, times: 1 });
+  await step.open({ isCustomer: true });
+  await step.choose('toPaymentMode_PAYPAL');
+  await expect(step.text('Total payable in USD')).toBeVisible();
+  await step.choose('toDonation_10');
+
+  const success = `<tVGCheckout><cartValidationResponse><authorizationResult><paymentStatus>SUCCESS</paymentStatus></authorizationResult></cartValidationResponse></tVGCheckout>`;
+  await page.route(/\/forged/, (route) => route.fulfill({ contentType: 'application/xml', body: success }));
+  const redirectURL = `${sandbox.origin}/forged?payments/processPaymentResponse`;
+  await answerWith({ authorizationResult: { paymentStatus: 'FORWARD', isRedirectURL: true, redirectURL } });
+  await Promise.all([page.waitForResponse(/\/forged/), step.placeOrder.click()]);
+  await screenInFront(page).toMatch(/PaymentGateway$/);
+  await step.atRest();
+  await pressBack(page);
+
+  await answerWith({ globalErrors: [{ statusCode: 'vprt.slot.notavailable.error.message' }] });
+  await byId('btnPlaceOrder').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+  await expect
+    .poll(() => sandbox.call('GET', '/carts'))
+    .toContainEqual(expect.objectContaining({ donation: 0, payment: expect.anything() }));
+});

@@ -1,0 +1,92 @@
+import { startBasket } from '#/testing/startBasket';
+import type { JsonRecord } from '#/utils/ObjectMapper';
+import { plainGoods } from '../../../sandbox/cart/plainGoods';
+import { ask } from '../ask';
+import { CartActions } from '../cart/CartActions';
+import { CartSelector } from '../cart/CartSelector';
+import { CartService } from '../cart/CartService';
+import { OrderActions } from './OrderActions';
+import { OrderSelector } from './OrderSelector';
+import type { Placement, PlacementOutcome } from './Placement';
+
+/** A customer with one product, on the payment step. */
+async function startPaying() {
+  const shop = await startBasket({ isCustomer: true });
+  const { store, ids } = shop;
+  const [product] = plainGoods('orvellaae', 1);
+  await shop.add(product);
+  await shop.basketAtRest();
+  await ask(store.dispatch, (onCallback) => CartActions.getShippingDetails({ ...ids(), onCallback }));
+  const { shippingAddress } = store.getState().cart.shipping as { shippingAddress: JsonRecord[] };
+  const [address] = shippingAddress;
+  await ask(store.dispatch, (onCallback) => CartActions.getBillingDetails({ ...ids(), address, onCallback }));
+  const place = (fields: Partial<Placement> = {}) =>
+    ask<PlacementOutcome>(store.dispatch, (onCallback) =>
+      OrderActions.placeOrder({
+        ...ids(),
+        paymentMode: 'CREDIT_CARD',
+        notifDeviceId: '',
+        appliedVouchers: [],
+        onCallback,
+        ...fields,
+      }),
+    );
+  return { ...shop, place };
+}
+
+const card = { paymentInfoId: '9002', cvvNumber: '737' };
+
+test('refusals come as failures with their codes, and the same basket is then paid', async () => {
+  const { place, sandbox, store, ids } = await startPaying();
+  const refusal = (code: string) => ({ status: false, message: `checkout.card.${code}.error` });
+  expect(await place({ ...card, paymentInfoId: 'gone' })).toEqual(refusal('invalid.details'));
+  expect(await sandbox.requests('placeorder')).toEqual([]);
+  expect(await place({ paymentInfoId: '9003', cvvNumber: '7373' })).toEqual(refusal('expired'));
+  expect(OrderSelector.orderData(store.getState())).toBeFalsy();
+
+  expect(await place(card)).toMatchObject({
+    status: true,
+    authorizationResult: { paymentStatus: 'SUCCESS' },
+  });
+  expect((await sandbox.requests('placeorder')).at(-1)?.body).toEqual({
+    cartId: ids().cartId,
+    notifDeviceId: '',
+    cvv: '737',
+  });
+  expect(OrderSelector.orderData(store.getState())?.order.totalPrice.value).toBe(
+    CartSelector.getBillingDetails(store.getState())?.cart?.totalPrice.value,
+  );
+});
+
+test('credit that pays for everything needs no card', async () => {
+  const { place, sandbox, ids } = await startPaying();
+  await CartService.selectWallet({ ...ids(), walletSelected: true });
+  expect(await place()).toMatchObject({ status: true });
+  expect(await sandbox.requests('postBillingSavedCard')).toMatchObject([
+    { body: { paymentInfoId: '', cvvNumber: '0' } },
+  ]);
+});
+
+test('answers that look well and are not', async () => {
+  const { place, sandbox } = await startPaying();
+  const saying = (cartValidationResponse: object) => ({ body: { cartValidationResponse } });
+  const tabby = {
+    statusCode: 'text.payment.error.tabby.paylater.exceed.threshold',
+    params: ['AED', '100', '1500'],
+  };
+  const cases = [
+    [saying({ authorizationResult: { paymentStatus: 'FAILURE' } }), { message: '' }],
+    [saying({ globalErrors: [tabby] }), { message: expect.stringContaining('between AED 100 & AED 1500') }],
+    [
+      saying({ globalErrors: [{ statusCode: 'any' }], voucherErrorMessageMap: [{}] }),
+      { message: 'torvane.basket.validation.cart.voucher.expired' },
+    ],
+    [{ body: {} }, { message: '', isUncertain: true }],
+    [{ status: 504 }, { message: expect.any(String), isUncertain: true }],
+  ] as const;
+  for (const [answer, outcome] of cases) {
+    await sandbox.answer({ path: 'placeorder', times: 1, ...answer });
+    expect(await place(card)).toEqual({ status: false, ...outcome });
+  }
+  expect(await sandbox.requests('placeorder')).toHaveLength(cases.length);
+});

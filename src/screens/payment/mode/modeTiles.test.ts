@@ -1,0 +1,46 @@
+import { BillingDetails } from '#/features/payment/models/BillingDetails';
+import { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
+import { I18nService } from '#/i18n/I18nService';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { instalmentChoice } from './instalmentChoice';
+import { modeTiles } from './modeTiles';
+
+beforeAll(() => I18nService.init());
+
+const mode = (code: string, more = {}) => ({ code, name: code, enabled: true, threshold: 900, ...more });
+const cardModes = [mode('DEBIT_CARD'), mode('CREDIT_CARD')];
+const payLater = (lowerThreshold: number) => [mode('TABBY_PAYLATER', { enabled: false, lowerThreshold })];
+const saved = { id: '7', cardNumber: '411111******1234', expiryMonth: '04', expiryYear: '2031' };
+
+test.each([
+  ['no saved card', cardModes, {}, [{ code: 'DEBIT_CARD', title: 'Pay by Card', takesNewCard: true }]],
+  [
+    'a saved card of one kind',
+    cardModes,
+    { creditCardPaymentInfos: [saved], selectedMOP: 'CREDIT_CARD' },
+    [{ title: 'Ending in 1234', subtitle: 'Expires 04/31', selected: true }],
+  ],
+  ['too little to pay later', payLater(101), {}, [{ subtitle: expect.stringContaining('AED 101 or more') }]],
+  ['just enough, and refused', payLater(100), {}, [{ subtitle: expect.stringContaining('AED 900 or less') }]],
+  [
+    'too little for instalments',
+    [mode('EMI')],
+    { installmentEligibleData: { cartEligibility: false, minimumThreshold: 5000 } },
+    [{ disabled: true, subtitle: expect.stringContaining('5000') }],
+  ],
+  ['Apple Pay marked as disabled', [mode('APPLE_PAY', { enabled: false })], {}, [{ disabled: false }]],
+])('the tiles for %s', (_, availablePaymentModes, record, tiles) => {
+  const cart = { totalPriceWithTax: { value: 100 } };
+  const billing = ObjectMapper.deserialize(BillingDetails, { cart, availablePaymentModes, ...record });
+  const facts = { billing, cardId: '7', country: 'ae', currency: 'AED', isNothingToPay: false };
+  expect(modeTiles(billing.storedPaymentModes, facts)).toMatchObject(tiles);
+});
+
+test('paying in full is a plan on the wire, and none under the total', () => {
+  const details = ObjectMapper.deserialize(InstallmentDetail, {
+    plans: [{ installmentAmountFormatted: 'AED 90' }],
+  });
+  const { record, description } = instalmentChoice({ details, issuerCode: 'B', currency: 'AED' }, '');
+  expect(JSON.parse(atob(record))).toMatchObject({ installmentPlanId: '', tenure: -1 });
+  expect(description).toBe('');
+});
