@@ -12,6 +12,9 @@ jest.mock('expo-video', () => ({
 // Gestures and springs run without their own thread.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
+// The vendors' libraries are played and their calls written down, as in the browser.
+jest.mock('#/platform/vendors/sdks', () => require('#/platform/vendors/sdks.web'));
+
 // What else has no native side.
 jest.mock('#/platform/device/random', () => require('node:crypto'));
 jest.mock('#/platform/stores/secureItems', () => require('#/testing/secureItems'));

@@ -2,9 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { appEvents, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
-
-const pushPrompts = (page: Page) =>
-  page.evaluate(() => (window as { __pushPrompts?: number }).__pushPrompts ?? 0);
+import { vendorCalls } from '../support/vendorCalls';
 
 /** The labels of all tracked events with this action. */
 const labelsOf = async (page: Page, action: string): Promise<string[]> =>
@@ -22,7 +20,7 @@ test('in Arabic on an iPhone: notifications, a department, the shop', async ({ p
   await screenInFront(page).toBe('HomeScreen');
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  expect(await pushPrompts(page)).toBe(1);
+  expect(await vendorCalls(page, 'push', 'prompt')).toHaveLength(1);
   expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
   const seen = await labelsOf(page, 'Onboarding_Impressions');
   expect(seen).toContain('Slot0_الجمال');

@@ -4,11 +4,13 @@ import type { AnalyticsEvent } from '#/events/TrackingAction';
 import { redact } from '#/http/redact';
 import { logger } from '#/utils/logger';
 import { AnalyticsService } from './AnalyticsService';
+import { RecordingTracker } from './RecordingTracker';
 
 const handler = (send: (event: AnalyticsEvent) => void, message: string) =>
   async function handle({ payload: event }: { type: string; payload?: AnalyticsEvent }): Promise<void> {
     if (!event) return;
     try {
+      RecordingTracker.trackEvent(event);
       if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers();
       send(event);
     } catch (error) {

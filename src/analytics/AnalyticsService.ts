@@ -1,23 +1,31 @@
 import type { AnalyticsEvent } from '#/events/TrackingAction';
-import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { logger } from '#/utils/logger';
+import { withDeadline } from '#/utils/withDeadline';
 import type { AnalyticsTracker } from './AnalyticsTracker';
-import { RecordingTracker } from './RecordingTracker';
+import { loadTrackers } from './loadTrackers';
 
-/** Who is asked to receive the app's events, in this order. */
-const available: readonly AnalyticsTracker[] = [RecordingTracker];
-
-type Receiver = Pick<AnalyticsTracker, 'trackEvent'>;
+/** How long the first events wait for a vendor that is slow to start. */
+const patience = 2000;
 
 /** Nobody waits for it, and a failure stays with this one tracker. */
-function send(event: AnalyticsEvent, tracker: Receiver): void {
+function send(event: AnalyticsEvent, tracker: AnalyticsTracker): void {
   tracker
     .trackEvent(event)
     .catch((error: unknown) => logger.warn(`A tracker lost the event ${event.type}`, error));
 }
 
+/** One that fails or hangs keeps no event from the others. */
+async function setUp(tracker: AnalyticsTracker): Promise<void> {
+  try {
+    if (!tracker.didInitializeSuccessfully()) await withDeadline(tracker.initialize(), patience);
+  } catch (error) {
+    logger.error('A tracker did not start', error);
+  }
+}
+
 class EventService {
-  private trackers: Receiver[] = [];
+  private trackers: readonly AnalyticsTracker[] = [];
+  private code?: Awaited<ReturnType<typeof loadTrackers>>;
   private running?: Promise<void>;
   private isReady = false;
 
@@ -25,7 +33,7 @@ class EventService {
     return this.isReady;
   }
 
-  /** Whoever asks while the trackers start waits for that start. */
+  /** Whoever asks while the trackers start waits for that start. It fails when their code cannot be had. */
   initializeTrackers(): Promise<void> {
     this.running ??= this.start().finally(() => {
       this.running = undefined;
@@ -35,14 +43,9 @@ class EventService {
 
   private async start(): Promise<void> {
     this.isReady = false;
-    this.trackers = [];
-    for (const tracker of available) {
-      if (!tracker.didInitializeSuccessfully()) await tracker.initialize();
-      this.trackers.push(tracker);
-    }
-    if (!RecommendationsService.didInitialize) await RecommendationsService.initializeEngine();
-    // The engine is chosen anew once the country is known, and only that one has its configuration.
-    this.trackers.push({ trackEvent: (event) => RecommendationsService.engine.trackEvent(event) });
+    this.code = await loadTrackers();
+    this.trackers = this.code.listedTrackers();
+    await Promise.all(this.trackers.map(setUp));
     this.isReady = true;
   }
 
@@ -52,8 +55,10 @@ class EventService {
 
   /** Impressions of the personalisation engine say themselves which services are to know of them. */
   trackMonetateEvent(event: AnalyticsEvent): void {
+    if (!this.code) return;
     const { isGARequired, isCSRequired } = (event.payload ?? {}) as Record<string, unknown>;
-    if (isGARequired === true || isCSRequired === true) send(event, RecordingTracker);
+    if (isGARequired === true) send(event, this.code.GoogleTagManagerService);
+    if (isCSRequired === true) send(event, this.code.ContentSquareAnalyticsService);
   }
 }
 

@@ -4,14 +4,14 @@ import { RecordingTracker } from './RecordingTracker';
 const mockRecord = jest.fn();
 jest.mock('#/platform/vendors/eventRecord', () => ({ recordEvent: (event: unknown) => mockRecord(event) }));
 
-test('credentials are not written down', async () => {
+test('credentials are not written down', () => {
   const request = {
     method: 'post',
     url: '/token?access_token=t0k3n',
     headers: { access_token: 't0k3n' },
     data: 'pw',
   };
-  await RecordingTracker.trackEvent({
+  RecordingTracker.trackEvent({
     type: EventType.PostHogTrackAPIError,
     payload: { apiError: { request, status: 400 } },
   });

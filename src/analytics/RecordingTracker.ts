@@ -1,12 +1,8 @@
+import type { AnalyticsEvent } from '#/events/TrackingAction';
 import { redact } from '#/http/redact';
 import { recordEvent } from '#/platform/vendors/eventRecord';
-import type { AnalyticsTracker } from './AnalyticsTracker';
 
 /** Writes every event down, without the credentials it may hold, where this platform keeps a record. */
-export const RecordingTracker: AnalyticsTracker = {
-  initialize: async () => {},
-  didInitializeSuccessfully: () => true,
-  async trackEvent(event) {
-    recordEvent?.(redact(event));
-  },
+export const RecordingTracker = {
+  trackEvent: (event: AnalyticsEvent): void => recordEvent?.(redact(event)),
 };

@@ -16,6 +16,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.unmock('#/platform/vendors/sdks');
 
 /** The app goes on by itself, between the test's steps, as on a phone. On a busy machine a rail may time out. */
 const expectedErrors = /not wrapped in act|Failed to fetch [\w ]+ recommendations/;

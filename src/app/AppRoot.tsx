@@ -13,9 +13,11 @@ import { I18nService } from '#/i18n/I18nService';
 import { hideLaunchImage, keepLaunchImage } from '#/platform/device/launchImage';
 import { layoutDirection } from '#/platform/look/direction';
 import { codeUpdate } from '#/platform/vendors/codeUpdate';
+import { startCrashReports } from '#/platform/vendors/startCrashReports';
 import { DialogHost } from '#/platform/views/dialog';
 import { GestureRoot } from '#/platform/views/GestureRoot';
 import { KeyboardRoom } from '#/platform/views/KeyboardRoom';
+import { DeviceUtils } from '#/storage/DeviceUtils';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
 import { logger } from '#/utils/logger';
 import { AppNavigator } from './AppNavigator';
@@ -25,6 +27,7 @@ import { NetworkStatusListener } from './NetworkStatusListener';
 import { startSteps } from './startSteps';
 import { createStore } from './store';
 
+startCrashReports(DeviceUtils.codeBundleId());
 keepLaunchImage();
 LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and models on purpose
 I18nService.init();

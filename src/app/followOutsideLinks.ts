@@ -1,18 +1,16 @@
+import { subscriptionListener } from '#/analytics/attribution/subscriptionListener';
 import { AppStateService } from '#/boot/AppStateService';
-import { NavigationUtils } from '#/links/NavigationUtils';
-import { outsideLinks } from '#/platform/device/outsideLinks';
+import { plainLinks } from '#/platform/vendors/plainLinks';
+import { sdks } from '#/platform/vendors/sdks';
 import { logger } from '#/utils/logger';
-
-async function open(url: string | null): Promise<void> {
-  try {
-    if (url) await NavigationUtils.onDeepLinkPress(url, AppStateService.appState);
-  } catch (error) {
-    logger.error('A link could not be opened', error);
-  }
-}
 
 /** Opens the link that started the app and those that come while it runs. Gives what ends it. */
 export function followOutsideLinks(): () => void {
-  outsideLinks.first().then(open, (error) => logger.warn('The first link is unknown', error));
-  return outsideLinks.watch(open);
+  const listener = subscriptionListener(() => AppStateService.appState);
+  try {
+    return sdks.attribution.subscribe(listener);
+  } catch (error) {
+    logger.error('The attribution service did not start', error);
+    return plainLinks.subscribe(listener);
+  }
 }

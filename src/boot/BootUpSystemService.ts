@@ -7,6 +7,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import type { Callback } from '#/features/Outcome';
+import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { AlgoliaClient, AlgoliaFavouriteClient } from '#/features/search/AlgoliaClient';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -52,7 +53,10 @@ export const BootUpSystemService = {
     HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
     AlgoliaClient.updateClient();
     AlgoliaFavouriteClient.updateFavouriteClient();
-    if (!AnalyticsService.didInitialize) await AnalyticsService.initializeTrackers().catch(notTracked);
+    if (!RecommendationsService.didInitialize)
+      await RecommendationsService.initializeEngine().catch(notTracked);
+    // The shop waits neither for the trackers' code nor for their vendors; the first events do.
+    if (!AnalyticsService.didInitialize) AnalyticsService.initializeTrackers().catch(notTracked);
     await StorageService.resetApplicationStateChangedFlag();
     const locale = await LocaleService.getLocaleHelper();
     await StorageService.saveUserCountryCode(locale.country, locale);

@@ -29,6 +29,9 @@ export const mapDirections = 'https://www.google.com/maps/dir/?api=1';
 export const serviceAddresses = {
   /** Empty: the search's client knows the service's own hosts. */
   search: '',
+  searchInsights: 'https://insights.algolia.io',
+  /** Empty: no call is reported. */
+  timing: '',
   liveChat: 'https://chat.support.example',
   stock: 'https://inventory.visibility.example',
   pickupPoints: 'https://api.pickup-partner.example',

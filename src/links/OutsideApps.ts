@@ -2,9 +2,18 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { outsideLinks } from '#/platform/device/outsideLinks';
-import { attributionLinks } from '#/platform/vendors/attributionLinks';
+import { sdks } from '#/platform/vendors/sdks';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { logger } from '#/utils/logger';
+
+/** A link of the attribution service; without the service the phone opens it. */
+function openByService(url: string): void {
+  try {
+    sdks.attribution.open(url);
+  } catch {
+    open(url);
+  }
+}
 
 async function open(url: string): Promise<void> {
   if (!(await outsideLinks.open(url))) logger.warn('An error occurred', `No app opened ${url}`);
@@ -35,5 +44,5 @@ export const OutsideApps = {
     return navigateToExternalApp(app + page, ConceptUtils.getAppStoreUrlForConcept(code));
   },
   /** After the step in which the link was pressed. */
-  onBranchURLPress: (url: string): void => void setTimeout(attributionLinks.open, 0, url),
+  onBranchURLPress: (url: string): void => void setTimeout(openByService, 0, url),
 };

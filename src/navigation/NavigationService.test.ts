@@ -1,4 +1,4 @@
-import { useScreenViewService } from '#/platform/vendors/screenViews';
+import { vendorHooks } from '#/platform/vendors/played/recorded';
 import { logger } from '#/utils/logger';
 import { NavigationRouteUtils } from './NavigationRouteUtils';
 import { NavigationService } from './NavigationService';
@@ -182,8 +182,7 @@ test('resetting the app closes everything, and a screen can be opened in the sam
 });
 
 test('a screen view is reported when the screen in front changes, not for new parameters', () => {
-  const seen: string[] = [];
-  useScreenViewService(({ screen_name }) => seen.push(screen_name));
+  vendorHooks.__vendorCalls = [];
   const step = (act: () => void) => {
     const before = state;
     act();
@@ -193,7 +192,12 @@ test('a screen view is reported when the screen in front changes, not for new pa
   step(() => service.navigationToScreen('HomeProductDetails', { code: '1' }));
   step(() => service.navigationToScreenByStackAction('push', 'HomeProductDetails', { code: '2' }));
   step(() => service.navigationToScreen('HomeScreen'));
-  expect(seen).toEqual(['HomeScreen', 'HomeProductDetails', 'HomeScreen']);
+  expect(vendorHooks.__vendorCalls.map(({ args }) => args)).toEqual(
+    ['HomeScreen', 'HomeProductDetails', 'HomeScreen'].map((name) => [
+      'screen_view',
+      { screen_name: name, screen_class: name },
+    ]),
+  );
   expect(service.getCurrentScreenName()).toBe('Home');
 });
 

@@ -1,17 +1,15 @@
-import { platformOS } from '#/platform/device/platformOS';
-import { buildSettings } from '#/platform/settings/buildSettings';
 import { crashReporter } from '#/platform/vendors/crashReporter';
-import { BugsnagClient } from './BugsnagClient';
-import { CodeBundleIds } from './CodeBundleIds';
-
-if (buildSettings.BUGSNAG_KEY)
-  crashReporter.use(new BugsnagClient(buildSettings.BUGSNAG_KEY, CodeBundleIds[platformOS()]));
+import { logger } from './logger';
 
 export const CrashReporter = {
-  /** Sends one handled report. */
+  /** Sends one handled report. One that cannot be sent is given up. */
   updateCrash(name: string, message: string): void {
     const error = new Error(message);
     error.name = name;
-    crashReporter.notify(error);
+    try {
+      crashReporter.notify(error);
+    } catch (failure) {
+      logger.warn('Crash report not sent', failure);
+    }
   },
 };

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { asText, own } from '#/config/configValues';
-import { readMarketingInbox } from '#/platform/vendors/marketingInbox';
+import { sdks } from '#/platform/vendors/sdks';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { StringUtils } from '#/utils/StringUtils';
 import { Notifications } from './models/Notifications';
@@ -8,7 +8,7 @@ import { Notifications } from './models/Notifications';
 /** The marketing messages that lead into this storefront, in this language. */
 export const NotificationRepository = {
   async getNotifications(): Promise<Notifications[]> {
-    const answer = await readMarketingInbox();
+    const answer = await sdks.inbox.list();
     const entries: unknown =
       typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
     const prefix = ConfigHelper.getNotificationCenterDeepLinkUrlPrefix();

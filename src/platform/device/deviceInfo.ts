@@ -10,6 +10,7 @@ import { randomUUID } from './random';
 const installSource = requireOptionalNativeModule<{ installerPackage(): Promise<string> }>('InstallSource');
 
 export const deviceInfo = {
+  appName: Application.applicationName ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   bundleId: Application.applicationId ?? '',

@@ -2,6 +2,7 @@ import { randomUUID } from './random';
 
 // No `expo-constants` here: it would write the phones' build settings into the browser bundle.
 export const deviceInfo = {
+  appName: '',
   appVersion: new URLSearchParams(location.search).get('version') ?? '5.12.0',
   buildNumber: '1',
   bundleId: 'browser',

@@ -1,16 +1,13 @@
 import { recordEvent } from './eventRecord';
+import { sdks } from './sdks';
 
-type Service = (event: { readonly screen_name: string; readonly screen_class: string }) => void;
-
-let service: Service = () => undefined;
-
-/** The app-analytics service that counts screen views. */
-export const useScreenViewService = (next: Service): void => {
-  service = next;
-};
-
-export function recordScreenView(name: string): void {
+/** Counts a screen view. No move waits for that, or fails of it. */
+export async function recordScreenView(name: string): Promise<void> {
   const view = { screen_name: name, screen_class: name };
   recordEvent?.({ type: 'screen_view', payload: view });
-  service(view);
+  try {
+    await sdks.appAnalytics.logEvent('screen_view', view);
+  } catch {
+    // The view goes uncounted.
+  }
 }

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { NotificationManager } from '#/analytics/NotificationManager';
 import { HybrisClient } from '#/api/HybrisClient';
 import { QueueItService } from '#/api/QueueItService';
 import { StorageService } from '#/api/StorageService';
@@ -48,11 +49,13 @@ export async function changeCountry(
   dispatch: Dispatch,
 ): Promise<Outcome | undefined> {
   dispatch(AnalyticsActions.trackUserCountry({ value: code }));
+  const isSignedOut = changesServer(locale.country, code);
+  // While the app still talks to the server that knows the customer.
+  if (isSignedOut && isLoggedIn) await NotificationManager.getInstance().unregisterDevice();
   if (!(await bootIn(code, locale))) return undefined;
   QueueItService.tryEnqueue('country');
   await StorageService.setApplicationStateChangedFlag();
 
-  const isSignedOut = changesServer(locale.country, code);
   if (!isSignedOut) {
     await StorageService.clearCart(isLoggedIn);
     dispatch(CommonActions.resetUserState());

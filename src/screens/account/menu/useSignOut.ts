@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { NotificationManager } from '#/analytics/NotificationManager';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
@@ -15,6 +16,7 @@ export function useSignOut(onSignedOut: () => void) {
   const dispatch = useDispatch();
   return useSingleRun(async () => {
     await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES).catch(FunctionUtils.noop);
+    await NotificationManager.getInstance().unregisterDevice();
     const outcome = await ask(dispatch, (callback) => UserActions.logoutUser({ callback }));
     if (!outcome?.status) return;
     onSignedOut();

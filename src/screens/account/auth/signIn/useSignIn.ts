@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { NotificationManager } from '#/analytics/NotificationManager';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
@@ -70,6 +71,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
       if (type === SignInType.email) events.phoneStatus(profile);
       events.succeeded(type);
     }
+    NotificationManager.getInstance().registerDevice();
     // Who went back while waiting is signed in, and stays where they are.
     if (!navigation.isFocused()) return;
 

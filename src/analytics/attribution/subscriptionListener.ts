@@ -1,0 +1,51 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { asText } from '#/config/configValues';
+import { LinkTests } from '#/links/LinkTests';
+import { NavigationUtils } from '#/links/NavigationUtils';
+import { sdks } from '#/platform/vendors/sdks';
+import type { LinkDelivery, Values } from '#/platform/vendors/VendorSdks';
+import { logger } from '#/utils/logger';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
+import { AnalyticsUtils } from '../AnalyticsUtils';
+
+const screenName = 'Notification';
+
+/** Pushes on Android and Facebook on iPhones wrap the link that is meant. */
+function unwrapped(link: string): string {
+  const { gcm_webUrl, linkurl } = StringUtils.queryParamsFromURL(link);
+  if (PlatformUtils.isAndroid()) return asText(gcm_webUrl) || link;
+  return (LinkTests.isFacebookAppDeepLinkURL(link) && asText(linkurl)) || link;
+}
+
+async function open(params: Values, appState: string): Promise<void> {
+  const requireSource = ConfigHelper.isShouldValidateTrackingObject();
+  const plain = asText(params['+non_branch_link']);
+  if (plain) {
+    logger.info({ message: 'Non-branch link opened' }); // without the link: it may set a password
+    AnalyticsUtils.parseBranchURL(plain, screenName, requireSource);
+    return NavigationUtils.onDeepLinkPress(unwrapped(plain), appState);
+  }
+  if (!params['+clicked_branch_link']) return logger.info({ message: 'No branch link found', params });
+  const target = asText(params.$canonical_url) || asText(params.$canonical_identifier);
+  if (!target) return;
+  if (PlatformUtils.isAndroid()) AnalyticsUtils.trackCampaignURL(target, screenName, requireSource);
+  await NavigationUtils.onDeepLinkPress(target, appState, undefined, params);
+}
+
+/** Makes the listener for the links that open the app: it counts their campaign and shows their screen. */
+export function subscriptionListener(appState: () => string) {
+  let branchReferredParams = '';
+  return async ({ error, params: delivered }: LinkDelivery): Promise<void> => {
+    try {
+      if (error) logger.info({ message: 'Error from Branch', error });
+      const params = (error ? await sdks.attribution.latestReferringParams() : delivered) ?? {};
+      const text = JSON.stringify(params);
+      if (text === branchReferredParams) return;
+      branchReferredParams = text;
+      await open(params, appState());
+    } catch (failure) {
+      logger.error('A link could not be opened', failure);
+    }
+  };
+}

@@ -1,0 +1,28 @@
+import type { Attribution } from '../VendorSdks';
+
+const library = () => require('react-native-branch') as typeof import('react-native-branch');
+
+export const branch: Attribution = {
+  initialize: async (trackerId) => library().default.setRequestMetadata('analytics_tracker_id', trackerId),
+  subscribe: (listener) =>
+    library().default.subscribe(({ error, params }) => {
+      // With this mark, two deliveries of one link would look like two links.
+      const { '+rn_cached_initial_event': _isCached, ...own } = params ?? {};
+      listener({ error, params: own });
+    }),
+  latestReferringParams: () => library().default.getLatestReferringParams(),
+  open: (url) => library().default.openURL(url, { newActivity: true }),
+  setIdentity: (id) => library().default.setIdentity(id),
+  logout: () => library().default.logout(),
+  async logEvent(name, items, parameters) {
+    const { default: service, BranchEvent } = library();
+    const made: Awaited<ReturnType<typeof service.createBranchUniversalObject>>[] = [];
+    try {
+      for (const { canonicalIdentifier, ...item } of items)
+        made.push(await service.createBranchUniversalObject(canonicalIdentifier, item));
+      await new BranchEvent(name, made, parameters).logEvent();
+    } finally {
+      for (const item of made) item.release();
+    }
+  },
+};
