@@ -1,5 +1,7 @@
 // @ts-check
 const { withEntitlementsPlist, withPodfile, withSettingsGradle } = require('expo/config-plugins');
+const { withBugsnag } = require('./plugins/withBugsnag');
+const { withMoengage } = require('./plugins/withMoengage');
 
 /**
  * @typedef {import('expo/config').ExpoConfig} Config
@@ -10,7 +12,7 @@ const { withEntitlementsPlist, withPodfile, withSettingsGradle } = require('expo
  * @property {string} setting Given, it brings the vendor into the build. The app reads it from `buildSettings`.
  * @property {string[]} packages With native code. The app may load them only when the setting is given.
  * @property {(settings: Settings, config: Config) => NonNullable<Config['plugins']>} [plugins]
- * @property {(settings: Settings) => Change} [whenPresent] What a module of our own needs, which has no plugin.
+ * @property {(settings: Settings) => Change} [whenPresent] What it needs that no plugin does.
  * @property {Change} [whenAbsent] Undoes what its packages do to a build just by being installed.
  */
 
@@ -60,6 +62,77 @@ const vendors = [
           ];
           return file;
         }),
+  },
+  {
+    setting: 'GOOGLE_SERVICES_DIR',
+    packages: ['@react-native-firebase/app', '@react-native-firebase/analytics'],
+    plugins: () => [
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ],
+    whenPresent:
+      ({ GOOGLE_SERVICES_DIR: folder }) =>
+      (config) => ({
+        ...config,
+        android: { ...config.android, googleServicesFile: `${folder}/google-services.json` },
+        ios: { ...config.ios, googleServicesFile: `${folder}/GoogleService-Info.plist` },
+      }),
+  },
+  {
+    setting: 'BRANCH_KEY',
+    packages: ['react-native-branch', '@config-plugins/react-native-branch'],
+    plugins: (settings) => [
+      [
+        '@config-plugins/react-native-branch',
+        { apiKey: settings.BRANCH_KEY, iosUniversalLinkDomains: settings.LINK_HOSTS?.split(',') },
+      ],
+    ],
+  },
+  {
+    setting: 'MOENGAGE_APP_ID',
+    packages: ['react-native-moengage', 'react-native-moengage-inbox'],
+    whenPresent: (settings) => (config) =>
+      withMoengage(config, needed(settings, 'MOENGAGE_APP_ID'), Number(settings.MOENGAGE_DATA_CENTER || 1)),
+  },
+  {
+    setting: 'ONESIGNAL_APP_ID',
+    packages: ['react-native-onesignal'],
+    plugins: ({ SCHEME }) => [
+      [
+        'onesignal-expo-plugin',
+        { mode: SCHEME === 'debug' ? 'development' : 'production', disableLocation: true },
+      ],
+    ],
+  },
+  {
+    setting: 'BUGSNAG_KEY',
+    packages: ['@bugsnag/react-native'],
+    whenPresent: (settings) => (config) => withBugsnag(config, needed(settings, 'BUGSNAG_KEY')),
+  },
+  // The last three are switches: any value turns them on. PostHog's key comes with the storefront's configuration.
+  { setting: 'POSTHOG', packages: [] },
+  {
+    setting: 'CONTENTSQUARE',
+    packages: ['@contentsquare/react-native-bridge'],
+    plugins: () => ['@contentsquare/react-native-bridge'],
+  },
+  {
+    setting: 'APP_TRACKING',
+    packages: ['expo-tracking-transparency'],
+    plugins: () => [
+      [
+        'expo-tracking-transparency',
+        { userTrackingPermission: 'This lets us show you offers that suit you.' },
+      ],
+    ],
+    whenPresent: () => (config) => {
+      const arabic = /** @type {{ ios?: object }} */ (config.locales?.ar);
+      const ios = {
+        ...arabic.ios,
+        NSUserTrackingUsageDescription: 'يتيح لنا ذلك أن نعرض عليك عروضاً تناسبك.',
+      };
+      return { ...config, locales: { ...config.locales, ar: { ...arabic, ios } } };
+    },
   },
 ];
 

@@ -1,0 +1,107 @@
+/** Generates the native projects without any vendor's key and with all of them, in a folder that is thrown away. */
+import assert from 'node:assert';
+import { execFile } from 'node:child_process';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { vendors } from '../vendors.config.js';
+
+const bundleId = 'com.example.shop';
+const root = mkdtempSync(join(tmpdir(), 'shop-native-'));
+
+const dummyKeys = {
+  ...Object.fromEntries(vendors.map(({ setting }) => [setting, `dummy${setting}`])),
+  FACEBOOK_CLIENT_TOKEN: 'dummy',
+  GOOGLE_SERVICES_DIR: './google',
+};
+
+/** What shows in a native project when a vendor is in it, by the vendor's setting. */
+const traces: Readonly<Record<string, readonly string[]>> = {
+  FACEBOOK_APP_ID: ['com.facebook.sdk.ApplicationId', 'FacebookAppID'],
+  APPLE_TEAM_ID: ['com.apple.developer.applesignin'],
+  APPLE_PAY_MERCHANT_ID: ['com.apple.developer.in-app-payments'],
+  GOOGLE_MAPS_KEY: ['com.google.android.geo.API_KEY'],
+  GOOGLE_SERVICES_DIR: ['com.google.gms.google-services', 'FirebaseApp.configure()'],
+  BRANCH_KEY: ['io.branch.sdk.BranchKey', 'branch_key'],
+  MOENGAGE_APP_ID: ['MoEInitializer', 'MoEngageInitializer'],
+  ONESIGNAL_APP_ID: ['aps-environment'],
+  BUGSNAG_KEY: ['Bugsnag.start(this)', 'Bugsnag.start()', 'com.bugsnag.android.API_KEY'],
+  APP_TRACKING: ['NSUserTrackingUsageDescription', 'permission.AD_ID'],
+};
+
+/** Gives the text of both projects. */
+async function generate(name: string, keys: Readonly<Record<string, string>>): Promise<string> {
+  const project = join(root, name);
+  mkdirSync(join(project, 'google'), { recursive: true });
+  for (const path of ['package.json', 'app.config.js', 'vendors.config.js', 'plugins'])
+    cpSync(path, join(project, path), { recursive: true });
+  for (const path of ['node_modules', 'src', 'modules'])
+    symlinkSync(resolve(path), join(project, path), 'junction');
+  writeFileSync(join(project, 'google/google-services.json'), '{}');
+  writeFileSync(
+    join(project, 'google/GoogleService-Info.plist'),
+    `<plist version="1.0"><dict><key>BUNDLE_ID</key><string>${bundleId}</string></dict></plist>`,
+  );
+  const noKeys = Object.fromEntries(vendors.map(({ setting }) => [setting, '']));
+  // Expo's own template lies in its package: nothing is downloaded.
+  const template = resolve('node_modules/expo/template.tgz');
+  await promisify(execFile)(
+    process.execPath,
+    [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--template', template],
+    {
+      cwd: project,
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        CONCEPT: 'orvella',
+        APP_BUNDLE_ID: bundleId,
+        ...noKeys,
+        ...keys,
+      },
+    },
+  );
+  return ['android', 'ios']
+    .flatMap((phone) =>
+      readdirSync(join(project, phone), { recursive: true, encoding: 'utf8' })
+        .filter((file) => /(Podfile|\.(gradle|xml|kt|swift|plist|entitlements))$/.test(file))
+        .map((file) => readFileSync(join(project, phone, file), 'utf8')),
+    )
+    .join('\n');
+}
+
+async function check(): Promise<void> {
+  const [bare, full] = await Promise.all([generate('bare', {}), generate('full', dummyKeys)]);
+  for (const { setting, packages } of vendors) {
+    for (const trace of traces[setting] ?? []) {
+      assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);
+      assert(full.includes(trace), `With ${setting} the projects lack "${trace}"`);
+    }
+    // Each phone names what it leaves out twice.
+    for (const name of packages) {
+      const exclusions = (text: string) =>
+        text.split('\n').filter((line) => line.includes('exclude') && line.includes(`'${name}'`));
+      assert.equal(exclusions(bare).length, 4, `Without ${setting}, ${name} is still linked`);
+      assert.equal(exclusions(full).length, 0, `With ${setting}, ${name} is left out`);
+    }
+  }
+  console.log('The native projects are generated without keys and with them.');
+}
+
+check()
+  .catch((error: Error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  })
+  .finally(() => rmSync(root, { recursive: true, force: true }));
