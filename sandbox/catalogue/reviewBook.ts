@@ -5,11 +5,12 @@ type Review = Ratings['reviews'][number];
 
 /** The reviews that shoppers have written since the start, and their votes on any review. */
 export class ReviewBook {
-  private readonly written: Review[] = [];
+  private written: Review[] = [];
+  private count = 0;
   private readonly votes: { readonly id: string; readonly isUseful: boolean }[] = [];
 
   add(productCode: string, review: Pick<Review, 'rating' | 'headline' | 'comment' | 'alias' | 'principal'>) {
-    const id = `${productCode}-new${this.written.length + 1}`;
+    const id = `${productCode}-new${++this.count}`;
     const entry = {
       ...review,
       id,
@@ -19,6 +20,10 @@ export class ReviewBook {
     };
     this.written.unshift(entry);
     return entry;
+  }
+
+  remove(id: string): void {
+    this.written = this.written.filter((review) => review.id !== id);
   }
 
   vote(id: string, isUseful: boolean): void {

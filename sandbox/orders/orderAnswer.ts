@@ -2,7 +2,6 @@ import type { FastifyRequest } from 'fastify';
 import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { customers } from '../customers';
-import { textOf } from '../data/countries';
 import { cash } from '../payment/Payment';
 import { cardAnswer } from '../services/cards';
 import { viewerOf } from '../services/products';
@@ -14,11 +13,7 @@ import { originOf } from '../storefront';
 import { anonymous } from '../tokens';
 import { orderBook } from './orderBook';
 import type { PlacedOrder } from './PlacedOrder';
-
-const statusTexts: Readonly<Record<string, string>> = {
-  CREATED: 'Placed|تم الطلب',
-  ON_VALIDATION: 'Verifying payment|جارٍ التحقق من الدفع',
-};
+import { standingOf } from './standingOf';
 
 function slotsOf({ cart }: PlacedOrder) {
   const reserved = cart.handover?.kind === 'home' && cart.handover.slot;
@@ -38,7 +33,7 @@ const recipientOf = ({ handover }: Cart) =>
 
 /** An order as the backend tells it: all that its cart told, and what came with the placing. */
 export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: SandboxState) {
-  const { cart, bill, card, email, storefront, status } = order;
+  const { cart, bill, card, email, storefront } = order;
   const { language } = request.call;
   const ordered = cartAnswer(cart, viewerOf(request), state, bill);
   const handover = handoverAnswer(cart, request, state);
@@ -53,8 +48,7 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
     code: order.code,
     entries: ordered.entries.map((entry) => ({ ...entry, deliveryPointOfService: store })),
     created: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
-    status,
-    statusDisplay: textOf(statusTexts[status] ?? `${status}|${status}`)[language],
+    ...standingOf(order, language, state),
     site: storefront.site,
     store: storefront.site,
     calculated: true,

@@ -2,7 +2,6 @@ import { cartBook } from '../cart/cartBook';
 import { findProduct } from '../catalogue/findProduct';
 import { stockBook } from '../catalogue/stockBook';
 import { loyaltyAccounts } from '../loyalty';
-import { notFound } from '../refusal';
 import { wallets } from '../services/wallet';
 import { slotBook } from '../shipping/slotBook';
 import type { SandboxState } from '../state';
@@ -48,12 +47,6 @@ class OrderBook {
   handTo(owner: string, guid: string): void {
     const order = this.all.find(({ cart, email }) => cart.guid === guid && email.toLowerCase() === owner);
     if (order) Object.assign(order.cart, { owner });
-  }
-
-  find(owner: string, code: string): PlacedOrder {
-    const order = this.all.find((it) => it.cart.owner === owner && it.code === code);
-    if (!order) throw notFound('There is no such order', code);
-    return order;
   }
 }
 

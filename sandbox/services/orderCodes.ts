@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { oneTimeCodes } from '../oneTimeCodes';
-import { orderBook } from '../orders/orderBook';
+import { orderNamed } from '../orders/ordersOf';
 import { sendOrderCode } from '../orders/sendOrderCode';
 import { perCustomer } from '../perCustomer';
 import type { Service } from '../service';
@@ -15,9 +15,9 @@ const counts = () => perCustomer(() => ({ codes: 1, tries: 0 }));
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/users/:user/orders/:code/otp';
   const answer = (status: string) => ({ status, resendExpiryCounterInSeconds: secondsToNextCode });
-  function confirmationOf({ params }: FastifyRequest) {
-    const { user, code } = params as { user: string; code: string };
-    return { order: state.part(orderBook).find(user.toLowerCase(), code), count: state.part(counts)(code) };
+  function confirmationOf(request: FastifyRequest) {
+    const order = orderNamed(request, state);
+    return { order, count: state.part(counts)(order.code) };
   }
 
   app.get(path, async (request) => {

@@ -12,7 +12,7 @@ import { originOf } from '../storefront';
 export const purchases = () => perCustomer((customer, site) => examplesOf('purchases', customer, site, 8));
 
 /** Codes of the products that a customer has rated. */
-const ratings = () => perCustomer(() => new Set<string>());
+export const ratedProducts = () => perCustomer(() => new Set<string>());
 
 interface Rating {
   readonly productCode?: string;
@@ -29,7 +29,7 @@ export const commerce: Service = (app, state) => {
   const unrated = (request: FastifyRequest) => {
     const { storefront, language } = request.call;
     const { uid } = customerOf(request.call, state);
-    const rated = state.part(ratings)(uid, storefront.site);
+    const rated = state.part(ratedProducts)(uid, storefront.site);
     return state
       .part(purchases)(uid, storefront.site)
       .slice(0, 2)
@@ -55,7 +55,7 @@ export const commerce: Service = (app, state) => {
   });
   app.post(`${path}/postProductReviews`, async ({ call, body }) => {
     const { productToReview = [] } = (body ?? {}) as { productToReview?: Rating[] };
-    const rated = state.part(ratings)(customerOf(call, state).uid, call.storefront.site);
+    const rated = state.part(ratedProducts)(customerOf(call, state).uid, call.storefront.site);
     for (const { productCode, review } of productToReview) {
       if (!productCode || !/^[1-5]$/.test(review?.rating ?? ''))
         throw invalid('rating', 'Please choose one to five stars');

@@ -3,6 +3,8 @@ import { reviewBook } from '../catalogue/reviewBook';
 import { customerOf } from '../customers';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
+import { ownReviews } from './ownReviews';
+import { ratedProducts } from './purchases';
 
 export const commerce: Service = (app, state) => {
   const products = '/v2/:site/:language/products';
@@ -13,13 +15,19 @@ export const commerce: Service = (app, state) => {
     const { headline = '', comment = '', alias = '', rating = '' } = call.input;
     if (!/^[1-5](\.0)?$/.test(rating)) throw invalid('rating', 'A rating has one to five stars');
     reply.code(201);
-    return state.part(reviewBook).add(product.code, {
+    const review = state.part(reviewBook).add(product.code, {
       headline,
       comment,
       alias,
       rating: Number(rating),
       principal: { name: alias, uid },
     });
+    const { site } = call.storefront;
+    state
+      .part(ownReviews)(uid, site)
+      .unshift({ ...review, productCode: params.code, approvalStatus: 'PENDING' });
+    state.part(ratedProducts)(uid, site).add(params.code);
+    return review;
   });
 
   app.post(`${products}/updateReviewUsefullness`, async ({ call: { input } }) => {

@@ -21,6 +21,7 @@ interface Props {
   showBottomSheet?: () => void;
   closeBottomSheet?: () => void;
   showWriteAReview?: boolean;
+  onRated?: (stars: number) => void;
 }
 
 /** A product and five stars to choose from. */
@@ -33,6 +34,7 @@ export function RateProductCard({ product, navigation, showBottomSheet, ...props
     dispatch(RecommendationActions.sendABTestEvent({ eventName: 'ratings_StarClicked' }));
     product.rating = stars;
     setRating(stars);
+    props.onRated?.(stars);
   };
   const write = () => {
     props.closeBottomSheet?.();

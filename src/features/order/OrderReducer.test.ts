@@ -54,9 +54,14 @@ test.each<[string, readonly Action[], Partial<OrderState>]>([
     'a cancelled order takes the place of the one before',
     [
       { type: 'order/CREATE_CANCEL_RETURN_FETCH' },
-      { type: 'order/CREATE_CANCEL_RETURN_SUCCESS', payload: { code: '8' } },
+      { type: 'order/CREATE_CANCEL_RETURN_SUCCESS', payload: { code: '7', status: 'CANCELLED' } },
     ],
-    { orderDetails: { code: '8' } },
+    { orderDetails: { code: '7', status: 'CANCELLED' } },
+  ],
+  [
+    'the late answer about another order does not',
+    [{ type: 'order/CREATE_CANCEL_RETURN_SUCCESS', payload: { code: '8' } }],
+    {},
   ],
   [
     'a failed e-mail ends its spinner and keeps no message',

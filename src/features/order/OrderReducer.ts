@@ -29,7 +29,13 @@ export const orderReducer = reducer([
   ),
   on(A.resetOrderDetails, ends('orderDetails'), empties('orderDetails')),
   on(A.createCancelReturnForOrder, starts('cancelReturn'), clears('orderDetails')),
-  on(A.createCancelReturnForOrderSuccess, ends('cancelReturn'), stores('orderDetails')),
+  on(A.createCancelReturnForOrderSuccess, ends('cancelReturn')),
+  // The shopper may have gone on to another order meanwhile.
+  on(A.createCancelReturnForOrderSuccess, (state, order) =>
+    state.orderDetails && [state.orderDetails.code, ' '].includes(order.code ?? ' ')
+      ? { ...state, orderDetails: order }
+      : state,
+  ),
   // Its message would take the place of the order on the screen.
   on(A.createCancelReturnForOrderFailure, ends('cancelReturn'), clears('orderDetails')),
 

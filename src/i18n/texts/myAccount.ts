@@ -448,6 +448,7 @@ export const myAccount = {
   orderCouldEarn: ['Your order could earn you', 'يمكن أن يمنحك طلبك'],
   orderDate: ['Order date: ', 'تاريخ الطلب: '],
   orderHistory: ['My orders', 'طلباتي'],
+  orderDetails: ['Order details', 'تفاصيل الطلب'],
   orderSummary: ['Order summary', 'ملخص الطلب'],
   orderTotal: ['Order total: ', 'إجمالي الطلب: '],
   orViaEmail: ['or with your email', 'أو بالبريد الإلكتروني'],

@@ -1,0 +1,19 @@
+import type { Page } from '@playwright/test';
+import { exampleOrder } from '../../sandbox/orders/pastOrders';
+import { openAccount, shownText } from '../account/openAccount';
+import { openScreen } from '../support/openScreen';
+
+/** One of the sandbox's example orders, by way of the history. */
+export async function openOrder(
+  page: Page,
+  origin: string,
+  name: Parameters<typeof exampleOrder>[0],
+): Promise<void> {
+  await openAccount(page, origin);
+  await openScreen(page, 'orderHistory');
+  await shownText(page, `Order #${exampleOrder(name)}`).click();
+}
+
+/** In the last dropdown of Android's face. */
+export const pick = (page: Page, label: string) =>
+  page.getByRole('combobox').filter({ visible: true }).last().selectOption({ label });

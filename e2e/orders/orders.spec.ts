@@ -1,0 +1,121 @@
+import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import { exampleOrder } from '../../sandbox/orders/pastOrders';
+import { answerDialog, openAccount, shownText } from '../account/openAccount';
+import { openScreen } from '../support/openScreen';
+import { expect, test } from '../support/shop';
+import { openOrder, pick } from './openOrder';
+
+test('the history keeps its period through a failure, and draws only what is in sight of 500 orders', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.call('PUT', '/order-history', { count: 500 });
+  await openAccount(page, sandbox.origin);
+  await openScreen(page, 'orderHistory');
+  await expect(shownText(page, 'Verifying payment')).toBeVisible();
+  await sandbox.answer({ path: 'refineOrders', status: 400, times: 1 });
+  await pick(page, 'All orders');
+  await shownText(page, 'Retry').click();
+  await expect(shownText(page, 'Verifying payment')).toBeVisible();
+  expect(await sandbox.requests('refineOrders')).toMatchObject(
+    ['1', '240', '240'].map((orderRefineCode) => ({ query: { orderRefineCode } })),
+  );
+  expect(await page.getByText(/^Order #/).count()).toBeLessThan(40);
+});
+
+test('a cancellation goes out once, for any reason, and is followed by its refund', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openOrder(page, sandbox.origin, 'processing');
+  await byId('btnCancelItems').click();
+  await shownText(page, 'Select all').click();
+  await pick(page, 'My reason is not listed');
+  await byId('btnSendCancelReturn').dblclick({ delay: 120 });
+  await expect(page.getByText('We’ve received your cancellation request')).toBeVisible();
+  await expect(page.getByText('Cancellation in progress')).toHaveCount(3);
+  await expect(page.getByText('We’ve received your return request')).toBeHidden();
+  await expect(page.getByText(/to your card/)).toBeVisible();
+  expect(await sandbox.requests('createCancelReturn')).toHaveLength(1);
+
+  expect(await sandbox.call('POST', `/orders/${exampleOrder('processing')}/advance`)).toMatchObject({
+    status: 'CANCELLED',
+  });
+});
+
+test('a collected line is returned with a note and an address; a refusal keeps both', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openOrder(page, sandbox.origin, 'collected');
+  await byId('btnReturnItems').click();
+  await page.getByRole('checkbox').last().click();
+  await pick(page, 'My reason is not listed');
+  await byId('btnSendCancelReturn').click();
+  await expect(page.getByText('Please enter your comments to continue').first()).toBeVisible();
+  await byId('inpReasonNote').pressSequentially('It rattles');
+  await page.getByRole('radio').last().click();
+
+  await sandbox.answer({ path: 'createCancelReturn', status: 400, times: 1 });
+  await byId('btnSendCancelReturn').click();
+  await answerDialog(page, 'OK');
+  await expect(byId('inpReasonNote')).toHaveValue('It rattles');
+  await byId('btnSendCancelReturn').click();
+  await expect(page.getByText('We’ve received your return request')).toBeInViewport();
+  await expect(page.getByText('Return in progress')).toHaveCount(1);
+});
+
+test('an order that failed to load is fetched again, and confirmed by its code', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: `orders/${exampleOrder('awaitingCode')}`, status: 400, times: 1 });
+  await openOrder(page, sandbox.origin, 'awaitingCode');
+  await shownText(page, 'Retry').click();
+  await page.getByRole('textbox').filter({ visible: true }).first().pressSequentially(oneTimeCodes.right);
+  await page.getByTestId('btnIsSubmitButton').click();
+  await expect(page.getByText('Your order has been confirmed')).toBeVisible();
+});
+
+test('a notification shows the courier’s page over its order, also when another order is open', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openOrder(page, sandbox.origin, 'delivered');
+  await byId('btnReturnItems').click();
+  await openScreen(page, 'orderDetails', {
+    orderId: exampleOrder('shipped'),
+    trackingUrl: `${sandbox.origin}/courier/TX1`,
+  });
+  await expect(page.frameLocator('iframe').last().getByText('TX1')).toBeVisible();
+  await byId('btnChangeAmount').click();
+  await expect(shownText(page, 'You’ll receive your order in 2 deliveries')).toBeVisible();
+  await expect(byId('btnSendCancelReturn')).toBeHidden();
+});
+
+test('an order with an unknown status, no shipment and no prices is still drawn', async ({
+  page,
+  sandbox,
+}) => {
+  const body = {
+    code: '7',
+    status: 'LOST',
+    progressStatus: 'Lost',
+    entries: [{ product: { code: '1', name: 'A lamp' } }],
+  };
+  await sandbox.answer({ path: `orders/${exampleOrder('verifying')}`, status: 200, body });
+  await openOrder(page, sandbox.origin, 'verifying');
+  await expect(shownText(page, 'A lamp')).toBeVisible();
+  await expect(page.getByText(/NaN|undefined/)).toHaveCount(0);
+});
+
+test('a gift card that was sent can be sent again', async ({ page, sandbox }) => {
+  await openAccount(page, sandbox.origin);
+  await openScreen(page, 'orderDetails', { orderId: exampleOrder('giftCards') });
+  await shownText(page, 'RESEND').click();
+  await expect(page.getByText('We’ve sent the gift card again')).toBeVisible();
+  await expect(page.getByText('Shipping address')).toBeHidden();
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { AccountButton } from '#/components/account/AccountButton';
+import { Image } from '#/components/atoms/Image';
+import { Text } from '#/components/atoms/Text';
+import { I18nService } from '#/i18n/I18nService';
+import { useTranslation } from '#/i18n/useTranslation';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+import { theme } from '#/theme/theme';
+import { orderLook } from '../../orderLook';
+import { ConsignmentProgressBar } from './ConsignmentProgressBar';
+import type { Progress } from './ConsignmentUtils';
+
+interface Props {
+  /** Its number among the order's shipments. */
+  entry: number;
+  progress: Progress;
+  totalStatuses: readonly Progress[];
+  consignmentTrackingId: string;
+  consignmentTrackingUrl?: string;
+  imageUrls?: readonly string[];
+}
+
+async function track(url: string): Promise<void> {
+  if (url.trim() && (await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
+  AlertHelper.showAlert('', I18nService.t('myAccount:urlLoadingError'), { text: I18nService.t('common:ok') });
+}
+
+export function ConsignmentTile({
+  progress,
+  totalStatuses,
+  consignmentTrackingUrl,
+  imageUrls = [],
+  ...props
+}: Props) {
+  const { t } = useTranslation('myAccount');
+  return (
+    <View style={styles.tile}>
+      {totalStatuses.length > 0 && (
+        <ConsignmentProgressBar progress={progress} totalStatuses={totalStatuses} />
+      )}
+      <View style={styles.facts}>
+        <View>
+          <Text type="smaller" style={orderLook.grey}>
+            {t('delivery')}
+          </Text>
+          <Text textType="bold">{props.entry}</Text>
+        </View>
+        <View style={orderLook.fill}>
+          <Text type="smaller" style={orderLook.grey}>
+            {t('courierTracking')}
+          </Text>
+          <Text textType="bold" selectable>
+            {props.consignmentTrackingId}
+          </Text>
+        </View>
+        {!!consignmentTrackingUrl && (
+          <AccountButton
+            type="ghost"
+            size="small"
+            title={t('trackOrder')}
+            onPress={() => track(consignmentTrackingUrl)}
+          />
+        )}
+      </View>
+      {imageUrls.length > 0 && (
+        <View style={styles.pictures}>
+          {imageUrls.map((uri, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two sizes of a product have one picture
+            <Image key={place} source={{ uri }} width={50} height={50} resizeMode="cover" />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderWidth: 1, borderRadius: 4, borderColor: theme.colors.lightGray, overflow: 'hidden' },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 12 },
+  pictures: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
+});

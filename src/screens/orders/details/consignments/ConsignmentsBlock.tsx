@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import type { OrderDetails } from '#/features/order/models/OrderDetails';
+import { useTranslation } from '#/i18n/useTranslation';
+import { orderLook } from '../../orderLook';
+import { BlockHeading } from '../BlockHeading';
+import { ConsignmentTile } from './ConsignmentTile';
+import { ConsignmentUtils } from './ConsignmentUtils';
+
+const { consignmentProgressStatus, totalStatusesForOrderType } = ConsignmentUtils;
+
+/** How far each shipment has come; before there is one, how far the order has. */
+export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
+  const { t } = useTranslation('myAccount');
+  const { consignments, progressStatus } = order;
+  const steps = totalStatusesForOrderType(order.clickCollect);
+  const days = consignments.length;
+  return (
+    <View style={orderLook.block}>
+      <BlockHeading
+        text={
+          days > 1
+            ? t('youWillReceiveYourOrderInDaysDeliveries', { days })
+            : t('youWillReceiveYourOrderInOneDelivery')
+        }
+      />
+      {!order.hasConsignments && (
+        <ConsignmentTile
+          entry={1}
+          progress={consignmentProgressStatus(progressStatus)}
+          totalStatuses={progressStatus.toLowerCase() === 'cancelled' ? [] : steps}
+          consignmentTrackingId="-"
+        />
+      )}
+      {consignments.map(
+        ({ entries, trackingID, trackingURL, progressStatus: progress }, place) =>
+          entries && (
+            <ConsignmentTile
+              // biome-ignore lint/suspicious/noArrayIndexKey: shipments that have not left have no tracking id
+              key={`${trackingID}-${place}`}
+              entry={place + 1}
+              progress={consignmentProgressStatus(progress)}
+              totalStatuses={steps}
+              consignmentTrackingId={trackingID}
+              consignmentTrackingUrl={trackingURL}
+              imageUrls={entries.flatMap(({ productThumbnail }) => productThumbnail || []).slice(0, 2)}
+            />
+          ),
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountButton } from '#/components/account/AccountButton';
+import { SavedAddressTile } from '#/components/address/SavedAddressTile';
+import { Divider } from '#/components/atoms/Divider';
+import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
+import { useModel } from '#/features/modelSelector';
+import { UserSelector } from '#/features/user/UserSelector';
+import { useTranslation } from '#/i18n/useTranslation';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+import type { AddAddressParams } from '../../../account/addresses/AddAddressParams';
+import { BlockHeading } from '../BlockHeading';
+
+interface Props {
+  isdCode: string;
+  selectedId: string;
+  onSelectedPickUpAddress(id: string): void;
+}
+
+/** Where the courier fetches what was collected in a store. */
+export function SelectPickupAddressTile({ isdCode, selectedId, onSelectedPickUpAddress }: Props) {
+  const { t } = useTranslation('myAccount');
+  const navigation = useAppNavigation();
+  const addresses = useModel(UserSelector.getUserAddresses);
+  const addNew = () =>
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderDetailsAddNewAddressScreen), {
+      isFrom: 'orderDetails',
+    } satisfies AddAddressParams);
+  return (
+    <View style={styles.tile}>
+      <BlockHeading text={t('selectPickupAddress')} />
+      <Divider />
+      {addresses.map((address) => (
+        <View key={address.id}>
+          <SavedAddressTile
+            showRadio
+            hideLabel
+            alignRadio="flex-start"
+            selected={address.id === selectedId}
+            name={address.firstName}
+            showDefault={address.isDefaultAddress}
+            formattedAddress={address.formattedAddress}
+            formattedPhoneNumber={PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode)}
+            isdCode={isdCode}
+            onPress={() => onSelectedPickUpAddress(address.id)}
+          />
+          <Divider />
+        </View>
+      ))}
+      <AccountButton type="link" title={t('checkOut:addNewAddress')} onPress={addNew} />
+      <Divider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { gap: 8 } });

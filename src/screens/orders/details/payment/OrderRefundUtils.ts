@@ -1,0 +1,56 @@
+import type { RefundData } from '#/features/order/models/RefundData';
+import { I18nService } from '#/i18n/I18nService';
+import type { Price } from '#/models/Price';
+
+const { t } = I18nService;
+
+/** Where the gateway sends the money, by the way it was paid: in the Gulf, and elsewhere if that reads differently. */
+const destinations = {
+  CREDIT_CARD: ['toYourCard', 'creditCard'],
+  EMI: ['toYourCard', 'creditCard'],
+  DEBIT_CARD: ['toYourCard', 'debitCard'],
+  KNET: ['bankAccount'],
+  NET_BANKING: ['bankAccount'],
+  WALLET: ['wallet'],
+  PAYPAL: ['toYourPayPalAccount'],
+  APPLE_PAY: ['toYourCard'],
+  SADAD: ['toYourSadadWallet'],
+} as const;
+
+function linesOf(refund: RefundData, isGcc: boolean, money: (price: Price) => { value: string }): string[] {
+  const parts = (
+    [
+      ['voucherRefund', refund.refundVoucherAmount],
+      ['asAConceptVoucher', refund.voucherDetails.at(0)?.value],
+      ['nonRefundableVoucher', refund.notRefundedVoucherAmount],
+      ['codNonRefundAmount', refund.codNonRefundAmount],
+      ['chargedDelivery', refund.chargedDelivery],
+      ['nonRefundableGiftVoucher', refund.giftVoucherDeduction],
+      ['toMyCredit', refund.myCreditAmount],
+      ['cashAmount', refund.cashRefundAmount],
+      ['veloraDeduction', refund.totalLoyaltyReversalAmount],
+    ] as const
+  ).flatMap(([key, price]) => {
+    if (!price || (price.value === 0 && key !== 'asAConceptVoucher')) return [];
+    const line = t(`myAccount:${key}`, money(price));
+    return key === 'veloraDeduction' ? `${line} ${t('common:veloraBalanceInsufficientMessage')}` : line;
+  });
+  if (refund.pgRefundAmount.value <= 0) return parts;
+
+  const keys = Object.entries(destinations).find(([mode]) => mode === refund.pgRefundMode)?.[1];
+  if (!keys) return [];
+  const [inGulf, elsewhere = inGulf] = keys;
+  return [t(`myAccount:${isGcc ? inGulf : elsewhere}`, money(refund.pgRefundAmount)), ...parts];
+}
+
+export const OrderRefundUtils = {
+  /** The whole refund, and line by line where it goes and what is kept back. */
+  subtitleFormattedValueFor(refund: RefundData | undefined, isGcc: boolean, currency: string) {
+    if (!refund) return { subtitle: '', amount: '' };
+    const money = ({ value }: Price) => ({ value: t('common:displayPrice', { currency, value }) });
+    return {
+      subtitle: linesOf(refund, isGcc, money).join('\n'),
+      amount: money(refund.totalRefundAmount).value,
+    };
+  },
+};

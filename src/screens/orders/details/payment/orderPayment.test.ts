@@ -1,0 +1,45 @@
+import { OrderDetails } from '#/features/order/models/OrderDetails';
+import { RefundData } from '#/features/order/models/RefundData';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { OrderRefundUtils } from './OrderRefundUtils';
+import { paymentDisplay } from './paymentDisplay';
+
+const aed = (value: number) => ({ value, currencyIso: 'AED' });
+const kept = { myCreditAmount: aed(20), chargedDelivery: aed(5) };
+const byGateway = (pgRefundMode: string) => ({ pgRefundMode, pgRefundAmount: aed(100) });
+
+test.each([
+  [
+    { ...byGateway('CREDIT_CARD'), ...kept },
+    true,
+    'AED 100 to your card\nAED 5 delivery charge not refunded\nAED 20 to My credit',
+  ],
+  [byGateway('DEBIT_CARD'), false, 'AED 100 to your debit card'],
+  [byGateway('KNET'), false, 'AED 100 to your bank account'],
+  [{ ...byGateway('COD_PAYMENT_MODE'), ...kept }, true, ''],
+  [{ pgRefundMode: 'PAYPAL', cashRefundAmount: aed(7) }, true, 'AED 7 in cash'],
+  [{ voucherDetails: [{ value: aed(3) }, { value: aed(4) }] }, true, 'AED 3 as a shopping voucher'],
+])('the refund %j (Gulf: %s) reads %j', (facts, isGcc, subtitle) => {
+  const refund = ObjectMapper.deserialize(RefundData, { ...facts, totalRefundAmount: aed(120) });
+  expect(OrderRefundUtils.subtitleFormattedValueFor(refund, isGcc, 'AED')).toEqual({
+    subtitle,
+    amount: 'AED 120',
+  });
+});
+
+const card = { paymentInfo: { cardNumber: '************4242', accountHolderName: 'Layla' } };
+
+test.each([
+  ['DEBIT_CARD', card, { title: 'Ending in 4242', subtitle: 'Layla', isCreditCard: true }],
+  ['BENEFIT', {}, { title: 'Its name', isBenefit: true }],
+  ['ZERO_COST', { totalWalletRedeemAmount: aed(1), totalGiftCardDiscount: aed(1) }, { title: 'My credit' }],
+  ['ZERO_COST', { totalGiftCardDiscount: aed(1) }, { title: 'Gift Card' }],
+  ['ZERO_COST', {}, { title: 'Voucher' }],
+  ['ZERO_COST', { paymentPromotionDiscount: aed(1) }, { title: 'No payment needed' }],
+  ['SHELLS', card, { title: '' }],
+])('a payment by %s with %j is told as %j', (code, facts, told) => {
+  const paymentMode = { code, name: 'Its name', threshold: 0 };
+  expect(paymentDisplay(ObjectMapper.deserialize(OrderDetails, { paymentMode, ...facts }))).toMatchObject(
+    told,
+  );
+});

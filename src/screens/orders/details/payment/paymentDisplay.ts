@@ -1,0 +1,63 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { OrderDetails } from '#/features/order/models/OrderDetails';
+import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { I18nService } from '#/i18n/I18nService';
+import { Images } from '#/theme/Images';
+
+const { t } = I18nService;
+
+interface PaymentDisplay {
+  readonly title: string;
+  readonly icon?: ImageSourcePropType;
+  readonly subtitle?: string;
+  readonly isCreditCard?: boolean;
+  readonly isTabby?: boolean;
+  readonly isBenefit?: boolean;
+}
+
+const namedByBackend = [
+  'SADAD',
+  'WALLET',
+  'COD_PAYMENT_MODE',
+  'NET_BANKING',
+  'PAYPAL',
+  'APPLE_PAY',
+  'KNET',
+  'BENEFIT',
+];
+
+function nothingToPay(order: OrderDetails): PaymentDisplay {
+  if (order.hasMyCreditRedeemedAmount) return { title: t('myAccount:myCredit'), icon: Images.myCredit };
+  const icon = Images.giftCard;
+  if (order.hasGiftCardRedeemedAmountForOrderPayment) return { title: t('checkOut:giftCard'), icon };
+  return { title: t(order.hasPaymentPromotionDiscount ? 'checkOut:voucher' : 'myAccount:zeroCost'), icon };
+}
+
+/** How an order was paid, as its tile tells it. */
+export function paymentDisplay(order: OrderDetails): PaymentDisplay {
+  const { code = '', name = '' } = order.paymentMode ?? {};
+  const { cardNumber = '', cardType, accountHolderName } = order.paymentInfo ?? {};
+  const cardLogo = cardType && PaymentUtils.getPaymentModeImage(cardType.code);
+  const icon = PaymentUtils.getPaymentModeImage(code);
+  switch (code) {
+    case 'CREDIT_CARD':
+    case 'DEBIT_CARD':
+      return {
+        title: t('myAccount:endingIn', { card: cardNumber.slice(-4) }),
+        icon: cardLogo,
+        subtitle: accountHolderName,
+        isCreditCard: true,
+      };
+    case 'EMI':
+      return { title: name, icon: cardLogo };
+    case 'TABBY_PAYLATER':
+    case 'TABBY_INSTALLMENTS':
+      return { title: PaymentUtils.getPaymentModeName(code), icon, isTabby: true };
+    case 'ZERO_COST':
+      return nothingToPay(order);
+    default:
+      return namedByBackend.includes(code)
+        ? { title: name, icon, isBenefit: code === 'BENEFIT' }
+        : { title: '' };
+  }
+}

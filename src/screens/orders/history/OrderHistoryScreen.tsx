@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Dropdown } from '#/components/atoms/Dropdown';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { useModel } from '#/features/modelSelector';
+import { OrderActions } from '#/features/order/OrderActions';
+import { OrderSelector } from '#/features/order/OrderSelector';
+import { DateUtil } from '#/i18n/DateUtil';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { theme } from '#/theme/theme';
+import { AccountToolbar } from '../../account/AccountToolbar';
+import type { OrderDetailsParams } from '../details/OrderDetailsParams';
+import { orderEvents } from '../orderEvents';
+import { orderLook } from '../orderLook';
+import { OrderHistoryList } from './OrderHistoryList';
+
+export function OrderHistoryScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation('myAccount');
+  const dispatch = useDispatch();
+  const [periods] = useState(DateUtil.orderHistoryFilter);
+  const [filterValue, setFilterValue] = useState(periods[0].value);
+  const orders = useModel(OrderSelector.orderHistoryDataList)?.orderHistoryDataList ?? [];
+  const loading = useSelector(OrderSelector.orderHistoryLoading);
+  const errorMessage = useSelector(OrderSelector.orderHistoryErrorMessage);
+
+  const load = useStableCallback((orderRefineCode: string) => {
+    setFilterValue(orderRefineCode);
+    dispatch(OrderActions.getOrderHistory({ currentPage: 1, orderRefineCode, pageSize: 500 }));
+  });
+  useEffect(() => {
+    load(periods[0].value);
+    for (const event of orderEvents.historyOpened()) dispatch(event);
+  }, [dispatch, load, periods]);
+  const open = useStableCallback((orderId: string) =>
+    navigation.navigate(RouteNames.orderDetails, { orderId } satisfies OrderDetailsParams),
+  );
+
+  const period = (
+    <View style={[styles.period, loading && styles.asleep]}>
+      <Dropdown
+        data={periods}
+        value={filterValue}
+        disable={loading}
+        iconColor={theme.colors.primaryColor}
+        iconSize={16}
+        androidContainerStyle={theme.form.dropdownContainer}
+        androidDropdownStyle={theme.form.androidDropdown}
+        iosDropdownStyle={theme.form.iosDropdown as ViewStyle}
+        onDonePress={(value) => load(String(value))}
+      />
+    </View>
+  );
+  return (
+    <View style={orderLook.page}>
+      <StatusBarView />
+      <AccountToolbar title={t('myOrders')} />
+      <View style={orderLook.fill}>
+        {period}
+        <ContentStateView
+          error={errorMessage}
+          onErrorPress={() => load(filterValue)}
+          empty={orders.length === 0}
+          emptyText={loading ? '' : t('noOrderHistory')}
+          renderComponent={<OrderHistoryList key={filterValue} data={orders} onPress={open} />}
+        />
+        <SpinnerOverlay visible={loading} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: { marginHorizontal: theme.layout.screenPadding, marginTop: 16, marginBottom: 8 },
+  asleep: { pointerEvents: 'none' },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { failureText } from '#/components/hooks/failureText';
+import { useLoaded } from '#/components/hooks/useLoaded';
+import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { CustomerService } from '#/features/customer/CustomerService';
+import type { CustomerReview } from '#/features/customer/models/CustomerReview';
+import { useTranslation } from '#/i18n/useTranslation';
+import { openProduct } from '#/links/openProduct';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+import { ConceptUtils } from '#/theme/ConceptUtils';
+import { AccountToolbar } from '../../account/AccountToolbar';
+import { orderEvents } from '../orderEvents';
+import { orderLook } from '../orderLook';
+import { EmptyReview } from './EmptyReview';
+import { ReviewCard } from './ReviewCard';
+
+export function MyReviewsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation('myAccount');
+  const dispatch = useDispatch();
+  const loaded = useLoaded(CustomerService.fetchReviews);
+  const [left, setLeft] = useState<readonly CustomerReview[]>();
+  const reviews = left ?? loaded.value ?? [];
+  useEffect(() => void dispatch(orderEvents.reviewsOpened()), [dispatch]);
+
+  const deletion = useSingleRun(async (id: string) => {
+    const ok = { text: t('common:ok') };
+    if (!id) return AlertHelper.showAlert('Something went wrong', undefined, ok);
+    await CustomerService.deleteReviews(id).then(setLeft, (failure) =>
+      AlertHelper.showAlert(failureText(failure), undefined, ok),
+    );
+  });
+  const askToDelete = useStableCallback((id: string) =>
+    AlertHelper.showAlert(
+      ConceptUtils.getLocalizedConceptName(),
+      t('deleteReviewAlertMessage'),
+      { text: t('common:ok'), onPress: () => deletion.run(id) },
+      { text: t('common:cancel') },
+    ),
+  );
+  const showProduct = useStableCallback((code: string, name: string) =>
+    openProduct(navigation, { code, name, fromScreen: 'review' }),
+  );
+
+  return (
+    <View style={orderLook.page}>
+      <StatusBarView />
+      <AccountToolbar title={t('reviews')} />
+      <View style={orderLook.fill}>
+        <ContentStateView
+          error={loaded.error}
+          onErrorPress={loaded.reload}
+          loading={loaded.isLoading}
+          empty={reviews.length === 0}
+          renderEmpty={<EmptyReview onShopPress={() => navigation.navigate(RouteNames.home)} />}
+          renderComponent={
+            <FlatList
+              data={reviews}
+              contentContainerStyle={styles.list}
+              renderItem={({ item }) => (
+                <ReviewCard review={item} onDeletePress={askToDelete} onProductPress={showProduct} />
+              )}
+            />
+          }
+        />
+        <SpinnerOverlay visible={deletion.isBusy} size="large" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: 9 } });

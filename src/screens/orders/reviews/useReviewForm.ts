@@ -1,0 +1,64 @@
+import { useStore } from 'react-redux';
+import { object, string } from 'yup';
+import { AlertHelper } from '#/alerts/AlertHelper';
+import { LoginOriginSource } from '#/api/LoginOriginSource';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { useForm } from '#/components/forms/useForm';
+import type { ReviewProduct } from '#/features/home/models/ProductsToReview';
+import { ProductService } from '#/features/product/ProductService';
+import type { SignInParams } from '#/features/user/auth/SignInParams';
+import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { RouteNames } from '#/navigation/RouteNames';
+
+const { t } = I18nService;
+
+const validate = FormUtils.validate(() =>
+  object({
+    comment: string().trim().required(t('discovery:requiredReviewCommentMessage')),
+    headline: string().trim().required(t('discovery:requiredReviewHeadlineMessage')),
+  }),
+);
+
+/** Sends a review with the stars that the product carries. A guest signs in first. */
+export function useReviewForm(product: ReviewProduct | undefined, onSubmitSuccess: () => void) {
+  const store = useStore<Parameters<typeof UserSelector.getUserProfile>[0]>();
+  const navigation = useAppNavigation();
+  const profileNow = () => UserSelector.getUserProfile(store.getState());
+
+  const form = useForm({
+    initialValues: { comment: '', headline: '' },
+    validate,
+    async onSubmit(values, helpers) {
+      const profile = profileNow();
+      if (!product) return;
+      if (!profile) return signInAndSend();
+      const review = { ...values, rating: String(product.rating), alias: profile.fullName };
+      try {
+        await ProductService.addProductReview(product.productCode, review);
+        FormUtils.handleFormSuccess(helpers);
+        AlertHelper.showAlert(t('discovery:thankYou'), t('discovery:submitReviewSuccessMessage'), {
+          text: t('common:ok'),
+          onPress: onSubmitSuccess,
+        });
+      } catch (failure) {
+        FormUtils.handleFormError(failure, helpers);
+        AlertHelper.showAlert(t('discovery:sorry'), t('discovery:submitReviewErrorMessage'), {
+          text: t('common:ok'),
+        });
+      }
+    },
+  });
+
+  function signInAndSend(): void {
+    navigation.navigate(RouteNames.signIn, {
+      loginOriginSource: LoginOriginSource.ADD_REVIEW,
+      onDismissCallback: () => {
+        if (profileNow()) form.handleSubmit();
+      },
+    } satisfies SignInParams);
+  }
+
+  return form;
+}
