@@ -5,6 +5,7 @@ import { openTab } from '../support/openTab';
 import { appEvents, leaveAndReturn, pressBack, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
 
@@ -88,6 +89,23 @@ test('paging survives a failed first and a failed later page, and ends at the fi
   await listing.scrollTo(0);
   await listing.scrollUntil(async () => expect(await listing.offset()).toBeGreaterThan(7000));
   expect([...new Set((await pagesAsked(sandbox)).map((query) => query.page))]).toEqual([0, 1, 2, 3]);
+});
+
+test('a later page without its category leaves the title and the pictures as they are', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const listing = listingOn(page);
+  await openListing(page, { categoryId: 'women' });
+  const height = async () => (await listing.pictures.first().boundingBox())?.height;
+  const before = await height();
+  await sandbox.answer({ path: '/objects', status: 400, body: { message: 'The index is resting' } });
+  await listing.scrollUntil(async () =>
+    expect((await eventsOf(page, 'product-list')).length).toBeGreaterThan(2),
+  );
+  await expect(byId('tToolbarTitle')).toHaveText('Women');
+  expect(await height()).toBe(before);
 });
 
 test('a sub-category opens above its listing, which pages on in its own category afterwards', async ({
@@ -184,4 +202,14 @@ test('a tile with nothing to choose puts its product straight into the basket', 
   expect((await sandbox.requests('/entries')).filter(({ method }) => method === 'POST')).toHaveLength(1);
   await expect(page.getByText('Added to your basket')).toBeHidden();
   await expect(byId('txtProductCount')).toBeVisible();
+});
+
+test("a guest's heart is filled once they have signed in, and no other", async ({ page, byId }) => {
+  await openListing(page, { categoryId: 'women-bags' });
+  const { grid } = listingOn(page);
+  await grid.getByRole('checkbox').nth(1).click();
+  await signIn(byId);
+  await screenInFront(page).toBe('HomeProductSearch');
+  await expect(grid.getByRole('checkbox').nth(1)).toBeChecked();
+  await expect(grid.getByRole('checkbox', { checked: true })).toHaveCount(1);
 });

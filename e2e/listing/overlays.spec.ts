@@ -32,3 +32,8 @@ test('the header makes way for the products, and a little way back brings it', a
   }).toPass();
   await expect(page.getByText('Shop the sale').filter({ visible: true })).toHaveCount(0);
 });
+
+test('the chat with customer care opens from the listing', async ({ page }) => {
+  await listingOn(page).button('Contact us').click();
+  await screenInFront(page).toMatch(/commonWebView$/i);
+});

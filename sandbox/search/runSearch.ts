@@ -19,7 +19,12 @@ const listOf = (value: unknown): readonly string[] | undefined => {
   return Array.isArray(list) ? list : typeof list === 'string' && list ? list.split(',') : undefined;
 };
 
-function countFacets(records: readonly SearchRecord[], wanted: readonly string[], most: number) {
+function countFacets(
+  records: readonly SearchRecord[],
+  wanted: readonly string[],
+  most: number,
+  origin: string,
+) {
   const counts = new Map<string, Map<string, number>>();
   const isWanted = (key: string) => wanted.includes('*') || wanted.includes(key);
   const count = (key: string, value: string) => {
@@ -32,9 +37,16 @@ function countFacets(records: readonly SearchRecord[], wanted: readonly string[]
       if (isWanted(key)) for (const value of values) count(key, value);
     for (const [key, value] of Object.entries(numbers)) if (isWanted(key)) count(key, String(value));
   }
+  // A category's value ends in its picture, which a phone finds only by its whole address.
+  const whole = ([value, times]: [string, number]) => [value.replace('#/', `#${origin}/`), times];
   const facets = [...counts].map(([key, values]) => [
     key,
-    Object.fromEntries([...values].sort(([, a], [, b]) => b - a).slice(0, most)),
+    Object.fromEntries(
+      [...values]
+        .sort(([, a], [, b]) => b - a)
+        .slice(0, most)
+        .map(whole),
+    ),
   ]);
   const stats = Object.keys(records[0]?.numbers ?? {})
     .filter(isWanted)
@@ -105,7 +117,7 @@ export function runSearch(index: SearchIndex, params: Params, origin: string, se
     exhaustiveNbHits: true,
     query,
     index: index.name,
-    ...(wanted && countFacets(found, wanted, Number(params.maxValuesPerFacet ?? 100))),
+    ...(wanted && countFacets(found, wanted, Number(params.maxValuesPerFacet ?? 100), origin)),
     ...(isOn('clickAnalytics') && { queryID: crypto.randomUUID().replaceAll('-', '') }),
     ...(isOn('getRankingInfo') && {
       indexUsed: index.name,

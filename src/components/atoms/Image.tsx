@@ -1,5 +1,5 @@
 import { Image as CachedImage, type ImageContentFit } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformOS } from '#/platform/device/platformOS';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -62,6 +62,33 @@ export function Image({
     if (key) latestLoadStart.current?.();
   }, [key]);
 
+  // Its arrival takes the placeholder away and need not draw the picture a second time.
+  const picture = useMemo(() => {
+    if (!key) return null;
+    const hasComeBefore = arrived.has(key);
+    return (
+      <CachedImage
+        source={source as { uri: string }}
+        accessible={!!description}
+        accessibilityLabel={description}
+        contentFit={contentFits[resizeMode]}
+        cachePolicy="memory-disk"
+        recyclingKey={typeof key === 'string' ? key : undefined}
+        testID={platformOS() === 'ios' ? testID : undefined}
+        style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
+        onLoad={({ source: loaded }) => {
+          arrived.add(key);
+          if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
+            setLoadedWidth((loaded.width * height) / loaded.height);
+        }}
+        // After a failure too: an empty area then, and no spinner that turns for ever.
+        onLoadEnd={() => {
+          if (!hasComeBefore) setSettled(key);
+        }}
+      />
+    );
+  }, [key, source, description, resizeMode, testID, height, frameWidth, fixedAxis]);
+
   return (
     <View
       style={[{ height, width: frameWidth }, style]}
@@ -78,27 +105,7 @@ export function Image({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {Boolean(key) && (
-        <CachedImage
-          source={source as { uri: string }}
-          accessible={!!description}
-          accessibilityLabel={description}
-          contentFit={contentFits[resizeMode]}
-          cachePolicy="memory-disk"
-          recyclingKey={typeof key === 'string' ? key : undefined}
-          testID={platformOS() === 'ios' ? testID : undefined}
-          style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
-          onLoad={({ source: loaded }) => {
-            arrived.add(key);
-            if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
-              setLoadedWidth((loaded.width * height) / loaded.height);
-          }}
-          // After a failure too: an empty area then, and no spinner that turns for ever.
-          onLoadEnd={() => {
-            if (!isSettled) setSettled(key);
-          }}
-        />
-      )}
+      {picture}
     </View>
   );
 }

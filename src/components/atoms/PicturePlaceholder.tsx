@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** The brand's sign on a pale ground, where a picture has not arrived yet. */
-export function PicturePlaceholder({
+export const PicturePlaceholder = memo(function PicturePlaceholder({
   size,
   pictureWidth,
   pictureHeight,
@@ -48,7 +49,7 @@ export function PicturePlaceholder({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   ground: {

@@ -1,8 +1,9 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TransformedBadge } from '#/features/search/BadgeUtils';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Image } from '../atoms/Image';
+import { useStableCallback } from '../hooks/useStableCallback';
 import { Badge } from './Badge';
 import type { FavouriteOptions } from './FavouriteOptions';
 import { haveSameInputs } from './haveSameInputs';
@@ -57,6 +58,15 @@ export const LabelledImage = memo(function LabelledImage({
   const isCornerTaken = badges.some(
     ({ position }) => position === (side === 'left' ? 'topLeft' : 'topRight'),
   );
+  const heartStyle = useMemo(
+    () => [favIconStyle, side === 'left' ? styles.atStart : styles.atEnd, isCornerTaken && styles.belowBadge],
+    [favIconStyle, side, isCornerTaken],
+  );
+  const toggleLike = useStableCallback(() => {
+    if (!favouriteOptions) return;
+    const { isFavourite, productId, product } = favouriteOptions;
+    favouriteOptions.toggleLike({ isFavourite: !isFavourite, productId, product });
+  });
   return (
     <View
       style={{ height, width }}
@@ -73,10 +83,11 @@ export const LabelledImage = memo(function LabelledImage({
           description={description}
         />
       </View>
-      {badges.map(({ position, title, color, textColor }) =>
+      {badges.map(({ position, title, color, textColor }, place) =>
         position ? (
           <Badge
-            key={position + title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a list uses a tile's views again for other products
+            key={place}
             title={title.toUpperCase()}
             textType="bold"
             badgeColor={color}
@@ -87,15 +98,12 @@ export const LabelledImage = memo(function LabelledImage({
       )}
       {showFavIcon && favouriteOptions && (
         <TileHeart
-          options={favouriteOptions}
+          isFavourite={favouriteOptions.isFavourite ?? false}
+          onPress={toggleLike}
           color={favouriteIconColor}
           size={favIconSize}
           isOnDisc={isNewPlpFavoriteSelected}
-          style={[
-            favIconStyle,
-            side === 'left' ? styles.atStart : styles.atEnd,
-            isCornerTaken && styles.belowBadge,
-          ]}
+          style={heartStyle}
         />
       )}
     </View>

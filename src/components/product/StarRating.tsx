@@ -27,6 +27,31 @@ interface Props {
 
 const { starRatingActive, lightGray } = theme.colors;
 
+interface StarProps {
+  /** 0, 0.5 or 1. */
+  fill: number;
+  size: number;
+  half: GlyphName | ImageSourcePropType;
+  style: StyleProp<ViewStyle>;
+}
+
+/** From one tile's rating to the next, most stars stay as they are. */
+const Star = memo(function Star({ fill, size, half, style }: StarProps) {
+  const isHalf = fill === 0.5;
+  return (
+    <View style={[styles.star, style]}>
+      {isHalf && typeof half !== 'string' ? (
+        <Image source={half} style={{ width: size, height: size }} />
+      ) : (
+        <Icon name="ios-star" size={size} color={fill === 1 ? starRatingActive : lightGray} />
+      )}
+      {isHalf && typeof half === 'string' && (
+        <Icon name={half} size={size} color={starRatingActive} style={styles.over} />
+      )}
+    </View>
+  );
+});
+
 /** Stars, filled to the nearest half. */
 export const StarRating = memo(function StarRating({
   rating = 0,
@@ -39,28 +64,21 @@ export const StarRating = memo(function StarRating({
   onPress,
 }: Props) {
   const filled = Math.round(rating * 2) / 2;
-  const starAt = (value: number) => {
-    if (value - filled !== 0.5)
-      return <Icon name="ios-star" size={size} color={value <= filled ? starRatingActive : lightGray} />;
-    if (typeof halfStarIconName !== 'string')
-      return <Image source={halfStarIconName} style={{ width: size, height: size }} />;
-    return (
-      <>
-        <Icon name="ios-star" size={size} color={lightGray} />
-        <Icon name={halfStarIconName} size={size} color={starRatingActive} style={styles.over} />
-      </>
-    );
-  };
+  const starAt = (value: number) => (
+    <Star
+      key={value}
+      fill={Math.min(1, Math.max(0, filled - value + 1))}
+      size={size}
+      half={halfStarIconName}
+      style={starStyles}
+    />
+  );
   const values = Array.from({ length: maxStars }, (_, index) => index + 1);
 
   if (isDisabled || !onPress)
     return (
       <View accessible role="img" aria-label={`${filled}/${maxStars}`} style={[styles.row, containerStyles]}>
-        {values.map((value) => (
-          <View key={value} style={[styles.star, starStyles]}>
-            {starAt(value)}
-          </View>
-        ))}
+        {values.map(starAt)}
       </View>
     );
   return (
@@ -72,7 +90,6 @@ export const StarRating = memo(function StarRating({
           aria-label={`${value}/${maxStars}`}
           aria-checked={value === filled}
           onPress={() => onPress(value)}
-          style={[styles.star, starStyles]}
         >
           {starAt(value)}
         </Pressable>

@@ -1,13 +1,14 @@
+import { memo } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
-import type { FavouriteOptions } from './FavouriteOptions';
 
 interface Props {
-  options: FavouriteOptions;
+  isFavourite: boolean;
+  onPress: () => void;
   /** Of the empty heart. */
   color?: string;
   size: number;
@@ -18,8 +19,15 @@ interface Props {
 
 const { frenchRose, lightGrayTwo, black, white } = theme.colors;
 
-export function TileHeart({ options, color, size, isOnDisc, style }: Props) {
-  const { isFavourite = false, productId, product } = options;
+/** It knows no product: a list that uses a tile again for another one leaves the heart as it is. */
+export const TileHeart = memo(function TileHeart({
+  isFavourite,
+  onPress,
+  color,
+  size,
+  isOnDisc,
+  style,
+}: Props) {
   const identifier = AutomationUtils.testProps('icoFavourite');
   return (
     <Pressable
@@ -27,7 +35,7 @@ export function TileHeart({ options, color, size, isOnDisc, style }: Props) {
       aria-checked={isFavourite}
       accessibilityLabel={I18nService.t('screenTitle:favourites')}
       hitSlop={10}
-      onPress={() => options.toggleLike({ isFavourite: !isFavourite, productId, product })}
+      onPress={onPress}
       style={[style, isOnDisc && styles.disc, isOnDisc && isFavourite && styles.solid]}
       {...identifier}
     >
@@ -43,7 +51,7 @@ export function TileHeart({ options, color, size, isOnDisc, style }: Props) {
       )}
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   disc: {

@@ -93,10 +93,12 @@ test('a listing does without its category, and tells a shopper in plain words wh
   expect(answer).toMatchObject({ category: null, categoryName: '', imageFormat: 'SQUARE' });
   expect(answer.products).toHaveLength(20);
 
-  await sandbox.answer({ path: '/queries', status: 503 });
-  const failure = await AlgoliaService.getSearchResults({ categoryId: 'women' }).catch((error) => error);
-  expect(failure).toBeInstanceOf(AlgoliaError);
-  expect(failure.message).toBe(I18nService.t('common:genericError'));
+  for (const fault of [{ status: 503 }, { status: 200, body: '<html>Log in to use this network</html>' }]) {
+    await sandbox.answer({ path: '/queries', times: 1, ...fault });
+    const failure = await AlgoliaService.getSearchResults({ categoryId: 'women' }).catch((error) => error);
+    expect(failure).toBeInstanceOf(AlgoliaError);
+    expect(failure.message).toBe(I18nService.t('common:genericError'));
+  }
 
   await sandbox.answerAsUsual();
   expect((await AlgoliaService.getSearchResults({ categoryId: 'women' })).categoryName).toBe('Women');

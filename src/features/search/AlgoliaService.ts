@@ -83,11 +83,11 @@ export const AlgoliaService = {
   getSearchResults: (given: SearchRequest) =>
     searching(async (language, code) => {
       const request = listingRequest(given, language);
-      // Side by side: the search does not depend on the record, and a bad line is paid for once.
-      const [category, answers] = await Promise.all([
-        request.categoryId ? fetchCategory(request.categoryId) : undefined,
-        AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(request), request.order),
-      ]);
+      const category = request.categoryId ? await fetchCategory(request.categoryId) : undefined;
+      const answers = await AlgoliaClient.searchMultiple(
+        RequestHelper.createSearchPayload(request),
+        request.order,
+      );
       return ResponseHelper.transformSearchResults(
         answers,
         language,

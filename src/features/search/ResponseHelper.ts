@@ -35,10 +35,12 @@ const productsAs =
     return new Response(hitProducts.extractSearchProducts(hits, language, currency), nbHits, language);
   };
 
-/** When no host answers, the client's own message tells a developer whom to write to. */
+/** No host answered, or one with something else, such as a hotel's log-in page: these messages are for developers. */
+const unanswered = ['RetryError', 'DeserializationError'];
+
 function messageOf(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
-  return error.name === 'RetryError' ? I18nService.t('common:genericError') : error.message;
+  return unanswered.includes(error.name) ? I18nService.t('common:genericError') : error.message;
 }
 
 /** Turns the search service's answers into the app's models. */

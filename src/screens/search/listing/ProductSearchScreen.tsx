@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { ListingStack } from '#/features/search/ListingStack';
@@ -70,6 +71,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
           }
         />
       </View>
+      <LiveChatButton />
       {basket.view}
     </View>
   );

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { AlgoliaService } from '#/features/search/AlgoliaService';
-import type { SearchResponse } from '#/features/search/models/SearchResponse';
+import { SearchResponse } from '#/features/search/models/SearchResponse';
 import { SearchActions } from '#/features/search/SearchActions';
 import { SearchSelector } from '#/features/search/SearchSelector';
 import { I18nService } from '#/i18n/I18nService';
@@ -11,6 +11,13 @@ import type { WithSearch } from '../useStack';
 import type { Results } from './Results';
 
 const awaited: Results = { key: '', products: [], page: 0, isAsking: true, error: '' };
+
+/** A later page that could not get the category's record must not take away the title and reshape every picture. */
+function withKnownCategory(page: SearchResponse, before?: SearchResponse): SearchResponse {
+  const { products, facets, totalHits, language, category, queryId, algoliaABTest } = page;
+  const known = before?.category ?? category;
+  return new SearchResponse(products, facets, totalHits, language, known, queryId, algoliaABTest);
+}
 
 /** A stack's products, page by page. */
 export function useResults(stack: string) {
@@ -48,13 +55,9 @@ export function useResults(stack: string) {
       const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
       const facets = SearchSelector.getSearchActiveFilters(state, stack);
       try {
-        const answer = await AlgoliaService.getSearchResults({
-          query,
-          categoryId,
-          facets,
-          page: asking.page,
-        });
+        const page = await AlgoliaService.getSearchResults({ query, categoryId, facets, page: asking.page });
         if (current.current !== asking) return;
+        const answer = withKnownCategory(page, asking.answer);
         report(answer, asking);
         const products = answer.products.length ? [...asking.products, ...answer.products] : asking.products;
         show({ key, products, page: asking.page + 1, answer, isAsking: false, error: '' });
