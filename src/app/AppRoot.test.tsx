@@ -5,12 +5,14 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { platformOS } from '#/platform/device/platformOS';
 import { connectPhone } from '#/testing/connectPhone';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { shopper } from '../../sandbox/customers';
+import type { PlacedOrder } from '../../sandbox/orders/PlacedOrder';
 
 // Views that have no native side in unit tests. Everything else is as on a phone.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-pdf', () => () => null);
+jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null, Marker: () => null }));
 jest.mock('@react-native-picker/picker', () => ({ Picker: () => null }));
 jest.mock(
   'react-native-safe-area-context',
@@ -39,7 +41,35 @@ async function open(name: string): Promise<void> {
   await isInFront(name);
 }
 
-test('a phone goes from its launch to the shop, into a page and a modal, back, and on to an order', async () => {
+const product = 'Water-Repellent Everyday Backpack';
+const savedCard = '9002';
+
+/** A finger, unlike a test, does not get through a spinner. */
+async function tap(id: string): Promise<void> {
+  await atRest();
+  await waitFor(async () => expect(await findById(id)).toBeEnabled(), patience);
+  fireEvent.press(await findById(id));
+}
+
+async function buyFromHome(): Promise<void> {
+  fireEvent.press((await screen.findAllByText(product, {}, patience))[0]);
+  await tap('btnAddToBasketButton');
+  await tap('btnCheckoutNow');
+  await tap('btnProceedToCheckoutButton');
+  fireEvent.changeText(await findById('inpUsername'), shopper.email);
+  fireEvent.changeText(await findById('inpPassword'), shopper.password);
+  await tap('btnIsSubmitButton');
+  await press('Home Delivery');
+  await screen.findAllByText(/Palm Residence/, {}, patience);
+  await tap('btnIsSubmitButton');
+  await tap('toMyCredit');
+  await tap(`toSavedCard_${savedCard}`);
+  fireEvent.changeText(await findById('inpSavedCardCvv'), '737');
+  await tap('btnPlaceOrder');
+  await findById('txtOrderNumber');
+}
+
+test('a phone goes from its launch to the shop, into a page and a modal and back, and on to an order', async () => {
   // Libraries warn here of each other and of the missing phone.
   jest.spyOn(console, 'warn').mockImplementation();
   const errors = jest.spyOn(console, 'error').mockImplementation();
@@ -60,27 +90,13 @@ test('a phone goes from its launch to the shop, into a page and a modal, back, a
   fireEvent.press(await findById('toBackArrow'));
   await isInFront(RouteNames.home);
 
-  await open(RouteNames.signIn);
-  // More than the shopper's credit pays.
-  const lines = plainGoods('orvellaae', 2).map((code) => ({ code, quantity: 5 }));
-  await sandbox.call('POST', '/carts/fill', { customer: shopper.email, lines });
-  fireEvent.changeText(await findById('inpUsername'), shopper.email);
-  fireEvent.changeText(await findById('inpPassword'), shopper.password);
-  fireEvent.press(await findById('btnIsSubmitButton'));
-  await isInFront(RouteNames.home);
-  await open(RouteNames.basket);
-  await atRest();
-  fireEvent.press(await findById('btnProceedToCheckoutButton'));
-  await press('Home Delivery');
-  await atRest();
-  fireEvent.press(await findById('btnIsSubmitButton'));
-  fireEvent.changeText(await findById('inpSavedCardCvv'), '737');
-  await atRest();
-  fireEvent.press(await findById('btnPlaceOrder'));
-  const shown = await findById('txtOrderNumber');
-  const [order, ...others] = await sandbox.call<{ code: string }[]>('GET', '/orders');
-  expect(others).toEqual([]);
-  expect(shown).toHaveTextContent(order.code, { exact: false });
+  await buyFromHome();
+  const orders = await sandbox.call<PlacedOrder[]>('GET', '/orders');
+  expect(orders).toMatchObject([{ email: shopper.email, card: { id: savedCard } }]);
+  expect(orders[0].cart.lines.map(({ code }) => findProduct('ae', code).product.name.en)).toEqual([product]);
+  expect(await findById('txtOrderNumber')).toHaveTextContent(orders[0].code);
+  await tap('btnNpsRating_9');
+  await screen.findByText(/thank you for rating us/, {}, patience);
 
   unmount();
   expect(

@@ -4,6 +4,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { GestureHandler } from '#/components/organisms/GestureHandler';
 import type { Nps } from '#/features/order/models/Nps';
+import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -23,9 +24,11 @@ interface Props {
 const snapPoints = [80, theme.viewport.height / 5];
 
 /** Asks how the checkout went. */
-export function NpsRatingSheet({ npsCategories, orderID, userName: name = '', keepShoppingPressed }: Props) {
+export function NpsRatingSheet({ npsCategories, orderID, userName = '', keepShoppingPressed }: Props) {
   const { t } = useTranslation('checkOut');
   const rating = useRating(npsCategories, orderID);
+  // The sentences begin with the name: a Latin one must not turn an Arabic sentence round.
+  const name = I18nService.isRTL ? `\u200F${userName}` : userName;
   const thanks = (
     <View style={styles.thanks}>
       <GreenTick size={42} />
