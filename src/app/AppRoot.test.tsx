@@ -102,4 +102,4 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
   expect(
     errors.mock.calls.map((call) => format(...call)).filter((line) => !expectedErrors.test(line)),
   ).toEqual([]);
-}, 240_000); // the first run on a machine compiles the whole app
+}, 480_000); // the first run on a machine compiles the whole app
