@@ -2,6 +2,7 @@ import { TraceIDUtils } from '#/api/TraceIDUtils';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { Interceptor } from '#/http/ApiClient';
 import { TransportFailure } from '#/http/HttpTransport';
+import { CONTENT_TYPE_HEADER, ContentTypeHeader } from '#/http/HybrisConstants';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 
 const TIME_VERSION_HEADER = 'X_Tvg_Oattr_Ver';
@@ -16,6 +17,7 @@ export const PerformanceApiInterceptor: Interceptor = {
     const version = DeviceUtils.getAppVersionRaw();
     request.headers = {
       ...request.headers,
+      [CONTENT_TYPE_HEADER]: ContentTypeHeader.json,
       ...(version && { [TIME_VERSION_HEADER]: version }),
       [TIME_CODEPUSH_HEADER]: DeviceUtils.codeBundleId(),
       [TIME_PLATFORM_HEADER]: DeviceUtils.getPlatformIdentity(),

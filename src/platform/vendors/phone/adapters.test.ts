@@ -1,0 +1,48 @@
+import { facebookEvents } from './facebookEvents';
+import { firebaseTags } from './firebaseTags';
+import { moengage } from './moengage';
+
+const mockCall = jest.fn();
+jest.mock('react-native-fbsdk-next', () => ({
+  Settings: { setAdvertiserTrackingEnabled: mockCall },
+  AppEventsLogger: { logEvent: mockCall },
+}));
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: () => 'app', logEvent: mockCall }));
+jest.mock('react-native-moengage', () => ({
+  default: { initialize() {}, trackEvent: (name: string) => mockCall(name) },
+  MoEProperties: class {
+    addDateAttribute = mockCall;
+  },
+}));
+beforeEach(() => mockCall.mockClear());
+
+test.each([
+  ['0', false],
+  ['false', false],
+  ['', false],
+  ['1', true],
+  [true, true],
+])('advertiser tracking configured as %j is %s', (value, isOn) => {
+  facebookEvents.setAdvertiserTrackingEnabled(value);
+  expect(mockCall.mock.calls).toEqual([[isOn]]);
+});
+
+test('an app event without a value keeps its parameters', () => {
+  facebookEvents.logEvent('search', undefined, { a: 1 });
+  expect(mockCall.mock.calls).toEqual([['search', { a: 1 }]]);
+});
+
+test('a nested record becomes an event that Firebase takes', () => {
+  const ecommerce = { add: { actionField: { step: 1 }, products: [{ id: 'S1', price: '49.95' }] } };
+  firebaseTags.pushEvent({ event: 'Cart/Landing page', ecommerce }, true);
+  expect(mockCall.mock.calls).toEqual([
+    ['app', 'Cart_Landing_page', { step: 1, items: [{ item_id: 'S1', price: 49.95 }], interaction: 1 }],
+  ]);
+});
+
+test('a marketing event waits for the library’s start, and has its date in ISO form', () => {
+  moengage.track('EVENT', { general: {}, dates: { Date: '05 Mar 2026' } });
+  expect(mockCall).not.toHaveBeenCalled();
+  moengage.initialize();
+  expect(mockCall.mock.calls).toEqual([['Date', '2026-03-05T00:00:00.000Z'], ['EVENT']]);
+});
