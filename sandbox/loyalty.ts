@@ -1,7 +1,28 @@
 import { shopper } from './customers';
 import { perCustomer } from './perCustomer';
 
-const unlinked = {
+export interface LoyaltyRecord {
+  okToAccrue: boolean;
+  okToRedeem: boolean;
+  result: boolean;
+  scbCard: boolean;
+  memberLinkingStatus: string;
+  active?: boolean;
+  memberStatus?: string;
+  accountEnquiryStatus?: string;
+  cardNumber?: string;
+  displayName?: string;
+  firstName?: string;
+  emailID?: string;
+  mobileNumber?: string;
+  pointsAvailable?: number;
+  pendingPoints?: number;
+  tierStatus?: string;
+  loyaltyLinkingMode?: 'CARD' | 'MOBILE';
+  loyaltyVerificationMode?: 'SMS' | 'EMAIL';
+}
+
+export const unlinked: Readonly<LoyaltyRecord> = {
   okToAccrue: false,
   okToRedeem: false,
   result: true,
@@ -9,13 +30,16 @@ const unlinked = {
   memberLinkingStatus: 'UNLINKED',
 };
 
-const linked = {
+export const linked: Readonly<LoyaltyRecord> = {
   ...unlinked,
   okToAccrue: true,
   okToRedeem: true,
   active: true,
   memberLinkingStatus: 'LINKED',
   memberStatus: 'Active',
+};
+
+const shoppersCard = {
   cardNumber: '6299123412341234',
   displayName: 'Layla Haddad',
   emailID: shopper.email,
@@ -24,5 +48,9 @@ const linked = {
   tierStatus: 'Gold',
 };
 
+/** Each customer's record. Linking (`LoyaltyMember`) and orders change it in place. */
 export const loyaltyAccounts = () =>
-  perCustomer((customer) => ({ ...(customer === shopper.email ? linked : unlinked) }));
+  perCustomer(
+    (customer): LoyaltyRecord =>
+      customer === shopper.email ? { ...linked, ...shoppersCard } : { ...unlinked },
+  );

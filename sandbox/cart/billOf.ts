@@ -61,7 +61,7 @@ export function billOf(cart: Cart, state: SandboxState) {
 
   const account = state.part(loyaltyAccounts)(cart.owner);
   const perPoint = money.ofDirhams(points.worth);
-  const balance = 'pointsAvailable' in account ? Number(account.pointsAvailable) : 0;
+  const balance = account.pointsAvailable ?? 0;
   const most = Math.min(balance, Math.floor(due / perPoint));
   const redeemed = Math.min(cart.points, most);
   const loyalty = { account, perPoint, balance, most, redeemed, taken: takeOff(redeemed * perPoint) };

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { Copy } from '../Copy';
+import { leftToRight } from '../leftToRight';
+
+export const CardNumber = ({ number, testId }: { number: string; testId: string }) => (
+  <Copy isCentered numberOfLines={1} adjustsFontSizeToFit style={styles.spaced} testId={testId}>
+    {leftToRight(number)}
+  </Copy>
+);
+
+const styles = StyleSheet.create({ spaced: { letterSpacing: 4 } });

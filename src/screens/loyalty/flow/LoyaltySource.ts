@@ -1,0 +1,16 @@
+/** What was pressed. */
+export type LoyaltySource =
+  | 'createAccount'
+  | 'createAccountContinue'
+  | 'linkAccountWithCard'
+  | 'linkAccountWithMobile'
+  | 'requestOTP'
+  | 'verifyOTP'
+  | 'resendOTP'
+  | 'claimAccount'
+  | 'tryAnotherNumber'
+  | 'tryAnotherCard'
+  | 'contactUs'
+  | 'help'
+  | 'goBack'
+  | 'close';

@@ -1,0 +1,18 @@
+import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
+import { useModel } from '#/features/modelSelector';
+import { useLocale } from '#/i18n/useLocale';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { LoyaltyPage } from '../LoyaltyPage';
+import { LoyaltyConfirmationView } from './LoyaltyConfirmationView';
+
+export function LoyaltyConfirmationScreen({ navigation, route }: ScreenProps<{ created: boolean }>) {
+  const locale = useLocale();
+  const loyalty = useModel(LoyaltySelector.loyalty);
+  return (
+    <LoyaltyPage onBack={navigation.popToTop}>
+      {loyalty && locale && (
+        <LoyaltyConfirmationView isNewlyCreated={route.params.created} loyalty={loyalty} locale={locale} />
+      )}
+    </LoyaltyPage>
+  );
+}
