@@ -13,4 +13,12 @@ export class Money {
   ofDirhams = (dirhams: number): number => this.of(localAmount(this.country, dirhams));
   price = (coins: number) => price(this.country, coins / this.coins);
   written = (coins: number): string => this.price(coins).formattedValue;
+
+  /** For the middle of a sentence: without a fraction of zeros, and in Arabic with the sign behind it. */
+  inWords(coins: number, language: 'en' | 'ar'): string {
+    const [code, amount] = this.written(coins).replace(/\.0+$/, '').split(' ');
+    return language === 'ar'
+      ? `${amount} ${countries[this.country].currency.symbol.ar}`
+      : `${code} ${amount}`;
+  }
 }

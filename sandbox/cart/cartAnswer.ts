@@ -22,7 +22,7 @@ const words = {
 };
 
 function promotionsOf({ money, groups, goods, reached, withinReach }: Bill, language: Language) {
-  const written = (coins: number) => money.written(coins).replace(/\.0+$/, '');
+  const written = (coins: number) => money.inWords(coins, language);
   const titleOf = ({ amount, from }: Bill['withinReach'][number]) =>
     words.reached[language](written(amount), written(from));
   const year = new Date().getFullYear();

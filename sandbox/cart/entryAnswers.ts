@@ -44,7 +44,10 @@ export function entryAnswers({ groups, money }: Bill, viewer: Viewer, stock: Sto
 
   const offerOf = ({ promotion, isApplied, shares }: OfferGroup) => {
     const title = promotion?.title[language];
-    const saving = `${words.saved[language]} ${money.written(sum(shares, ({ saved }) => saved))}`;
+    const saving = `${words.saved[language]} ${money.inWords(
+      sum(shares, ({ saved }) => saved),
+      language,
+    )}`;
     return {
       promotionApplied: isApplied,
       potentialPromotion: !!promotion && !isApplied,

@@ -65,7 +65,7 @@ export function TabMenuRails<Item extends TabItem>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 16 },
+  row: { flexDirection: 'row', marginTop: 16, marginHorizontal: theme.layout.screenPadding },
   tab: { marginEnd: 24, flexShrink: 1, minHeight: 44 },
   text: { textAlign: 'center' },
   bar: { height: 3, backgroundColor: colors.jaguar },

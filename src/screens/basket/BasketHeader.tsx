@@ -16,6 +16,7 @@ import { RouteNames } from '#/navigation/RouteNames';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
 
 const { colors } = theme;
 const { testProps } = AutomationUtils;
@@ -33,7 +34,7 @@ export const BasketHeader = memo(function BasketHeader() {
   const help = [
     {
       icon: 'telephone',
-      text: t('callUsAt') + ConfigHelper.getCustomerCare(),
+      text: t('callUsAt') + StringUtils.getLTRUnicodeEmbededText(ConfigHelper.getCustomerCare()),
       open: () => openPage(LinkParts.getContactUsNavigationNode()),
     },
     { icon: 'at-mark', text: t('WriteToUs'), open: () => navigation.navigate(RouteNames.writeToUs) },

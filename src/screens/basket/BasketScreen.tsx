@@ -110,7 +110,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
 
 const Offers = ({ basket }: { basket: Cart }) => (
   <>
-    {!basket.isHaveVprtProduct && <FreeShippingBanner cart={basket} />}
+    {!basket.isHaveVprtProduct && <FreeShippingBanner />}
     <MissedOffersCard basketData={basket} />
     <OrderPromotionCard basketData={basket} />
   </>

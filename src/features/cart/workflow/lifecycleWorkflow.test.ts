@@ -61,6 +61,14 @@ test("whoever waits is told also when the guest's basket cannot be merged any mo
   expect(await load()).toMatchObject({ status: true });
 });
 
+test("a load gives up a guest's basket that the backend has forgotten since the merge failed", async () => {
+  const { load, signIn } = await startBasket();
+  await signIn();
+  await CartIdStorage.saveCartToLocalStorage('1', 'forgotten', false);
+  expect(await load()).toMatchObject({ status: true });
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
+});
+
 test('of two fetches at once the newer one counts, and both askers hear of it', async () => {
   const { store, load, ids } = await startBasket();
   const stale = ask(store.dispatch, (onCallback) =>

@@ -60,6 +60,16 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
   return merged;
 }
 
+/** A guest's basket that the backend refuses is given up, or every fetch would offer it again. */
+async function mergeLate(guid: string): Promise<void> {
+  try {
+    await mergeInto(guid);
+  } catch (error) {
+    if (!CartFailures.isBadRequest(error)) throw error;
+    await CartUtils.removeGuestCartFromLocalStorage();
+  }
+}
+
 function* createCartWorker({ onCallback, basketLogin = false, repeats = 0 }: CartCreation): Work {
   try {
     const who = yield* wait(shopper());
@@ -134,7 +144,7 @@ export function lifecycleWorkflow() {
     const { guid = '', fields } = request;
     // A merge that failed at sign-in is made up for, and stands in no fetch's way if it fails again.
     if (guid && (await CartUtils.isMergeCart((await shopper()).isCustomer, guid)))
-      await turns.run(() => mergeInto(guid)).catch(logger.warn);
+      await turns.run(() => mergeLate(guid)).catch(logger.warn);
     return CartService.getCart(request, fields);
   }
 

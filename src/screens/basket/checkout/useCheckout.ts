@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
+import { BasketLines } from '#/features/cart/BasketLines';
 import { basketAtRest } from '#/features/cart/basketAtRest';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
 import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -30,12 +32,28 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
   const store = useBasketStore();
   const navigation = useAppNavigation();
 
+  const isUnmerged = () =>
+    CartUtils.isMergeCart(
+      tracking.shopper().isUserLoggedIn,
+      CartSelector.getCart(store.getState())?.guid ?? '',
+    );
+
+  /** Whether the guest's goods have reached the customer's basket. A merge that failed gets one more try. */
+  async function merged(): Promise<boolean> {
+    if (!(await isUnmerged())) return true;
+    await BasketLines.reload(store);
+    await basketAtRest(store);
+    return !(await isUnmerged());
+  }
+
   const shipping = useSingleRun(async (isBackFromSignIn: boolean) => {
     // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
     await endWaits();
     await basketAtRest(store);
+    if (isBackFromSignIn && !(await merged())) return tellFailure();
     const cart = CartSelector.getBasketData(store.getState());
     if (!cart) return tellFailure();
+    if (cart.totalUnitCount === 0) return;
     const outcome = await ask(store.dispatch, (onCallback) =>
       CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
     );

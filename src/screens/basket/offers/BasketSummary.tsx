@@ -7,7 +7,9 @@ import { OrderSummaryView } from '#/components/checkout/OrderSummaryView';
 import { PromoCode } from '#/components/checkout/PromoCode';
 import { usePayWithPoints } from '#/components/loyalty/usePayWithPoints';
 import { PaymentLogos } from '#/components/payment/PaymentLogos';
+import { CartSelector } from '#/features/cart/CartSelector';
 import type { Cart } from '#/features/cart/models/Cart';
+import { useModel } from '#/features/modelSelector';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -30,6 +32,7 @@ interface Props {
 export const BasketSummary = memo(function BasketSummary({ basket, tracking, closeEmiToolTip }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
+  const cart = useModel(CartSelector.getCart);
   const payWithPoints = usePayWithPoints(basket);
   if (!locale) return null;
   const points = basket.totalLoyaltyPoints;
@@ -42,7 +45,7 @@ export const BasketSummary = memo(function BasketSummary({ basket, tracking, clo
       />
       <Divider />
       <PromoCode
-        cart={basket}
+        cart={cart}
         voucherCode={basket.appliedVoucherCodes}
         isVisible={basket.isVoucherCardVisible}
         onUseItHere={() => tracking.send(basketEvents.promoFieldOpened(tracking.shopper()))}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
-import type { Cart } from '#/features/cart/models/Cart';
+import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { useLocale } from '#/i18n/useLocale';
@@ -15,13 +15,14 @@ import { freeShipping } from './freeShipping';
 const { colors } = theme;
 
 /** How near the basket is to free delivery, for those whom the experiment shows it. */
-export function FreeShippingBanner({ cart }: { cart: Cart }) {
+export function FreeShippingBanner() {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
   const { threshold = 0, visible = false } =
     useModel(RecommendationSelector.getCartPageCtaInfo)?.freeShippingCartDetails ?? {};
-  const amount = cart.freeShippingAmount;
-  const state = freeShipping({ amount, subtotal: cart.subTotal?.value ?? 0, threshold, visible });
+  const cart = useModel(CartSelector.getCart);
+  const amount = cart?.freeShippingAmount ?? 0;
+  const state = freeShipping({ amount, subtotal: cart?.subTotal?.value ?? 0, threshold, visible });
   if (!state || !locale) return null;
 
   const currency = locale.currencyCode;

@@ -1,0 +1,73 @@
+import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { shopper } from '../../sandbox/customers';
+import { openTab } from '../support/openTab';
+import { screenInFront } from '../support/screenInFront';
+import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
+import { heldLines, startOnBasket } from '../support/startOnBasket';
+
+const lines = plainGoods('orvellaae', 2).map((code) => ({ code, quantity: 1 }));
+const merge = { method: 'POST', path: '/carts$' };
+
+for (const isCustomer of [false, true])
+  test(`a ${isCustomer ? 'customer' : 'guest'} finds the basket after a restart, also one on a bad line`, async ({
+    page,
+    sandbox,
+    byId,
+  }) => {
+    await startOnBasket(page, sandbox, lines, { isCustomer });
+    await page.goto('/');
+    await expect(byId('txtBadge')).toHaveText('2');
+
+    await sandbox.answer({ path: '/carts', status: 500 });
+    await page.goto('/');
+    await openTab(page, 'basket');
+    const retry = page.getByText(/^(retry|try again)/i);
+    await retry.waitFor();
+    await sandbox.answerAsUsual();
+    await retry.click();
+    await expect(page.getByText('Basket (2 items)')).toBeVisible();
+  });
+
+test('checkout after a sign-in waits for a slow merge', async ({ page, sandbox, byId }) => {
+  await startOnBasket(page, sandbox, lines);
+  await sandbox.answer({ ...merge, delay: 2000 });
+  await byId('btnProceedToCheckoutButton').click();
+  await signIn(byId);
+  await screenInFront(page).toMatch(/Shipping/);
+  expect(await heldLines(sandbox)).toEqual(lines);
+});
+
+test("checkout does not begin without the guest's goods, which the next visit brings", async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnBasket(page, sandbox, lines);
+  await sandbox.call('POST', '/carts/fill', { customer: shopper.email, lines: lines.slice(0, 1) });
+  await sandbox.answer({ ...merge, status: 500 });
+  await byId('btnProceedToCheckoutButton').click();
+  await signIn(byId);
+  await expect(page.getByText(/something went wrong/i)).toBeVisible();
+  expect(await sandbox.requests('shippingDetails')).toEqual([]);
+
+  await sandbox.answerAsUsual();
+  await openTab(page, 'home');
+  await openTab(page, 'basket');
+  await expect(page.getByText('Basket (3 items)')).toBeVisible();
+});
+
+test('checkout does not begin when the removal that still waited empties the basket', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await sandbox.changeConfiguration({ removeUndoTimer: 600_000 });
+  await startOnBasket(page, sandbox, lines.slice(0, 1), { isCustomer: true });
+  await byId('btnRemoveButton').click();
+  await byId('btnProceedToCheckoutButton').click();
+  await expect(byId('txtEmptyBasket')).toBeVisible();
+  await byId('btnStartShoppingButton').click();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await sandbox.requests('shippingDetails')).toEqual([]);
+});
