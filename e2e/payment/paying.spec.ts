@@ -1,6 +1,8 @@
 import { testCards } from '../../sandbox/payment/testCards';
+import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
-import { appEvents } from '../support/phone';
+import { appEvents, settlePhone } from '../support/phone';
 import { expect, test } from '../support/shop';
 
 test('a guest pays cash: five presses place one order, for the total with its fee and a donation', async ({
@@ -152,4 +154,19 @@ test('a gift card that pays for everything leaves no way to choose', async ({ pa
   await expect(byId('toPaymentMode_PAYPAL')).toBeDisabled();
   await step.atRest();
   expect(await step.expectOrder(() => step.placeOrder.click())).toMatchObject({ charged: 0 });
+});
+
+test('a card that is added in the account is sent without a basket', async ({ page, sandbox, byId }) => {
+  const step = paymentStep(page, sandbox);
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
+  await page.goto('/');
+  await openTab(page, 'account');
+  await openScreen(page, 'myAccountPayment');
+  await byId('btnAddNewCard').click();
+  await step.typeCard('4000000000000036');
+  await byId('btnIsSubmitButton').click();
+  await expect(step.text(/Ending in .*0036/)).toBeVisible();
+  expect(await sandbox.requests('getPaymentIdForCustomer')).toMatchObject([
+    { query: { sourcePage: 'MyAccountPage' } },
+  ]);
 });
