@@ -74,6 +74,8 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
   jest.spyOn(console, 'warn').mockImplementation();
   const errors = jest.spyOn(console, 'error').mockImplementation();
   const sandbox = await connectPhone();
+  // The sandbox shares the test's thread, and is late while a screen is drawn.
+  await sandbox.changeConfiguration({ requestTimeOutConfiguration: { monetate: 120_000 } });
   Image.getSize = async () => ({ width: 320, height: 240 });
   const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
   const { unmount } = render(<AppRoot />);
