@@ -38,8 +38,8 @@ test('a message opens its screen, counts its campaign and is read from then on',
   await screenInFront(page).toMatch(/offers/i);
   await expect.poll(() => tagged(page)).toContainEqual(expect.objectContaining({ campaignName: 'offers' }));
 
-  await openTab(page, 'home');
   await expect(page.locator('[data-testid=unreadDot]')).toHaveCount(0);
+  await start(page);
   await byId('iEmptyBellandroid').click();
   await expect(page.getByText('This week’s offers are here')).toBeVisible();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(0);
@@ -60,6 +60,7 @@ test('the phone is registered at the sign-in, follows the switch, and is removed
   await expect
     .poll(() => vendorCalls(page, 'productAnalytics', 'capture'))
     .toContainEqual(['API Error', expect.anything()]);
+  await page.getByRole('alert').click();
   await signIn(byId);
   await deviceCalls(sandbox).toEqual(['add 200']);
 

@@ -46,7 +46,7 @@ test('a purchase reaches each vendor in its own form', async () => {
     code: '700',
     totalPrice: aed(259.9),
     deliveryCost: aed(15),
-    paymentMode: { code: 'APPLE_PAY', name: 'Apple Pay' },
+    paymentMode: { code: 'APPLE_PAY', name: 'Apple Pay', enabled: true, threshold: 0 },
     entries: [
       twoShirts,
       { totalPrice: aed(145), entries: [{ ...twoShirts, product: { ...shirt, code: 'B1' } }] },
