@@ -14,6 +14,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-pdf', () => () => null);
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null, Marker: () => null }));
 jest.mock('@react-native-picker/picker', () => ({ Picker: () => null }));
+jest.mock('@react-native-community/datetimepicker', () => () => null);
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
