@@ -10,8 +10,11 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   /** "DEBIT" for credit spent, anything else for credit received. */
   transactionType: required(text('transactionType')),
 }) {
+  get isDebit(): boolean {
+    return this.transactionType === 'DEBIT';
+  }
   get creditAmount(): string {
-    return (this.transactionType === 'DEBIT' ? '- ' : '+ ') + this.amount.formattedValue;
+    return (this.isDebit ? '- ' : '+ ') + this.amount.formattedValue;
   }
   get formattedTransactionDate(): string {
     return DateUtil.convertDate(this.transactionDate, 'Do MMM, YYYY');

@@ -1,14 +1,14 @@
 import { CommonService } from '#/api/CommonService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { UserActions } from '../user/UserActions';
-import { every, request, watcher } from '../workflow';
+import { every, shopperRequest, watcher } from '../workflow';
 import { ReferralActions as A } from './ReferralActions';
 import { ReferralRepository } from './ReferralRepository';
 
 export const watchGetReferralData = watcher(
   every(
     A.fetchReferralDiscount,
-    request(
+    shopperRequest(
       async () =>
         ReferralRepository.getReferralDiscount({
           pathParams: await CommonService.getBasePathParams(),

@@ -1,3 +1,12 @@
 import type { AreaScreens } from '../AreaScreens';
+import { AddGiftCardScreen } from './add/AddGiftCardScreen';
+import { GiftCardLandingScreen } from './landing/GiftCardLandingScreen';
+import { GiftCardListScreen } from './list/GiftCardListScreen';
+import { GiftCardAddContactDetailsScreen } from './sender/GiftCardAddContactDetailsScreen';
 
-export const giftCardsScreens: AreaScreens = {};
+export const giftCardsScreens: AreaScreens = {
+  GiftCardLandingScreen: () => GiftCardLandingScreen,
+  AddGiftCardScreen: () => AddGiftCardScreen,
+  GiftCardListScreen: () => GiftCardListScreen,
+  GiftCardAddContactDetailsScreen: () => GiftCardAddContactDetailsScreen,
+};

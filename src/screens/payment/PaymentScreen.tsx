@@ -2,10 +2,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
+import { GiftCardProgress } from '#/components/checkout/GiftCardProgress';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
-import { CMSDivider } from '#/components/molecules/CMSDivider';
 import { LinkState } from '#/components/molecules/LinkState';
-import { LoyaltyLinkStatus } from '#/components/molecules/LoyaltyLinkStatus';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
@@ -70,14 +69,7 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
           <SafeAreaView edges={['bottom']} style={styles.fill}>
             {banner.texts && <PaymentErrorBanner texts={banner.texts} onClose={banner.hide} />}
             {fromGiftCard ? (
-              <>
-                <LoyaltyLinkStatus
-                  state={LinkState.intermediate}
-                  initialStatusLabel={t('giftCard:selectAGiftCard')}
-                  finalStatusLabel={t('giftCard:payment')}
-                />
-                <CMSDivider index={1} />
-              </>
+              <GiftCardProgress state={LinkState.intermediate} />
             ) : (
               <BottomFunnelMessageView
                 message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.paymentPage)}

@@ -1,3 +1,8 @@
 import type { AreaScreens } from '../AreaScreens';
+import { MyCreditScreen } from './credit/MyCreditScreen';
+import { ReferralScreen } from './referral/ReferralScreen';
 
-export const walletScreens: AreaScreens = {};
+export const walletScreens: AreaScreens = {
+  MyCreditScreen: () => MyCreditScreen,
+  ReferralScreen: () => ReferralScreen,
+};

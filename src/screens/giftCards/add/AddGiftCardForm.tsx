@@ -1,0 +1,88 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import type { DropdownEntry } from '#/components/atoms/DropdownProps';
+import { Text } from '#/components/atoms/Text';
+import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
+import { FormButton } from '#/components/forms/FormButton';
+import { FormDropdown } from '#/components/forms/FormDropdown';
+import { FormField } from '#/components/forms/FormField';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { useFieldChain } from '#/components/forms/useFieldChain';
+import { useForm } from '#/components/forms/useForm';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { GiftCardEntry } from '#/models/GiftCardEntry';
+import { FullNameField } from '../FullNameField';
+import { giftCardRules } from '../giftCardRules';
+
+export interface GiftCardValues {
+  /** The amount's product code; of a card that is edited, the amount as it is written. */
+  chooseAnAmount: string;
+  fullName: string;
+  emailAddress: string;
+  writeANote: string;
+}
+
+interface Props {
+  /** The card to be edited; its amount stays. */
+  giftCardEntry?: GiftCardEntry;
+  denominationList: readonly DropdownEntry[];
+  isSubmitting: boolean;
+  onSubmit(values: GiftCardValues): void;
+}
+
+export function AddGiftCardForm({ giftCardEntry: entry, denominationList, isSubmitting, onSubmit }: Props) {
+  const { t } = useTranslation('giftCard');
+  const amount = entry?.basePrice.formattedValue ?? '';
+  const form = useForm<GiftCardValues>({
+    initialValues: {
+      chooseAnAmount: amount,
+      fullName: entry?.recipientName ?? '',
+      emailAddress: entry?.recipientEmail ?? '',
+      writeANote: entry?.message ?? '',
+    },
+    validate: FormUtils.validate(giftCardRules.recipient),
+    async onSubmit(values) {
+      Keyboard.dismiss();
+      onSubmit(values);
+    },
+  });
+  const chain = useFieldChain<keyof GiftCardValues>(['fullName', 'emailAddress', 'writeANote']);
+  return (
+    <>
+      <FormField label={t('chooseAnAmount')}>
+        <FormDropdown
+          name="chooseAnAmount"
+          formProps={form}
+          options={denominationList}
+          placeholder={amount || t('select')}
+          isDisabled={!!amount || denominationList.length === 0}
+        />
+      </FormField>
+      <Text type="regular" textType="bold" accessibilityRole="header">
+        {t('addRecipients')}
+      </Text>
+      <FullNameField {...chain.link('fullName')} formProps={form} />
+      <FormField label={t('emailAddress')}>
+        <FormTextInput {...chain.link('emailAddress')} formProps={form} inputType="email" />
+      </FormField>
+      <FormField label={t('writeNote')} isOptional>
+        <FormTextInput
+          {...chain.link('writeANote')}
+          formProps={form}
+          multiline
+          returnKeyType="default"
+          autoCapitalize="sentences"
+          disallowedCharacters={DisallowedInputCharacters.password}
+          style={styles.note}
+        />
+      </FormField>
+      <FormButton
+        title={t(entry ? 'updateMyCard' : 'common:continue')}
+        isSubmitting={isSubmitting}
+        onPress={form.handleSubmit}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ note: { height: 140, paddingTop: 12, textAlignVertical: 'top' } });

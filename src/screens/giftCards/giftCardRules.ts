@@ -1,0 +1,32 @@
+import { object, string } from 'yup';
+import { emailRule } from '#/components/account/emailRule';
+import { mobileNumberRule } from '#/components/account/mobileNumberRule';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
+import { I18nService } from '#/i18n/I18nService';
+import type { Locale } from '#/i18n/Locale';
+
+const { t } = I18nService;
+
+const person = () => ({
+  fullName: string()
+    .matches(FormUtils.fullnameRegex, t('common:validateFullName'))
+    .required(t('myAccount:namePlaceholder')),
+  emailAddress: emailRule(),
+});
+
+function senderNumber(locale: Locale) {
+  if (!locale.isRegionGCC) return string();
+  if (!locale.isCountryUAEKSA) return mobileNumberRule(locale);
+  return string()
+    .required(t('myAccount:validateNumber'))
+    .matches(PhoneNumberUtils.getPhoneNumberRegex(), t('myAccount:validateNumericValue'))
+    .min(locale.phoneNumberLength, t('myAccount:validate9DigitNumber'));
+}
+
+/** What the two forms of a purchase accept. */
+export const giftCardRules = {
+  recipient: () =>
+    object({ ...person(), chooseAnAmount: string().required(t('giftCard:requiredAmountMessage')) }),
+  sender: (locale: Locale) => object({ ...person(), mobileNumber: senderNumber(locale) }),
+};

@@ -1,0 +1,80 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AccountButton } from '#/components/account/AccountButton';
+import { Text } from '#/components/atoms/Text';
+import { LinkState } from '#/components/molecules/LinkState';
+import { TitledPage } from '#/components/molecules/TitledPage';
+import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
+import { useModel } from '#/features/modelSelector';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { ScreenProps } from '#/navigation/AppNavigation';
+import { theme } from '#/theme/theme';
+import { GiftCardTotal } from '../GiftCardTotal';
+import { StepHeader } from '../StepHeader';
+import { DiscardGiftCardModal } from './DiscardGiftCardModal';
+import { GiftCardRowView } from './GiftCardRowView';
+import { useGiftCardList } from './useGiftCardList';
+
+const { colors, layout } = theme;
+
+/** The gift-card basket. */
+export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productCode: string }>) {
+  const { t } = useTranslation('giftCard');
+  const list = useGiftCardList(route.params.productCode ?? '');
+  const entries = useModel(GiftCardSelector.giftCardList) ?? [];
+  const isFull = entries.length === useModel(GiftCardSelector.giftCardMaxLimit);
+  const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
+  return (
+    <TitledPage>
+      <StepHeader state={LinkState.initial} onBack={list.askToLeave} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <AccountButton
+          type="ghost"
+          title={t('addAnotherGiftCard')}
+          disabled={isFull}
+          onPress={list.addAnother}
+          testIdButton="btnAddAnotherGiftCard"
+        />
+        {entries.length > 0 && (
+          <HardwareBackHandler navigation={navigation} onBack={list.askToLeave}>
+            <Text type="regular" textType="bold" accessibilityRole="header">
+              {t('yourGiftCardTitle', { totalGiftCardCount: String(entries.length) })}
+            </Text>
+            {entries.map((entry) => (
+              <GiftCardRowView
+                key={entry.cartEntryNumber}
+                entry={entry}
+                onEdit={list.edit}
+                onDelete={list.askToDelete}
+              />
+            ))}
+          </HardwareBackHandler>
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <GiftCardTotal />
+        <AccountButton
+          title={t('proceedToPayment')}
+          onPress={list.proceed}
+          testIdButton="btnProceedToPayment"
+          testIdTitle="txtProceedToPayment"
+        />
+      </View>
+      <DiscardGiftCardModal isVisible={list.isAsking} onDelete={list.confirmDeletion} onKeepIt={list.keep} />
+      <SpinnerOverlay visible={isLoading || list.isDeleting} />
+    </TitledPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 20 },
+  foot: {
+    gap: 16,
+    paddingHorizontal: layout.screenPadding,
+    paddingVertical: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.lightGray,
+  },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountButton } from '#/components/account/AccountButton';
+import { Text } from '#/components/atoms/Text';
+import { useLocale } from '#/i18n/useLocale';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { GiftCardEntry } from '#/models/GiftCardEntry';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+
+const { testProps } = AutomationUtils;
+const { lightGray, mediumGray } = theme.colors;
+
+interface Props {
+  entry: GiftCardEntry;
+  onEdit(entry: GiftCardEntry): void;
+  onDelete(entry: GiftCardEntry): void;
+}
+
+export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
+  const { t } = useTranslation('giftCard');
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  return (
+    <View style={styles.box} {...testProps('viewOuterBorder')} accessible={false}>
+      <View style={styles.words}>
+        <Text type="regular" textType="bold" {...testProps('txtGiftCardHolderName')}>
+          {entry.recipientName}
+        </Text>
+        <Text style={styles.grey} {...testProps('txtGiftCardHolderEmailID')}>
+          {t('to', { userEmailID: entry.recipientEmail })}
+        </Text>
+        <Text style={styles.grey} {...testProps('txtAmount')}>
+          {t('amount')}
+          <Text textType="bold" {...testProps('txtAmountValue')}>
+            {t('common:displayPrice', { currency, value: entry.basePrice.value })}
+          </Text>
+        </Text>
+      </View>
+      <View style={styles.links}>
+        <AccountButton
+          type="link"
+          title={t('common:edit')}
+          containerStyle={styles.link}
+          onPress={() => onEdit(entry)}
+          testIdButton="btnEditGiftCard"
+        />
+        <View style={styles.between} />
+        <AccountButton
+          type="link"
+          title={t('common:delete')}
+          containerStyle={styles.link}
+          onPress={() => onDelete(entry)}
+          testIdButton="btnDeleteGiftCard"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderColor: lightGray, borderRadius: 4 },
+  words: { gap: 6, padding: 16 },
+  grey: { color: mediumGray },
+  links: { flexDirection: 'row', borderTopWidth: 1, borderColor: lightGray },
+  link: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  between: { width: 1, backgroundColor: lightGray },
+});

@@ -1,0 +1,92 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { MobileNumberField } from '#/components/account/MobileNumberField';
+import { Text } from '#/components/atoms/Text';
+import { FormButton } from '#/components/forms/FormButton';
+import { FormField } from '#/components/forms/FormField';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { FormUtils } from '#/components/forms/FormUtils';
+import { useFieldChain } from '#/components/forms/useFieldChain';
+import { useForm } from '#/components/forms/useForm';
+import type { Locale } from '#/i18n/Locale';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Profile } from '#/models/Profile';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import type { JsonRecord } from '#/utils/ObjectMapper';
+import { FullNameField } from '../FullNameField';
+import { GiftCardTotal } from '../GiftCardTotal';
+import { giftCardRules } from '../giftCardRules';
+
+const { testProps } = AutomationUtils;
+
+interface Props {
+  locale: Locale;
+  profile?: Profile;
+  isSubmitting: boolean;
+  onProceedToPayment(address: JsonRecord): void;
+}
+
+export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, onProceedToPayment }: Props) {
+  const { t } = useTranslation('giftCard');
+  const { isdCode } = locale;
+  const known = profile?.mobileNumber ?? '';
+  const form = useForm({
+    initialValues: {
+      fullName: profile?.fullName ?? '',
+      // A number of another country is of no use here.
+      mobileNumber: known.includes(isdCode) ? known.replace(isdCode, '') : '',
+      emailAddress: profile?.displayUid ?? '',
+    },
+    validate: FormUtils.validate(() => giftCardRules.sender(locale)),
+    async onSubmit({ fullName, mobileNumber, emailAddress }) {
+      Keyboard.dismiss();
+      onProceedToPayment({
+        country: { isocode: locale.countryCode },
+        firstName: fullName,
+        cellphone: isdCode + mobileNumber,
+        email: emailAddress,
+      });
+    },
+  });
+  const chain = useFieldChain<keyof typeof form.values>([
+    'fullName',
+    'mobileNumber',
+    !profile && 'emailAddress',
+  ]);
+  return (
+    <>
+      <Text type="regular" textType="bold" accessibilityRole="header">
+        {t('yourContactDetails')}
+      </Text>
+      <FullNameField
+        {...chain.link('fullName')}
+        formProps={form}
+        placeholder={t('myAccount:namePlaceholder')}
+        autoComplete="name"
+        {...testProps('txtFullName')}
+      />
+      <MobileNumberField
+        {...chain.link('mobileNumber')}
+        formProps={form}
+        locale={locale}
+        label={t('mobileNumber')}
+      />
+      <FormField label={t('emailAddress')}>
+        <FormTextInput
+          {...chain.link('emailAddress')}
+          formProps={form}
+          inputType="email"
+          autoComplete="email"
+          placeholder={t('myAccount:enterEmail')}
+          isDisabled={!!profile}
+          {...testProps('txtEmail')}
+        />
+      </FormField>
+      <View style={styles.total}>
+        <GiftCardTotal />
+      </View>
+      <FormButton title={t('proceedToPayment')} isSubmitting={isSubmitting} onPress={form.handleSubmit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ total: { marginTop: 16 } });

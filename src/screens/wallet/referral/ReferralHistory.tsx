@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountButton } from '#/components/account/AccountButton';
+import { Text } from '#/components/atoms/Text';
+import { useTranslation } from '#/i18n/useTranslation';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { RuledHeading } from '../RuledHeading';
+import type { History } from './historyOf';
+
+const { testProps } = AutomationUtils;
+
+export function ReferralHistory({ history, onShowMore }: { history: History; onShowMore(): void }) {
+  const { t } = useTranslation('myAccount');
+  return (
+    <View>
+      <RuledHeading title={t('yourReferralHistory')} testId="txtReferralHistoryTitle" />
+      <View style={[styles.line, styles.ruled]}>
+        <Text textType="bold" {...testProps('txtDateClaimed')}>
+          {t('dateClaimed')}
+        </Text>
+        <Text textType="bold" {...testProps('txtCreditStatus')}>
+          {t('myCreditStatus')}
+        </Text>
+      </View>
+      <View testID="RefineHistoryList">
+        {history.rows.map(({ title, amount, creditedOn, isCompleted }, place) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no identity, and keep their places
+            key={place}
+            style={[styles.line, styles.ruled, !isCompleted && styles.dimmed]}
+            testID="ReferralHistory"
+          >
+            <Text style={styles.title}>{title}</Text>
+            <View style={styles.credit}>
+              <Text textType="bold">{amount}</Text>
+              <Text type="small">
+                {creditedOn === undefined ? t('statusCancel') : `${t('statusCredited')} ${creditedOn}`}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </View>
+      <View style={styles.line}>
+        <View>
+          {history.hasMore && (
+            <AccountButton type="link" title={t('showMore')} onPress={onShowMore} testIdTitle="txtShowMore" />
+          )}
+        </View>
+        <Text {...testProps('txtTotalEarned')}>
+          {`${t('totalEarned')} `}
+          <Text textType="bold">{history.total}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 12,
+  },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.colors.lightGray },
+  dimmed: { opacity: 0.5 },
+  title: { flexShrink: 1 },
+  credit: { alignItems: 'flex-end', gap: 2 },
+});
