@@ -21,7 +21,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
   await screenInFront(page).toBe('HomeScreen');
   const links = {
     'https://www.orvella.example/ae/en/p/1001?utm_source=mail': 'HomeProductDetails',
-    '/buy-birthday-egiftcard-item-5.html': 'giftCardDetails',
+    '/buy-birthday-egiftcard-item-egift.html': 'giftCardDetails',
     'tvorvellaae://?/c/women-shoes?q=:relevance:color:Red': 'ProductSearch',
     '/store-locator': 'StoreLocation',
     '/department/beauty?utm_source=mail': 'HomeScreen',

@@ -1,3 +1,4 @@
+import type { EGiftCard, Sender } from '../giftCards/EGiftCard';
 import type { Payment } from '../payment/Payment';
 import type { Handover } from '../shipping/Handover';
 import type { GiftCard } from './offers';
@@ -23,6 +24,9 @@ export interface Cart {
   donation: number;
   /** Made for one product that is bought right away; the basket stays as it is. */
   readonly isDirect?: boolean;
+  /** Only in a basket of e-gift cards, which has no lines, and a sender in place of a handover. */
+  readonly eGiftCards?: EGiftCard[];
+  sender?: Sender;
   handover?: Handover;
   payment?: Payment;
 }

@@ -1,3 +1,4 @@
+import { giftCardBook } from '../giftCards/giftCardBook';
 import { loyaltyAccounts } from '../loyalty';
 import { cash, cashFee, isCardMode, partnerCard } from '../payment/Payment';
 import { creditOf } from '../services/wallet';
@@ -29,7 +30,8 @@ export function billOf(cart: Cart, state: SandboxState) {
   }));
   const reached = tiers.filter(({ from }) => goods >= from).at(-1);
   const withinReach = tiers.filter(({ from }) => goods < from && goods >= from / 2);
-  const subTotal = goods - (reached?.amount ?? 0);
+  const gifts = sum(cart.eGiftCards ?? [], ({ dirhams }) => money.ofDirhams(dirhams));
+  const subTotal = goods - (reached?.amount ?? 0) + gifts;
 
   let due = subTotal;
   const takeOff = (amount: number): number => {
@@ -47,7 +49,7 @@ export function billOf(cart: Cart, state: SandboxState) {
   });
 
   const { payment } = cart;
-  const isPartnerCard = isCardMode(payment?.mode) && payment?.bin === partnerCard.bin;
+  const isPartnerCard = goods > 0 && isCardMode(payment?.mode) && payment?.bin === partnerCard.bin;
   const cardDiscount = isPartnerCard ? takeOff(Math.round((due * partnerCard.percent) / 100)) : 0;
 
   const freeFrom = money.ofDirhams(delivery.freeFrom);
@@ -66,7 +68,10 @@ export function billOf(cart: Cart, state: SandboxState) {
   const redeemed = Math.min(cart.points, most);
   const loyalty = { account, perPoint, balance, most, redeemed, taken: takeOff(redeemed * perPoint) };
 
-  const giftCards = cart.giftCards.map((card) => ({ card, taken: takeOff(money.ofDirhams(card.balance)) }));
+  const giftCards = cart.giftCards.map((card) => {
+    const { balance } = state.part(giftCardBook).find(card.number) ?? card;
+    return { card, taken: takeOff(money.ofDirhams(balance)) };
+  });
 
   const creditBalance = money.of(creditOf(cart, state));
   const mostCredit = Math.min(creditBalance, due);
@@ -84,7 +89,7 @@ export function billOf(cart: Cart, state: SandboxState) {
     reached,
     withinReach,
     subTotal,
-    productDiscounts: sum(shares, ({ base }) => base) - subTotal,
+    productDiscounts: sum(shares, ({ base }) => base) + gifts - subTotal,
     vouchers,
     freeFrom,
     standardCost,

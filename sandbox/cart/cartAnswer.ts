@@ -1,6 +1,7 @@
 import type { Viewer } from '../catalogue/productAnswer';
 import { stockBook } from '../catalogue/stockBook';
 import { countries } from '../data/countries';
+import { eGiftCartAnswer } from '../giftCards/eGiftAnswers';
 import { paymentAnswer } from '../payment/paymentAnswer';
 import { deliveryAnswer } from '../shipping/deliveryAnswer';
 import type { SandboxState } from '../state';
@@ -130,5 +131,6 @@ export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState, bill
     ...promotionsOf(bill, viewer.language),
     ...vouchersOf(bill, viewer),
     ...loyaltyOf(bill, cart.country),
+    ...eGiftCartAnswer(cart, viewer),
   };
 }

@@ -20,7 +20,13 @@ export class CartBook {
     return this.add({ owner, country, isDirect: true });
   }
 
-  private add(kind: Pick<Cart, 'owner' | 'country' | 'isDirect'>): Cart {
+  /** It has one name only, also for a guest. */
+  openForGiftCards(owner: string, country: string): Cart {
+    const cart = this.add({ owner, country, isDirect: true, eGiftCards: [] });
+    return Object.assign(cart, { guid: cart.code });
+  }
+
+  private add(kind: Pick<Cart, 'owner' | 'country' | 'isDirect' | 'eGiftCards'>): Cart {
     const ids = { code: String(++this.lastCode), guid: randomUUID(), ...kind };
     const cart = { ...ids, lines: [], promoCodes: [], giftCards: [], points: 0, donation: 0 };
     this.all.push(cart);

@@ -20,7 +20,8 @@ export function validationOf(cart: Cart, state: SandboxState) {
   });
   return {
     cartEntryErrors,
-    globalErrors: cart.lines.length > 0 ? [] : [{ statusCode: 'cart.entries.missing', params: [] }],
+    globalErrors:
+      (cart.eGiftCards ?? cart.lines).length > 0 ? [] : [{ statusCode: 'cart.entries.missing', params: [] }],
     voucherErrorMessageMap: billOf(cart, state)
       .vouchers.filter(({ isValid }) => !isValid)
       .map(({ code }) => ({ key: code, value: 'cart.voucher.expired' })),

@@ -1,4 +1,5 @@
 import { campaigns } from '../data/campaigns';
+import { eGiftProduct } from '../giftCards/EGiftCard';
 import type { PageContext } from './PageContext';
 
 const day = 24 * 60 * 60 * 1000;
@@ -55,3 +56,11 @@ export function campaignBanner(
     name: campaigns[campaign].title.map((line) => line[language]).join(' '),
   });
 }
+
+export const giftCardBanner = (context: PageContext) =>
+  banner(context, {
+    id: `${context.storefront.site}-gift-card`,
+    link: eGiftProduct.link,
+    picture: `gift-card/${context.storefront.concept}/${context.language}/card.png`,
+    name: eGiftProduct.name[context.language],
+  });

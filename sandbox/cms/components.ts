@@ -1,7 +1,7 @@
 import { concepts } from '../data/concepts';
 import { countries, type Text } from '../data/countries';
 import { localAmount } from '../price';
-import { banner, campaignBanner } from './banner';
+import { banner, campaignBanner, giftCardBanner } from './banner';
 import type { PageContext } from './PageContext';
 import { railProducts } from './railProducts';
 
@@ -35,7 +35,9 @@ export const cards =
       layoutName: '1X1.5',
       title: title[context.language],
       link: { linkName: seeAll[context.language], name: '', url: '/offers' },
-      trendingBanners: campaigns.map((name) => campaignBanner(context, name, 'card')),
+      trendingBanners: campaigns.map((name) =>
+        name === 'giftCard' ? giftCardBanner(context) : campaignBanner(context, name, 'card'),
+      ),
     },
   ];
 

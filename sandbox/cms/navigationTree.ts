@@ -1,6 +1,7 @@
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import { departmentLink, departmentsOf } from '../data/departments';
+import { eGiftProduct } from '../giftCards/EGiftCard';
 import type { PageContext } from './PageContext';
 import { slotsOf } from './slotsOf';
 
@@ -29,7 +30,7 @@ const stories: readonly Leaf[] = [
   ['blog', 'Blog', 'المدونة', '/blog'],
 ];
 const features: readonly Leaf[] = [
-  ['giftcard', 'Gift cards', 'بطاقات الهدايا', '/gift-card'],
+  ['giftcard', 'Gift cards', 'بطاقات الهدايا', eGiftProduct.link],
   ['offers', 'Offers', 'العروض', '/offers'],
   ['find-store', 'Find a store', 'ابحث عن متجر', '/storelocator'],
 ];

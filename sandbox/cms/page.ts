@@ -30,7 +30,7 @@ const texts = {
 
 type Sections = Readonly<Record<string, MakeComponents>>;
 
-const trending = cards(texts.trending, 'gifts', 'weekend', 'favourites', 'season');
+const trending = cards(texts.trending, 'gifts', 'giftCard', 'weekend', 'favourites', 'season');
 
 /** Rows that come out even, where the number of categories allows it. */
 const categoryGrid: MakeComponents = (context) => {

@@ -1,3 +1,4 @@
+import { eGiftProduct } from '../giftCards/EGiftCard';
 import type { Text } from './countries';
 
 export interface WebPage {
@@ -105,6 +106,19 @@ export const webPages: Readonly<Record<string, WebPage>> = {
     extra: {
       en: invitation.replace('{button}', 'Sign in to invite'),
       ar: invitation.replace('{button}', 'سجّل الدخول للدعوة'),
+    },
+  },
+  'gift-card': {
+    ...page(
+      ['Gift cards', 'بطاقات الهدايا'],
+      [
+        'The gift that always fits, in their inbox within minutes.',
+        'هدية تناسب الجميع، تصل إلى بريدهم خلال دقائق.',
+      ],
+    ),
+    extra: {
+      en: `<p><a href="{shop}${eGiftProduct.link}">Send an e-gift card</a></p>`,
+      ar: `<p><a href="{shop}${eGiftProduct.link}">أرسل بطاقة هدايا إلكترونية</a></p>`,
     },
   },
   contact: {

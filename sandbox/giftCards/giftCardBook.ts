@@ -22,7 +22,10 @@ class GiftCardBook {
       // The first eight digits name a card on a cart.
       const number = String(60_000_000 + this.all.length).padEnd(digits, '7');
       this.all.push({ number, pin, balance: dirhams });
-      sendMessage(recipientEmail, `Your gift card of ${money.written(money.ofDirhams(dirhams))}: ${number}, PIN ${pin}`);
+      sendMessage(
+        recipientEmail,
+        `Your gift card of ${money.written(money.ofDirhams(dirhams))}: ${number}, PIN ${pin}`,
+      );
     }
   }
 }

@@ -28,8 +28,10 @@ function slotsOf({ cart }: PlacedOrder) {
   return [{ key: largeItems.brandOf(cart), value }];
 }
 
-const recipientOf = ({ handover }: Cart) =>
-  handover?.kind === 'home' ? handover.address.firstName : handover?.contact.customerName;
+const recipientOf = ({ handover, sender }: Cart) =>
+  handover?.kind === 'home'
+    ? handover.address.firstName
+    : (handover?.contact.customerName ?? sender?.firstName);
 
 /** An order as the backend tells it: all that its cart told, and what came with the placing. */
 export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: SandboxState) {

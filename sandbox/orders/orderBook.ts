@@ -1,6 +1,7 @@
 import { cartBook } from '../cart/cartBook';
 import { findProduct } from '../catalogue/findProduct';
 import { stockBook } from '../catalogue/stockBook';
+import { giftCardBook } from '../giftCards/giftCardBook';
 import { loyaltyAccounts } from '../loyalty';
 import { wallets } from '../services/wallet';
 import { slotBook } from '../shipping/slotBook';
@@ -19,7 +20,7 @@ class OrderBook {
     return String(++this.lastCode);
   }
 
-  /** Its cart closes, and stock, slot, credit and points are used up. */
+  /** Its cart closes, and stock, slot, credit, gift cards and points are used up. */
   take(order: PlacedOrder): void {
     const { state } = this;
     const { owner, country, code, lines, handover } = order.cart;
@@ -32,6 +33,7 @@ class OrderBook {
     for (const line of lines)
       stock.set(line.code, stock.levelOf(findProduct(country, line.code)) - line.quantity);
     if (handover?.kind === 'home' && handover.slot) state.part(slotBook).keep(handover.slot);
+    state.part(giftCardBook).settle(order);
     const amount = money.price(credit.taken).value;
     if (amount > 0)
       state

@@ -6,7 +6,7 @@ import { canvas, placed, rect, text } from './svg';
 const [side, width, height] = [750, 570, 360];
 
 /** A card with a ribbon, in the brand's colours: dark on light, or light on dark. */
-export function drawGiftCard(concept: string, language: Language, isLight: boolean): string {
+export function drawGiftCard(concept: string, language: Language, isLight: boolean, tall = side): string {
   const { name, colors } = concepts[concept];
   const [strong, soft, accent] = colors;
   const [ground, face, ink] = isLight ? [strong, soft, strong] : [soft, strong, '#ffffff'];
@@ -21,5 +21,9 @@ export function drawGiftCard(concept: string, language: Language, isLight: boole
     text(name[language], 210, 245, language, { size: 62, color: ink, weight: 900, anchor: 'middle' }) +
     text(eGiftProduct.name[language], 210, 300, language, { size: 26, color: ink, anchor: 'middle' });
   const tilted = `<g transform="rotate(-6 ${width / 2} ${height / 2})">${card}</g>`;
-  return canvas(side, side, rect(0, 0, side, side, ground) + placed((side - width) / 2, (side - height) / 2, tilted));
+  return canvas(
+    side,
+    tall,
+    rect(0, 0, side, tall, ground) + placed((side - width) / 2, (tall - height) / 2, tilted),
+  );
 }

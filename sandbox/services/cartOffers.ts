@@ -3,9 +3,10 @@ import { billOf } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { cartBook, cartOf, cartPath } from '../cart/cartBook';
-import { charity, giftCards, maxAllowedVouchers, points, promoCodes } from '../cart/offers';
+import { charity, maxAllowedVouchers, points, promoCodes } from '../cart/offers';
 import { customerOf } from '../customers';
 import { textOf } from '../data/countries';
+import { giftCardBook } from '../giftCards/giftCardBook';
 import { localAmount, price } from '../price';
 import { invalid, Refusal } from '../refusal';
 import type { Service } from '../service';
@@ -49,10 +50,11 @@ export const commerce: Service = (app, state) => {
   app.post(`${cartPath}/gift-card/apply`, async (request) => {
     const cart = cartOf(request, state);
     const { cardNumber, pin } = request.call.input;
-    const card = giftCards.find(({ number }) => number === cardNumber);
+    const card = state.part(giftCardBook).find(cardNumber);
     if (!card) throw cardRefused('card.not.found');
     if (card.pin !== pin) throw cardRefused('invalid.claim.code');
     if (card.isExpired) throw cardRefused('card.expired');
+    if (card.balance === 0) throw cardRefused('insufficient.balance');
     if (cart.giftCards.some(({ number }) => number === cardNumber)) throw cardRefused('already.applied');
     if (billOf(cart, state).total === 0) throw cardRefused('cannot.apply');
     cart.giftCards.push(card);

@@ -22,7 +22,8 @@ const full = textOf(
 function recipientOf({ call }: FastifyRequest) {
   const { recipientName, recipientEmail, message = '', skinCode } = call.input;
   if (!recipientName) throw invalid('recipientName', 'The recipient needs a name');
-  if (!recipientEmail?.includes('@')) throw invalid('recipientEmail', 'The recipient needs an e-mail address');
+  if (!recipientEmail?.includes('@'))
+    throw invalid('recipientEmail', 'The recipient needs an e-mail address');
   if (skinCode !== 'Default') throw invalid('skinCode', 'There is no such design');
   return { recipientName, recipientEmail, message, skinCode };
 }
@@ -56,14 +57,20 @@ export const commerce: Service = (app, state) => {
     checkProduct(request);
     const { country } = request.call.storefront;
     return {
-      denominations: amounts.map((dirhams) => ({ productCode: codeOf(dirhams), denomination: price(country, localAmount(country, dirhams)) })),
+      denominations: amounts.map((dirhams) => ({
+        productCode: codeOf(dirhams),
+        denomination: price(country, localAmount(country, dirhams)),
+      })),
     };
   });
 
-  app.get<{ Params: { user: string } }>('/v3/:site/:language/users/:user/initGiftCardCart', async ({ params, call }) => {
-    const cart = state.part(cartBook).openForGiftCards(params.user.toLowerCase(), call.storefront.country);
-    return { cartId: cart.code, customerCareContact: '800 123 4567' };
-  });
+  app.get<{ Params: { user: string } }>(
+    '/v3/:site/:language/users/:user/initGiftCardCart',
+    async ({ params, call }) => {
+      const cart = state.part(cartBook).openForGiftCards(params.user.toLowerCase(), call.storefront.country);
+      return { cartId: cart.code, customerCareContact: '800 123 4567' };
+    },
+  );
   app.get(`${basket}/giftCardCartDetails`, async (request) => {
     const totalUnitCount = cardsOf(request).length;
     const cart = cartOf(request, state);
@@ -102,7 +109,18 @@ export const open: Service = (app, state) => {
     '/pictures/gift-card/:concept/:language/:design.png',
     async ({ params: { concept, language, design } }, reply) => {
       if (!concepts[concept]) throw notFound('No such picture');
-      return reply.type('image/png').send(await renderPng(drawGiftCard(concept, language === 'ar' ? 'ar' : 'en', design === '1')));
+      return reply
+        .type('image/png')
+        .send(
+          await renderPng(
+            drawGiftCard(
+              concept,
+              language === 'ar' ? 'ar' : 'en',
+              design !== '0',
+              design === 'card' ? 938 : undefined,
+            ),
+          ),
+        );
     },
   );
   app.get('/sandbox/control/gift-cards', async () => state.part(giftCardBook).all);

@@ -62,12 +62,12 @@ function obstacleOf(cart: Cart, state: SandboxState): string | undefined {
 
 function orderOf(cart: Cart, { call, body }: FastifyRequest, state: SandboxState): PlacedOrder {
   const { mode, cardId } = paymentOf(cart);
-  const { handover, owner } = cart;
+  const { handover, owner, sender } = cart;
   const bill = billOf(cart, state);
   const contact =
     handover?.kind === 'home'
       ? { ...handover.address, mobileNumber: handover.address.cellphone }
-      : handover?.contact;
+      : (handover?.contact ?? (sender && { ...sender, mobileNumber: sender.cellphone }));
   const paysByCard = bill.total > 0 && (isCardMode(mode) || mode === 'EMI');
   return {
     code: state.part(orderBook).nextCode(),

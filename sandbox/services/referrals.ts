@@ -38,8 +38,9 @@ export const commerce: Service = (app, state) => {
         ? `${originOf(request)}/${storefront.country}/${language}/register?referrer=${customer.key}`
         : '',
       totalIncentiveAmount: price(storefront.country, reward * Math.max(0, count - 2)),
+      // The list is not cut at the end of its page.
       referralTransactions: {
-        referralTransactionsDetail: entries.slice(page * pageSize, (page + 1) * pageSize),
+        referralTransactionsDetail: entries.slice(page * pageSize),
       },
     };
   });

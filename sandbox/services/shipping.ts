@@ -4,6 +4,7 @@ import { cartBook, cartOf, cartPath } from '../cart/cartBook';
 import { addLines } from '../cart/lineChanges';
 import { Money } from '../cart/Money';
 import { stockBook } from '../catalogue/stockBook';
+import { senderOf } from '../giftCards/senderOf';
 import { beginPayment, billingAnswer } from '../payment/billingAnswer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
@@ -110,8 +111,9 @@ export const commerce: Service = (app, state) => {
 
   app.post(`${cartPath.replace('v2', 'v3')}/billingDetails`, async (request) => {
     const cart = cartInCountry(request);
+    if (cart.eGiftCards) cart.sender = senderOf(request.body);
     // Without an address the call only asks again about what is settled.
-    if (!cart.handover || Object.keys(request.body ?? {}).length > 0)
+    else if (!cart.handover || Object.keys(request.body ?? {}).length > 0)
       cart.handover = homeDeliveryOf(request, cart, state);
     beginPayment(cart, request, state);
     return billingAnswer(cart, request, state);

@@ -1,6 +1,7 @@
 import { customerOf, shopper } from '../customers';
 import { perCustomer } from '../perCustomer';
 import { localAmount, price } from '../price';
+import { Refusal } from '../refusal';
 import type { Service } from '../service';
 import type { SandboxState } from '../state';
 
@@ -57,7 +58,10 @@ export const commerce: Service = (app, state) => {
 
   app.get(`${path}/getWallet`, async ({ call }) => {
     const { country } = call.storefront;
-    return summary(country, state.part(wallets)(customerOf(call, state).uid, country));
+    const movements = state.part(wallets)(customerOf(call, state).uid, country);
+    // A wallet is opened by the first credit.
+    if (movements.length === 0) throw new Refusal(400, 'WalletError', 'user.wallet.not.exists');
+    return summary(country, movements);
   });
 
   app.get(`${path}/getWalletTransactionDetails`, async ({ call }) => {

@@ -35,8 +35,7 @@ const handler = <P extends { readonly callback?: Callback } | undefined>(
   needs?: readonly [field: keyof NonNullable<P>, api: string],
 ): Handler<P> =>
   function* (request) {
-    if (needs && !(request && request[needs[0] as keyof P]))
-      return yield* run([failure(`payload issue in ${needs[1]} api`)]);
+    if (needs && !Object(request)[needs[0]]) return yield* run([failure(`payload issue in ${needs[1]} api`)]);
     try {
       yield* run([yield* work(request), tell(request?.callback, { status: true, message: '' })]);
     } catch (error) {

@@ -36,21 +36,25 @@ export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
         </Text>
       </View>
       <View style={styles.links}>
-        <AccountButton
-          type="link"
-          title={t('common:edit')}
-          containerStyle={styles.link}
-          onPress={() => onEdit(entry)}
-          testIdButton="btnEditGiftCard"
-        />
+        <View style={styles.half}>
+          <AccountButton
+            type="link"
+            title={t('common:edit')}
+            containerStyle={styles.link}
+            onPress={() => onEdit(entry)}
+            testIdButton="btnEditGiftCard"
+          />
+        </View>
         <View style={styles.between} />
-        <AccountButton
-          type="link"
-          title={t('common:delete')}
-          containerStyle={styles.link}
-          onPress={() => onDelete(entry)}
-          testIdButton="btnDeleteGiftCard"
-        />
+        <View style={styles.half}>
+          <AccountButton
+            type="link"
+            title={t('common:delete')}
+            containerStyle={styles.link}
+            onPress={() => onDelete(entry)}
+            testIdButton="btnDeleteGiftCard"
+          />
+        </View>
       </View>
     </View>
   );
@@ -61,6 +65,7 @@ const styles = StyleSheet.create({
   words: { gap: 6, padding: 16 },
   grey: { color: mediumGray },
   links: { flexDirection: 'row', borderTopWidth: 1, borderColor: lightGray },
-  link: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  half: { flex: 1 },
+  link: { minHeight: 44, justifyContent: 'center' },
   between: { width: 1, backgroundColor: lightGray },
 });
