@@ -1,6 +1,7 @@
 import type { Cart } from '../../sandbox/cart/Cart';
 import type { GiftCard } from '../../sandbox/cart/offers';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { testCards } from '../../sandbox/payment/testCards';
 import { openShop, tracked } from '../account/caller';
 import { answerDialog, shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
@@ -43,8 +44,15 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
   await byId('inpMobilenumber').fill('501234567');
   await byId('txtEmail').fill('omar@example.com');
   await byId('btnIsSubmitButton').click();
-  await payment.typeCard('4111111111111111');
+  await payment.typeCard(testCards.challenged);
+  await byId('inpFullname').fill('Omar Nasser');
+  await byId('inpAddressline1').fill('Creek House');
+  await byId('inpAddressline2').fill('Floor 3');
+  for (const words of ['Select a country', 'United Arab Emirates', 'Dubai'])
+    await payment.text(words).click();
+  await byId('btnIsSubmitButton').click();
   await payment.placeOrder.click();
+  await payment.answerBank('approve');
   await shownText(page, 'Your gift card is on its way!').waitFor();
 
   expect(await payment.orders()).toMatchObject([{ charged: 150, email: 'omar@example.com' }]);

@@ -6,7 +6,7 @@ export interface EGiftCard {
   readonly recipientEmail: string;
   readonly message: string;
   readonly skinCode?: string;
-  readonly fulfillmentStatus: string;
+  fulfillmentStatus: string;
   readonly dirhams: number;
 }
 

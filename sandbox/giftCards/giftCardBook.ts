@@ -18,7 +18,9 @@ class GiftCardBook {
       this.all[place] = { ...card, balance: Math.max(0, balance - taken / money.ofDirhams(1)) };
     }
     const [digits, pin] = cart.country === 'in' ? [16, '123456'] : [25, '1234'];
-    for (const { dirhams, recipientEmail } of cart.eGiftCards ?? []) {
+    for (const bought of cart.eGiftCards ?? []) {
+      const { dirhams, recipientEmail } = bought;
+      bought.fulfillmentStatus = 'FULFILLED';
       // The first eight digits name a card on a cart.
       const number = String(60_000_000 + this.all.length).padEnd(digits, '7');
       this.all.push({ number, pin, balance: dirhams });

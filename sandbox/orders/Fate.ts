@@ -24,7 +24,7 @@ export const fateOf = ({ code, storefront }: PlacedOrder, state: SandboxState): 
 /** An entry's status code: without a change, what may be done with it, if anything. */
 export function lineStatus(order: PlacedOrder, { step, changes }: Fate, place: number): string | undefined {
   const changed = changes.get(place);
-  if (changed || order.status === 'ON_VALIDATION') return changed;
+  if (changed || order.status === 'ON_VALIDATION' || order.cart.eGiftCards) return changed;
   if (step < 2) return 'CE';
   const isMadeToOrder = order.bill.groups[place].shares.some(
     ({ found }) => found.product.specials?.role === 'large',

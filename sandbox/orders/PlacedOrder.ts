@@ -3,14 +3,6 @@ import type { Cart } from '../cart/Cart';
 import type { SavedCard } from '../services/cards';
 import type { Storefront } from '../storefront';
 
-interface EGiftCard {
-  readonly recipientName: string;
-  readonly recipientEmail: string;
-  readonly message: string;
-  readonly fulfillmentStatus: string;
-  readonly dirhams: number;
-}
-
 export interface PlacedOrder {
   readonly code: string;
   readonly storefront: Storefront;
@@ -29,6 +21,4 @@ export interface PlacedOrder {
   readonly wantsNewsletter?: boolean;
   /** A guest who pays cash confirms the order with a code. */
   awaitsCode: boolean;
-  /** In place of the cart's lines. */
-  readonly eGiftCards?: readonly EGiftCard[];
 }

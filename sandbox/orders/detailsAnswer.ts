@@ -1,8 +1,5 @@
 import type { FastifyRequest } from 'fastify';
 import { sum } from '../cart/billOf';
-import { conceptAnswer } from '../data/concepts';
-import { textOf } from '../data/countries';
-import { modeAnswer } from '../payment/modes';
 import { cash } from '../payment/Payment';
 import type { SandboxState } from '../state';
 import { originOf } from '../storefront';
@@ -34,32 +31,6 @@ function refundOf(order: PlacedOrder, { changes }: Fate) {
     myCreditAmount: money.price(amount - byGateway),
     chargedDelivery: money.price(isAll && !isUndone ? deliveryCost : 0),
     codNonRefundAmount: money.price(isAll ? paymentCost : 0),
-  };
-}
-
-export const eGiftCardTotal = ({ eGiftCards = [], bill: { money } }: PlacedOrder) =>
-  money.price(sum(eGiftCards, ({ dirhams }) => money.ofDirhams(dirhams)));
-
-function eGiftCardAnswer(order: PlacedOrder, { call: { language, storefront } }: FastifyRequest) {
-  const { money } = order.bill;
-  const total = eGiftCardTotal(order);
-  return {
-    cartType: 'GIFTCARD',
-    entries: order.eGiftCards?.map(({ dirhams, ...card }, entryNumber) => ({
-      entryNumber,
-      quantity: 1,
-      product: {
-        code: 'egift',
-        name: textOf('E-gift card|بطاقة هدايا إلكترونية')[language],
-        concept: { ...conceptAnswer(storefront.concept, language, ''), imageUrl: '' },
-      },
-      totalPrice: money.price(money.ofDirhams(dirhams)),
-      giftCardDetail: { ...card, cartEntryNumber: entryNumber },
-    })),
-    paymentMode: modeAnswer('CREDIT_CARD', order.cart, order.bill, language),
-    subTotal: total,
-    totalPrice: total,
-    totalPriceWithTax: total,
   };
 }
 
@@ -107,6 +78,5 @@ export function detailsAnswer(order: PlacedOrder, request: FastifyRequest, state
     cancelReasonCodes: reasonsAnswer(cancelReasons, language),
     reasonCodes: reasonsAnswer(returnReasons, language),
     refundData: refundOf(order, fate),
-    ...(order.eGiftCards && eGiftCardAnswer(order, request)),
   };
 }

@@ -21,6 +21,7 @@ interface Recipe {
   readonly mode?: string;
   readonly hasBundle?: boolean;
   readonly isCollected?: boolean;
+  readonly eGiftCards?: Cart['eGiftCards'];
   readonly facts?: Partial<PlacedOrder>;
 }
 
@@ -51,7 +52,7 @@ const examples = {
   partlyReturned: [1200345, { daysAgo: 7, lines: 2, step: 3, mode: cash, changes: ['R'] }],
   delivered: [1200234, { daysAgo: 12, lines: 3, step: 3 }],
   collected: [1200200, { daysAgo: 16, lines: 2, step: 3, isCollected: true }],
-  giftCards: [1200150, { daysAgo: 21, lines: 0, step: 3, facts: { eGiftCards } }],
+  giftCards: [1200150, { daysAgo: 21, lines: 0, step: 3, eGiftCards }],
   cancelled: [1200123, { daysAgo: 48, lines: 2, step: 0, changes: ['C', 'C'] }],
   old: [1200012, { daysAgo: 75, lines: 1, step: 3 }],
   returned: [1199901, { daysAgo: 160, lines: 1, step: 3, changes: ['R'] }],
@@ -92,6 +93,10 @@ function orderMaker(storefront: Storefront, state: SandboxState) {
       giftCards: [],
       points: 0,
       donation: 0,
+      ...(recipe.eGiftCards && {
+        eGiftCards: recipe.eGiftCards,
+        sender: { firstName: address.firstName, email: owner, cellphone: address.cellphone },
+      }),
       handover:
         recipe.isCollected && shop
           ? { kind: 'collect', shop, contact, charge: 0 }

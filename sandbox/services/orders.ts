@@ -3,7 +3,7 @@ import { findProduct } from '../catalogue/findProduct';
 import { pictureUrl } from '../catalogue/pictureUrl';
 import { customerOf, shopper } from '../customers';
 import { textOf } from '../data/countries';
-import { detailsAnswer, eGiftCardTotal } from '../orders/detailsAnswer';
+import { detailsAnswer } from '../orders/detailsAnswer';
 import { fateOf, lastStep, lineStatus } from '../orders/Fate';
 import { orderBook } from '../orders/orderBook';
 import { orderNamed, ordersOf } from '../orders/ordersOf';
@@ -62,9 +62,8 @@ export const commerce: Service = (app, state) => {
           galleryImageUrls: order.cart.lines.map(({ code }) =>
             pictureUrl(originOf(request), findProduct(storefront.country, code), '345x345'),
           ),
-          ...(order.eGiftCards
-            ? { cartType: 'GIFTCARD', total: eGiftCardTotal(order) }
-            : { total: order.bill.money.price(order.bill.total) }),
+          total: order.bill.money.price(order.bill.total),
+          ...(order.cart.eGiftCards && { cartType: 'GIFTCARD' }),
         })),
     };
   });
@@ -115,7 +114,7 @@ export const commerce: Service = (app, state) => {
   app.get<{ Params: { entry: string } }>(
     '/v3/:site/:language/users/:user/order/:code/resendActivationEmail/:entry',
     async (request) => {
-      const card = customersOrder(request).eGiftCards?.[Number(request.params.entry)];
+      const card = customersOrder(request).cart.eGiftCards?.[Number(request.params.entry)];
       if (card?.fulfillmentStatus !== 'FULFILLED') return { status: false };
       sendMessage(card.recipientEmail, 'Here is your e-gift card once more');
       return { status: true };

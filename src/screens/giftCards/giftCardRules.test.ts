@@ -10,7 +10,7 @@ test.each([
   ['kw', '', 'validate8DigitNumber'],
   ['eg', '0123456789', 'validateNumberWithoutZero'],
   ['in', '', undefined],
-])('the sender’s number in %s: "%s" gives %s', async (country, mobileNumber, key) => {
+] as const)('the sender’s number in %s: "%s" gives %s', async (country, mobileNumber, key) => {
   await startShop({ country, isCustomer: false });
   const locale = await LocaleService.getLocaleHelper();
   const values = { fullName: 'Omar Nasser', emailAddress: 'omar@example.com', mobileNumber };
