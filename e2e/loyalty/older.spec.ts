@@ -47,6 +47,7 @@ test('a refused registration keeps the form; the next one ends in the shop', asy
   await byId('dtpDob').click();
   await page.locator('input[type=date]').fill('1990-11-07');
   await byId('btnDoneButton').click();
+  await expect(byId('btnDoneButton')).toBeHidden();
   await submit(byId, 'txtMobileNumber', '9876543202');
   await answerDialog(page, 'Close');
   await expect(byId('dtpDob')).toContainText('07/11/1990');

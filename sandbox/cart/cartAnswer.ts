@@ -10,6 +10,7 @@ import { type Bill, billOf, sum } from './billOf';
 import type { Cart } from './Cart';
 import { entryAnswers } from './entryAnswers';
 import { instalmentsFrom, maxAllowedVouchers, points } from './offers';
+import { pointsEarned } from './pointsEarned';
 
 const words = {
   reached: {
@@ -76,10 +77,11 @@ function vouchersOf({ money, vouchers }: Bill, { storefront, language }: Viewer)
   };
 }
 
-function loyaltyOf({ money, loyalty, subTotal }: Bill, country: string) {
+function loyaltyOf(bill: Bill, country: string) {
+  const { money, loyalty } = bill;
   const { account, perPoint, balance, most, redeemed, taken } = loyalty;
   return {
-    totalLoyaltyPoints: Math.floor(subTotal / money.ofDirhams(points.oneFor)),
+    totalLoyaltyPoints: pointsEarned(bill),
     loyaltyRedeemedPoints: redeemed,
     loyaltyDiscount: money.price(taken),
     loyaltyInfo: {

@@ -1,4 +1,5 @@
 import { cartBook } from '../cart/cartBook';
+import { pointsEarned } from '../cart/pointsEarned';
 import { findProduct } from '../catalogue/findProduct';
 import { stockBook } from '../catalogue/stockBook';
 import { giftCardBook } from '../giftCards/giftCardBook';
@@ -39,10 +40,10 @@ class OrderBook {
       state
         .part(wallets)(owner, country)
         .unshift({ amount, order: order.code, at: order.placed, type: 'DEBIT' });
-    if (loyalty.redeemed > 0)
-      Object.assign(state.part(loyaltyAccounts)(owner), {
-        pointsAvailable: loyalty.balance - loyalty.redeemed,
-      });
+    const account = state.part(loyaltyAccounts)(owner);
+    if (loyalty.redeemed > 0) account.pointsAvailable = loyalty.balance - loyalty.redeemed;
+    // What an order earns cannot be spent while its goods may still come back.
+    if (account.okToAccrue) account.pendingPoints = (account.pendingPoints ?? 0) + pointsEarned(order.bill);
   }
 
   /** A guest's order goes to the account that is made from it, under the same e-mail address. */

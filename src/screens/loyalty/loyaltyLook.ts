@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { theme } from '#/theme/theme';
 
 export const loyaltyLook = StyleSheet.create({
-  box: { gap: 16, padding: 16, borderWidth: 1, borderRadius: 6, borderColor: theme.colors.lightGray },
+  box: { gap: 16, padding: 16, borderWidth: 1, borderRadius: 6, borderColor: theme.colors.lightgray },
   section: { gap: 16 },
   lines: { gap: 4 },
   centered: { alignItems: 'center' },
