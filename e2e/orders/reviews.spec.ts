@@ -1,8 +1,9 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
-import { openShop } from '../account/caller';
 import { answerDialog, shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
+import { pressBack } from '../support/phone';
+import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
@@ -12,23 +13,21 @@ test('a guest’s review is sent after the sign-in, found among their own, and d
   sandbox,
   byId,
 }) => {
-  await openShop(page, sandbox.origin, '');
-  await openScreen(page, 'HomeProductDetails', { code: specialCode('orvella', 'plain') });
-  await page
-    .getByText(/write (a|the first) review/i)
-    .last()
-    .click();
+  await startOnProduct(page, sandbox.origin, specialCode('orvella', 'plain'));
+  await byId('txtReviewsHeading').click();
+  await byId('btnReviewButton').click();
   await page.getByRole('radio', { name: '4/5' }).click();
   await byId('inpComment').fill('It does what it should.');
   await byId('inpHeadline').fill('Sound');
   await byId('btnIsSubmitButton').click();
   await signIn(byId);
   await answerDialog(page, 'OK');
-  await screenInFront(page).toBe('ProductDetailsScreen');
+  await screenInFront(page).toMatch(/ProductDetails/);
   expect((await sandbox.requests('products/.*/reviews')).map(({ body }) => body)).toMatchObject([
     { rating: '4', alias: 'Layla Haddad' },
   ]);
 
+  await pressBack(page);
   await openTab(page, 'account');
   await openScreen(page, 'ReviewScreen');
   await expect(shownText(page, 'Sound')).toBeVisible();

@@ -76,6 +76,7 @@ test('a score is sent at once, its reasons after a failure too, and the purchase
   expect(await purchases(page)).toHaveLength(1);
   await byId('txtOrderNumber').click();
   await screenInFront(page).toBe('orderDetails');
+  await expect(byId('btnCancelItems')).toBeVisible();
 });
 
 test('a guest makes an account of the order, after a refusal, and still confirms it by its code', async ({

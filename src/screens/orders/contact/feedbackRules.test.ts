@@ -1,8 +1,6 @@
 import { FormUtils } from '#/components/forms/FormUtils';
 import { FeedbackType } from '#/features/customer/models/Feedback';
-import type { Locale } from '#/i18n/Locale';
-import { LocaleService } from '#/i18n/LocaleService';
-import { startShop } from '#/testing/startShop';
+import { Locale } from '#/i18n/Locale';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { emptyFeedback, type FeedbackValues, feedbackBody, feedbackSchema } from './feedbackRules';
 
@@ -19,9 +17,8 @@ test.each([
   ['in', { experience: 'In-Store' }, ['city', 'queries']],
   ['in', { ...inStore, city: 'Pune', torvaneRewardNumber: '12345' }, ['storeName', 'torvaneRewardNumber']],
   ['in', { ...inStore, city: 'Pune', storeName: '101' }, []],
-])('in %s a message with %j lacks %j', async (country, facts, lacking) => {
-  await startShop({ country, isCustomer: false });
-  const locale = (await LocaleService.getLocale()) as Locale;
+])('in %s a message with %j lacks %j', (country, facts, lacking) => {
+  const locale = new Locale('en', country);
   const validate = FormUtils.validate((values: FeedbackValues) => feedbackSchema(values, topics, locale));
   const errors = validate({
     ...filled,

@@ -1,5 +1,6 @@
 import { OrderDetails } from '#/features/order/models/OrderDetails';
 import { RefundData } from '#/features/order/models/RefundData';
+import { PaymentMode } from '#/models/PaymentMode';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { OrderRefundUtils } from './OrderRefundUtils';
 import { paymentDisplay } from './paymentDisplay';
@@ -38,8 +39,7 @@ test.each([
   ['ZERO_COST', { paymentPromotionDiscount: aed(1) }, { title: 'No payment needed' }],
   ['SHELLS', card, { title: '' }],
 ])('a payment by %s with %j is told as %j', (code, facts, told) => {
-  const paymentMode = { code, name: 'Its name', threshold: 0 };
-  expect(paymentDisplay(ObjectMapper.deserialize(OrderDetails, { paymentMode, ...facts }))).toMatchObject(
-    told,
-  );
+  const paymentMode = new PaymentMode({ code, name: 'Its name' });
+  const order = new OrderDetails({ ...ObjectMapper.deserialize(OrderDetails, facts), paymentMode });
+  expect(paymentDisplay(order)).toMatchObject(told);
 });
