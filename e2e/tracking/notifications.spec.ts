@@ -60,7 +60,7 @@ test('the phone is registered at the sign-in, follows the switch, and is removed
   await expect
     .poll(() => vendorCalls(page, 'productAnalytics', 'capture'))
     .toContainEqual(['API Error', expect.anything()]);
-  await page.getByRole('alert').click();
+  await byId('btnConfirmButton').click();
   await signIn(byId);
   await deviceCalls(sandbox).toEqual(['add 200']);
 
