@@ -70,3 +70,25 @@ test('a double tap on back closes one screen, Android’s button the next', asyn
   await pressBack(page);
   await screenInFront(page).toBe('HomeScreen');
 });
+
+test('a move keeps the one made in the same breath, which is not drawn yet', async ({ page, byId }) => {
+  const navigation = await appProperty<{ navigate(name: string): void }>(page, 'navigation', 'stackId');
+  await navigation.evaluate((screen) => {
+    screen.navigate('Department');
+    screen.navigate('signIn');
+  });
+  await byId('btnClearButton').click();
+  await screenInFront(page).toBe('Department');
+});
+
+test('a slow double tap on a modal’s way out closes one screen', async ({ page, byId }) => {
+  for (const name of ['signIn', 'forgotPassword']) await openScreen(page, name);
+  await screenInFront(page).toBe('forgotPassword');
+  await byId(/^btn(Back|Clear)Button$/).click();
+  await screenInFront(page).toBe('signIn');
+  await page.clock.install();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.clock.runFor(1000); // a button answers after a short wait
+  await screenInFront(page).toBe('signIn');
+});

@@ -13,6 +13,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { NavigationTreeState } from '#/navigation/resolveNavigation';
+import { withUndrawn } from '#/navigation/withUndrawn';
 import { onHardwareBack } from '#/platform/device/backButton';
 import { layoutDirection } from '#/platform/look/direction';
 import { createCardStack } from '#/platform/views/createCardStack';
@@ -111,7 +112,7 @@ export function AppNavigator() {
       onReady={() => {
         previous.current = container.getRootState();
         NavigationService.setTopLevelNavigator({
-          getRootState: () => container.getRootState(),
+          getRootState: () => withUndrawn(container.getRootState(), container.getState()),
           resetRoot: (state) => container.resetRoot(state as Parameters<typeof container.resetRoot>[0]),
         });
       }}

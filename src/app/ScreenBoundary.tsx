@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { I18nService } from '#/i18n/I18nService';
@@ -28,6 +29,7 @@ export class ScreenBoundary extends Component<Props, { readonly hasFailed: boole
     if (!this.state.hasFailed) return children;
     return (
       <View style={styles.page}>
+        <StatusBarView />
         {navigation.canGoBack() && <NavToolbar displayBackArrow onBackPress={navigation.goBack} />}
         <ErrorRetryView
           text={I18nService.t('common:genericError')}

@@ -63,6 +63,7 @@ export function BackArrow({
         type="link"
         title={I18nService.t('common:close')}
         onPress={onBackPress}
+        ignoresSecondTap
         titleStyle={styles.closeTitle}
         containerStyle={styles.close}
         testIdButton="btnClose"

@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { ripple } from '#/platform/look/ripple';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ColorRecord } from '#/theme/colors/getFallBackColor';
@@ -53,6 +54,8 @@ export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibi
   containerDisabledStyle?: StyleProp<TextStyle>;
   touchableStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
+  /** For a way out of a screen: the second half of a double tap lands on that of the screen beneath. */
+  ignoresSecondTap?: boolean;
   onPressIndex?: (index?: number) => void;
   index?: number;
   testIdButton?: string;
@@ -98,6 +101,7 @@ export function Button({
   containerDisabledStyle,
   touchableStyle,
   onPress,
+  ignoresSecondTap = false,
   onPressIndex,
   index,
   testIdButton = 'testIdButton',
@@ -142,7 +146,7 @@ export function Button({
       android_ripple={ripple}
       disabled={disabled}
       hitSlop={hitSlop}
-      onPress={press}
+      onPress={(event) => (ignoresSecondTap && isSecondTap(event)) || press()}
       style={({ pressed }) => [touchableStyle, pressed && !ripple && styles.pressed]}
       {...AutomationUtils.testProps(testIdButton)}
     >

@@ -41,7 +41,12 @@ export function ModalNavToolbar({
   iconColor,
 }: Props) {
   const { t } = useTranslation();
-  const place = { containerStyle: styles.button, touchableStyle: styles.buttonPlace, onPress: onClosePress };
+  const place = {
+    containerStyle: styles.button,
+    touchableStyle: styles.buttonPlace,
+    onPress: onClosePress,
+    ignoresSecondTap: true,
+  };
   return (
     <View style={[styles.bar, containerStyle]}>
       {showBackButton ? (

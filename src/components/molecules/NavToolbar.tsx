@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  type ImageStyle,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { raised } from '#/platform/look/raised';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
@@ -29,7 +29,7 @@ interface Props {
   titleType?: TextSize;
   titleTextType?: TextWeight;
   titleStyle?: StyleProp<TextStyle>;
-  /** So on iOS unless said otherwise. */
+  /** So on iOS, and for a logo, unless said otherwise. */
   isTitleCentered?: boolean;
   /** A logo in the title's place: `logoSrc`, else the build's brand. */
   logo?: boolean;
@@ -51,7 +51,7 @@ interface Props {
 /** The header of nearly every screen. */
 export function NavToolbar(props: Props) {
   const { os } = useFace();
-  const { isTitleCentered = os === 'ios', renderRight } = props;
+  const { isTitleCentered = os === 'ios' || props.logo, renderRight } = props;
   const isSnowy = os === 'ios' && !ConfigHelper.isThemeSupport;
   return (
     <SafeAreaView
@@ -106,7 +106,7 @@ function LeftControl({ displayBackArrow, leftButtonText, onBackPress, leftTextSt
   return (
     <Touchable
       accessibilityRole="button"
-      onPress={onBackPress}
+      onPress={(event) => isSecondTap(event) || onBackPress?.()}
       style={styles.leftButton}
       {...AutomationUtils.testProps('toButtonLeftText')}
     >
@@ -125,20 +125,14 @@ function LeftControl({ displayBackArrow, leftButtonText, onBackPress, leftTextSt
 }
 
 function Logo({ source }: { source?: ImageSourcePropType | '' }) {
-  const { os } = useFace();
   const brandStyle = useTheme().style.getAllStyle.componentStyle('navToolbarLogo');
   const brandLogo = ConfigHelper.isEnglishLanguage() ? Images.logo : Images.logoAr;
-  const place: ImageStyle = {
-    marginHorizontal: viewport.width * (os === 'ios' ? 0.02 : 0.248),
-    alignSelf: source || os === 'ios' ? 'center' : undefined,
-    maxHeight: layout.navToolbarHeight - 12,
-  };
   return (
     <Image
       source={source || brandLogo}
       // The whole logo, whatever its shape: most brands' own style would cut it.
       resizeMode="contain"
-      style={[place, !source && brandStyle]}
+      style={[styles.logo, !source && (brandStyle ?? styles.logoWithoutTheme)]}
       {...AutomationUtils.testProps('iLogo')}
       accessible
     />
@@ -161,6 +155,8 @@ const styles = StyleSheet.create({
   right: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
   title: { marginHorizontal: viewport.width * 0.02 },
   centeredTitle: { textAlign: 'center' },
+  logo: { alignSelf: 'center', maxWidth: '100%', maxHeight: 32 },
+  logoWithoutTheme: { width: 124, height: 32 },
   leftButton: { minHeight: 44, justifyContent: 'center' },
   leftText: { color: colors.primaryColor },
 });

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 
 interface Props {
@@ -25,7 +26,14 @@ interface Props {
 
 /** A white sheet that slides up over the dimmed screen. */
 export const BottomSheet = ({ visible, onClose, onBack = onClose, handle, style, children }: Props) => (
-  <Modal transparent statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onBack}>
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="slide"
+    visible={visible}
+    onRequestClose={onBack}
+    aria-label={I18nService.t('common:details')}
+  >
     <KeyboardAvoidingView behavior="padding" style={styles.ground}>
       <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
       {handle}

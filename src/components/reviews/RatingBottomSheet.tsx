@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 
 const { colors } = theme;
@@ -27,7 +28,13 @@ export function RatingBottomSheet({
 }: Props) {
   const beside = { accessible: false, focusable: false, onPress: onOverlayClicked };
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onCloseModal}>
+    <Modal
+      transparent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onCloseModal}
+      aria-label={I18nService.t('common:details')}
+    >
       <Pressable style={styles.backdrop} {...beside} />
       <View style={[styles.sheet, { height: finalHt }]}>
         <ScrollView

@@ -10,7 +10,7 @@ test('a pincode is six digits, is asked for once, and is told with its answer or
   const answered = (state: string) =>
     waitFor(() => expect(result.current.state).toBe(state), { timeout: 30_000 });
 
-  type('56000');
+  type('٥٦٠٠٠');
   type('56000a');
   submit();
   expect(result.current).toMatchObject({ pincode: '56000', isTooShort: true });

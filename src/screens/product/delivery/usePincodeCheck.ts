@@ -3,6 +3,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonService } from '#/api/CommonService';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { I18nService } from '#/i18n/I18nService';
+import { StringUtils } from '#/utils/StringUtils';
 
 export const pincodeLength = 6;
 
@@ -29,7 +30,8 @@ export function usePincodeCheck() {
     ...entry,
     ...(answer ?? { state: DEFAULT, title: t('discovery:checkPincodeTitle') }),
     handleTextChange(text: string): void {
-      if (/^\d*$/.test(text)) setEntry({ pincode: text, isTooShort: false });
+      const pincode = StringUtils.withLatinDigits(text);
+      if (/^\d*$/.test(pincode)) setEntry({ pincode, isTooShort: false });
     },
     onSubmit(): void {
       const { pincode } = entry;

@@ -30,7 +30,12 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
   const top = useStatusBarStrip() + 8;
   const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
   return (
-    <Modal statusBarTranslucent animationType="slide" onRequestClose={onCloseModal}>
+    <Modal
+      statusBarTranslucent
+      animationType="slide"
+      onRequestClose={onCloseModal}
+      aria-label={I18nService.t('common:details')}
+    >
       <PagedCarousel
         data={urls}
         firstItem={first}
