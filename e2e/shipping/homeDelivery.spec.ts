@@ -1,6 +1,7 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { openScreen } from '../support/openScreen';
-import { appEvents } from '../support/phone';
+import { paymentStep } from '../support/paymentStep';
+import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
@@ -42,6 +43,16 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   const reported = JSON.stringify(await appEvents(page));
   for (const words of ['Shipping/Landing page', '"option":"Home Delivery"'])
     expect(reported).toContain(words);
+
+  // The answers about a donation carry the billed cart, with its same-day charge.
+  await paymentStep(page, sandbox).atRest();
+  await paymentStep(page, sandbox).choose('toDonation_5');
+  await pressBack(page);
+  await screenInFront(page).toMatch(/Shipping$/);
+  await step.expectAmount(standard + 25);
+  await step.radio('Standard Delivery').click();
+  await step.expectAmount(standard);
+  expect(await step.pay()).toMatchObject({ isSameDay: false });
 });
 
 test('a guest keeps what was typed while the products that cannot come are removed', async ({

@@ -1,5 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { openScreen } from '../support/openScreen';
+import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
 import { pull } from '../support/pull';
 import { screenInFront } from '../support/screenInFront';
@@ -60,8 +62,7 @@ test('iOS, as a guest: a station near the phone is confirmed, at the second try,
     .locator('input[inputmode="tel"], input[inputmode="numeric"], input[type="tel"]')
     .filter({ visible: true })
     .fill('509712345');
-  await step.proceed.click();
-  await screenInFront(page).toMatch(/PaymentScreen$/);
+  expect(await step.pay()).toMatchObject({ charge: 10 });
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
     storeCode: point.stationId,
     collectionSelected: true,
@@ -150,4 +151,43 @@ test('a position that comes late does not take the map from the place that was s
   expect((await sandbox.requests(partner)).at(-1)?.query).toMatchObject({
     lat: expect.stringMatching(/^25\.[23]/),
   });
+});
+
+test('three tabs, bought right away: a station is billed as shown, also with a gift card from the payment step', async ({
+  page,
+  context,
+  sandbox,
+  byId,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await sandbox.experiments({ fodel_ui_variant_1: 'variant', fodel_ui_variant_2: 'off' });
+  await allowPosition(context);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await Promise.all([page.waitForResponse(/buynow-add/), openScreen(page, 'HomeShipping', lines[0])]);
+  await step.text('Pickup points').click();
+  await step.text('Show pickup points near me').click();
+  await rowsOf(page).first().click();
+  await step.text('Confirm pickup point').click();
+  await expect(step.text('Your Pick Up Point')).toBeVisible();
+  const plain = await step.amount();
+  expect(await step.pay()).toMatchObject({ kind: 'collect', charge: 10 });
+
+  await paymentStep(page, sandbox).atRest();
+  await paymentStep(page, sandbox).choose('toMyCredit', false);
+  await byId('btnUseGiftCard').click();
+  await page.getByPlaceholder(/digit card number/).fill('1111122222333334444455555');
+  await byId('inpPin').fill('1234');
+  await byId('btnApplyGiftCard').click();
+  await expect.poll(step.amount).toBeLessThan(plain);
+  await paymentStep(page, sandbox).atRest();
+  await pressBack(page);
+  await screenInFront(page).toMatch(/Shipping$/);
+  await step.expectAmount(Math.max(plain - 50, 0));
+  await step.pay();
+  expect(await sandbox.requests('buynow-add')).toHaveLength(1);
+
+  await paymentStep(page, sandbox).atRest();
+  await byId('btnPlaceOrder').click();
+  await screenInFront(page).toMatch(/OrderConfirmationScreen$/);
+  await expect(step.text('Collect From')).toBeVisible();
 });

@@ -35,7 +35,7 @@ export function shippingStep(page: Page, sandbox: SandboxControl) {
     /** Goes on, and gives what the backend has settled. Its total must be the one that was on the screen. */
     async pay(press = () => proceed.click()) {
       const shown = await amount();
-      const billing = page.waitForResponse(/billingDetails/);
+      const billing = page.waitForResponse(/billingDetails|addClickCollect/);
       await press();
       const { cart } = await (await billing).json();
       await screenInFront(page).toMatch(/PaymentScreen$/);

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { openScreen } from '../support/openScreen';
+import { paymentStep } from '../support/paymentStep';
 import { appEvents } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
@@ -76,6 +77,12 @@ test('slots that failed can be asked for again; a delivery that is arranged late
   await expect(step.text('Furniture and large items')).toBeVisible();
   expect(await step.pay()).toMatchObject({ address: { area: 'AE-AZ-1' }, charge: 40 });
   expect(JSON.stringify(await appEvents(page))).toContain('No Slot Available');
+
+  const payment = paymentStep(page, sandbox);
+  await payment.atRest();
+  await payment.choose('toPaymentMode_COD_PAYMENT_MODE');
+  await payment.expectOrder(() => payment.placeOrder.click());
+  await expect(page.getByText(/call you shortly to schedule/)).toBeVisible();
 });
 
 test('in Arabic, and bought right away, the slot goes to the backend in Latin digits', async ({

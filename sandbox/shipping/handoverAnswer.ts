@@ -27,6 +27,7 @@ export function handoverAnswer(cart: Cart, request: FastifyRequest, state: Sandb
   const shares = delivery.conceptSpecificCalculatedDeliveryCost;
   return {
     isClickCollect: false,
+    isReschedule: !!largeItems.brandOf(cart) && area?.largeItems === 'later',
     cartEligibleForSamedayDelivery: mayComeToday(cart, state),
     addressEligibleForSamedayDelivery: !!area?.isSameDay,
     deliveryEstimateMessage: estimateKey(area?.isNextDay),

@@ -43,7 +43,7 @@ export const collectionPointAnswer = (
   name: id,
   displayName: name[language],
   workingHours: hours[language],
-  isClickCollect: false,
+  isClickCollect: true,
   geoPoint: position,
   address: { line1: address[language], formattedAddress: address[language] },
 });

@@ -52,9 +52,9 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
     { basketItems: null, cart: expect.objectContaining({ code: 'paid' }) },
   ],
   [
-    'a donation changes every copy of the basket',
+    'a donation changes the basket and the bill, and keeps the billed delivery out of the shipping step',
     [A.updateCharityDonationSuccess(next)],
-    { basketItems: next, billing: { cart: next }, shipping: { cart: next } },
+    { basketItems: next, billing: { cart: next }, shipping: null },
   ],
   [
     'billing details begin empty, and a card promotion ends their loader',

@@ -124,7 +124,9 @@ export const cartReducer = reducer([
   on(A.getCharityDonationFailure, ends('charityDonation'), keeps('charityDonationDetails')),
   on(A.updateCharityDonationSuccess, ends('charityDonation'), stores('basketItems')),
   on(A.updateCharityDonationFailure, ends('charityDonation')),
-  on([A.applyVouchersSuccess, A.deleteVouchersSuccess, A.updateCharityDonationSuccess], billsCart, shipsCart),
+  on([A.applyVouchersSuccess, A.deleteVouchersSuccess], billsCart, shipsCart),
+  // Not the shipping record: this cart holds the billed delivery charge, which that step would add again.
+  on(A.updateCharityDonationSuccess, billsCart),
 
   on(CommonActionTypes.RESET_USER_STATE, resets),
 ]);

@@ -175,7 +175,7 @@ export const checkOut = {
   fodelTextPrePiad: ['Only available with prepaid payment methods', 'متاح فقط مع طرق الدفع المسبق'],
   freeShippingText: ['Free shipping', 'شحن مجاني'],
   freeShippingTextWithExclamation: ['free shipping!', 'شحن مجاني!'],
-  freeString: ['{{conceptName}} Standard Ground Shipping', 'التوصيل العادي من {{conceptName}}'],
+  freeString: ['{{conceptName}} Standard Ground Shipping', 'التوصيل العادي {{conceptName}}'],
   fromYourSavedFavourites: ['From Your Saved Favourites', 'من قائمة المفضلة لديك'],
   furnitureAndLargeItems: ['Furniture and large items', 'الأثاث والمنتجات الكبيرة'],
   furnitureAndLargeItemsDelivery: ['Furniture and large items Delivery', 'توصيل الأثاث والمنتجات الكبيرة'],

@@ -23,6 +23,7 @@ export const fodel = {
   freeText: ['Free', 'مجانًا'],
   openingHours: ['Opening hours', 'ساعات العمل'],
   orText: ['or', 'أو'],
+  pickUpCharge: ['Pickup point', 'نقطة الاستلام'],
   pickupInBusinessDays: ['Pickup in 2-4 business days', 'الاستلام خلال 2-4 أيام عمل'],
   pickUpPoints: ['Pickup points', 'نقاط الاستلام'],
   pickupPointsNearMe: ['Show pickup points near me', 'عرض نقاط الاستلام القريبة مني'],

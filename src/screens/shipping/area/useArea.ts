@@ -32,7 +32,7 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     const outcome = await ask(dispatch, (onCallback) =>
       CartActions.getSlots({ ...ids, area: area.code, region: area.region, onCallback }),
     ).catch(() => ({ status: false, message: '' }));
-    if (!outcome) return;
+    if (!outcome || area !== current.current) return;
     if (!outcome.status) return happen({ type: 'slotsFailed', message: outcome.message });
     happen({ type: 'slotsArrived' });
     const delivery = read()?.tvgDeliveryData;

@@ -75,7 +75,7 @@ export function AndroidLayout(props: ShippingProps) {
         <Divider />
         <Pane isShown={isHome} style={styles.blocks}>
           <HomeDeliverySection {...props} />
-          <ShippingSummary record={record} area={area} />
+          <ShippingSummary record={record} wasBilled={proceed.wasBilled} area={area} />
         </Pane>
         <Pane isShown={!!place}>
           <CollectorContactForm

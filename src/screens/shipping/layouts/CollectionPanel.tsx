@@ -6,6 +6,7 @@ import { BannerInvitation, PickUpInvitation, StoreInvitation } from '../mode/Inv
 import { pickUpTexts } from '../mode/pickUpTexts';
 import { FodelPickupFinderView } from '../pickUp/FodelPickupFinderView';
 import { SelectedPickupPointView } from '../pickUp/SelectedPickupPointView';
+import { pageOf } from '../record/ShippingRecord';
 import { ShippingSummary } from '../summary/ShippingSummary';
 import type { ShippingProps } from '../useShipping';
 
@@ -29,7 +30,7 @@ function Panel({ shipping: { checkout, collection, experience, proceed }, record
   const form = {
     userDetails: collection.userDetails,
     isFromBasket: checkout.isFromBasket,
-    renderOrderSummary: <ShippingSummary record={record} />,
+    renderOrderSummary: <ShippingSummary record={record} wasBilled={proceed.wasBilled} place={pickupPoint} />,
     onSubmitPress: proceed.collect,
   };
   const search = { onSearch: collection.searchPoints, onNearby: collection.showPointsNearby };
@@ -56,7 +57,7 @@ function Panel({ shipping: { checkout, collection, experience, proceed }, record
           <SelectedPickupPointView
             {...form}
             pickupPoint={pickupPoint}
-            total={pickUpTexts.pointCost(pickupPoint, record.collectionPointPartnerDetails, currency)}
+            total={pickUpTexts.pointCost(pickupPoint, pageOf(record), currency)}
             deliveryEstimateMessage={pickUpTexts.estimate(record.deliveryEstimateMessage)}
             onChangePickUpPoint={collection.showPointsNearby}
           />

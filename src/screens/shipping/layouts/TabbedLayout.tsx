@@ -44,7 +44,7 @@ export function TabbedLayout(props: ShippingProps) {
           />
           <CheckoutTermsAgreement />
           <Divider />
-          <ShippingSummary record={record} area={area} />
+          <ShippingSummary record={record} wasBilled={proceed.wasBilled} area={area} />
         </Column>
       </Pane>
     </>

@@ -1,12 +1,15 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { CollectionPointPartnerDetails } from '#/features/shipping/models/CollectionPointPartnerDetails';
+import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { I18nService } from '#/i18n/I18nService';
+import { stationCharge } from '../pickUp/stationCharge';
 import { type CollectionPlace, isBrandStore } from './CollectionPlace';
 
 const { t } = I18nService;
 
 const withStationCount = (text: string) => text.replace('400', ConfigHelper.fodelStationsCount() || '400');
-const freeFrom = (amount: number, currency: string) => `${t('fodel:freeInText')} ${currency} ${amount}+`;
+const freeFrom = (amount: number, currency: string) =>
+  `${t('fodel:freeInText')} ${t('common:displayPrice', { currency, value: `${amount}+` })}`;
 const surcharge = (value: number, currency: string) =>
   value > 0 ? `+${t('common:displayPrice', { currency, value })}` : t('fodel:freeText');
 
@@ -21,7 +24,7 @@ export const pickUpTexts = {
     const threshold = partner.freeDeliveryThreshold?.value ?? 0;
     return cost > 0 && threshold > 0 ? freeFrom(threshold, currency) : surcharge(cost, currency);
   },
-  pointCost: (point: CollectionPlace, partner: CollectionPointPartnerDetails, currency: string) =>
-    surcharge(isBrandStore(point) ? 0 : (partner.collectionDeliveryCost?.value ?? 0), currency),
+  pointCost: (point: CollectionPlace, page: ShippingDetails, currency: string) =>
+    surcharge(isBrandStore(point) ? 0 : (stationCharge(page)?.value ?? 0), currency),
   estimate: (key: string) => ConfigHelper.getGlobalMessage(key) || t('fodel:pickupInBusinessDays'),
 };

@@ -17,6 +17,7 @@ import { KindFilter } from './KindFilter';
 import { NoLocationPermissionView } from './NoLocationPermissionView';
 import type { FodelStoreDetailsParams, FodelStoresListParams } from './PickUpParams';
 import { placePictures } from './placePictures';
+import { stationCharge } from './stationCharge';
 import { usePickUpSearch } from './usePickUpSearch';
 
 const { colors, layout, viewport } = theme;
@@ -55,7 +56,7 @@ export function FodelStoresListScreen({ navigation, route: { params } }: ScreenP
               <KindFilter
                 showsStores={search.showsStores}
                 showsStations={search.showsStations}
-                cost={shippingDetails?.collectionPointPartnerDetails.collectionDeliveryCost?.value ?? 0}
+                cost={(shippingDetails && stationCharge(shippingDetails)?.value) ?? 0}
                 onToggle={search.toggle}
               />
             )}

@@ -6,11 +6,11 @@ import { pickUpTexts } from '../mode/pickUpTexts';
 import { getDistanceToDisplay } from './pickUpRules';
 
 /** How far, how soon and at what cost, as list and details say it. */
-export function usePlaceTerms({ cart, collectionPointPartnerDetails }: ShippingDetails) {
+export function usePlaceTerms(page: ShippingDetails) {
   const currency = useLocale()?.getCurrencySymbol() ?? '';
   return {
-    estimate: pickUpTexts.estimate(cart?.deliveryEstimate ?? ''),
-    cost: (place: CollectionPlace) => pickUpTexts.pointCost(place, collectionPointPartnerDetails, currency),
+    estimate: pickUpTexts.estimate(page.cart?.deliveryEstimate ?? ''),
+    cost: (place: CollectionPlace) => pickUpTexts.pointCost(place, page, currency),
     distance: ({ distance }: CollectionPlace) =>
       getDistanceToDisplay(distance, (unit) => I18nService.t(`common:${unit}`)),
   };

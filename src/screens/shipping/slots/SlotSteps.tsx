@@ -6,6 +6,7 @@ import type { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import type { Slot } from '#/features/shipping/models/Slot';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
+import { useLocale } from '#/i18n/useLocale';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { theme } from '#/theme/theme';
 import { DeliveryDateTile } from './DeliveryDateTile';
@@ -21,14 +22,24 @@ export interface SlotStepsProps {
   onValueSelect: (pick: SlotPick) => void;
 }
 
-function expressLabel({ expressDeliveryCost: [cost] }: Delivery, day: DeliverySlot): string {
-  const deliveryCost = cost?.value?.formattedNumberValue || day.deliveryCharges?.formattedValue;
-  return deliveryCost ? t('checkOut:expressDeliveryCharges', { deliveryCost }) : t('checkOut:express');
+function expressLabel(
+  { expressDeliveryCost: [cost] }: Delivery,
+  day: DeliverySlot,
+  currency: string,
+): string {
+  const price = cost?.value ?? day.deliveryCharges;
+  if (!price?.value) return t('checkOut:express');
+  // The backend names the currency in Latin letters, also in Arabic.
+  const value = price.formattedNumberValue.split(' ').at(-1) ?? '';
+  return t('checkOut:expressDeliveryCharges', {
+    deliveryCost: t('common:displayPrice', { currency, value }),
+  });
 }
 
 /** First a day, then one of its windows, then both in a sentence. */
 export function SlotSteps({ delivery, pick, onValueSelect }: SlotStepsProps) {
   const { days } = delivery;
+  const currency = useLocale()?.getCurrencySymbol() ?? '';
   const { day, window } = pickedSlot(days, pick);
   const today = DateUtil.currentDate(DateFormats.DDMMMYYYY, false);
   return (
@@ -45,7 +56,7 @@ export function SlotSteps({ delivery, pick, onValueSelect }: SlotStepsProps) {
             day={item}
             isSelected={index === pick.dateIndex}
             isToday={DateUtil.isSameDate(item.date, today)}
-            expressDelivery={expressLabel(delivery, item)}
+            expressDelivery={expressLabel(delivery, item, currency)}
             onPress={() => onValueSelect({ dateIndex: index, timeIndex: -1 })}
           />
         )}

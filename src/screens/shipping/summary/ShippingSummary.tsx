@@ -3,20 +3,27 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import type { AreaFlow } from '../area/useArea';
+import type { CollectionPlace } from '../mode/CollectionPlace';
 import type { ShippingRecord } from '../record/ShippingRecord';
-import { collectionSummary, homeSummary } from './summaryRules';
+import { collectionSummary, homeSummary, withPaymentChoices } from './summaryRules';
+import { usePaidCart } from './usePaidCart';
 
 interface Props {
   record: ShippingRecord;
+  /** The shopper has been to the payment step in this visit. */
+  wasBilled: boolean;
+  /** Where it is collected. */
+  place?: CollectionPlace;
   /** What is chosen for a home delivery; none for a collection. */
   area?: Pick<AreaFlow, 'pick' | 'sameDayCost'>;
 }
 
-export function ShippingSummary({ record, area }: Props) {
+export function ShippingSummary({ record: stored, wasBilled, place, area }: Props) {
+  const record = withPaymentChoices(stored, usePaidCart(wasBilled));
   const forArea = useModel(CartSelector.getDeliveryEstimate)?.deliveryEstimateMessage;
   const estimate = ConfigHelper.getDeliveryDateChangeEnabled()
     ? forArea?.trim() || record.deliveryEstimateMessage.trim()
     : '';
-  const summary = area ? homeSummary(record, { ...area, estimate }) : collectionSummary(record);
+  const summary = area ? homeSummary(record, { ...area, estimate }) : collectionSummary(record, place);
   return summary && <OrderSummaryView summaryData={summary.rows} total={{ value: summary.total }} />;
 }

@@ -1,17 +1,24 @@
+import { Cart } from '#/features/cart/models/Cart';
+import { FodelStation } from '#/features/pickUp/models/FodelStation';
 import { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { ObjectMapper } from '#/utils/ObjectMapper';
-import { collectionSummary, homeSummary } from './summaryRules';
+import { collectionSummary, homeSummary, withPaymentChoices } from './summaryRules';
 
 const price = (value: number) => ({ value, currencyIso: 'AED', formattedValue: `AED ${value}` });
 const slots = [{ slotNo: 1, startTime: '09:00', endTime: '12:00' }];
 
-const mixedBasket = (flags = {}) =>
+const mixedBasket = (flags = {}, cart = {}) =>
   ObjectMapper.deserialize(ShippingDetails, {
     cart: {
       entries: [{ product: { conceptDelivery: true } }, { product: {} }],
       subTotal: price(100.1),
       totalPrice: price(999),
       appliedVouchersInfo: [{ name: 'Welcome', appliedValue: price(10) }],
+      ...cart,
+    },
+    tvgCollectionPointPartnerDetailsData: {
+      collectionDeliveryCost: price(10),
+      freeDeliveryThreshold: price(200),
     },
     tvgDeliveryData: {
       deliverySlots: [
@@ -41,4 +48,25 @@ test('a collection pays for no delivery', () => {
   const summary = collectionSummary(mixedBasket({ isReschedule: true }));
   expect(summary?.total).toBe(90.1);
   expect(summary?.rows).toHaveLength(2);
+});
+
+const giftCard = (value: number) => ({ appliedGiftCards: { giftCards: [{ amount: price(value) }] } });
+
+test.each([
+  ['nothing else', {}, 100.1, 195.3],
+  ['goods from the free threshold on', { subTotal: price(200) }, 190, 295.2],
+  ['a gift card and points', { ...giftCard(50), loyaltyDiscount: price(5) }, 45.1, 140.3],
+  ['a donation', { donationAmount: price(3) }, 103.1, 198.3],
+  ['a gift card that paid for a dearer delivery', giftCard(105.3), 0, 90],
+])('at a station, and in an express slot, with %s', (_, cart, atStation, inSlot) => {
+  const record = mixedBasket({}, cart);
+  expect(collectionSummary(record, new FodelStation())?.total).toBe(atStation);
+  expect(homeSummary(record, { estimate: '', pick: { dateIndex: 1, timeIndex: 0 } })?.total).toBe(inSlot);
+});
+
+test("the payment step's gift card and donation take the place of the record's, its credit does not", () => {
+  const record = mixedBasket({}, { entries: [{ product: {} }], totalPrice: price(85.3), ...giftCard(20) });
+  const paid = { ...giftCard(50), donationAmount: price(3), totalWalletRedeemAmount: price(30) };
+  const shown = withPaymentChoices(record, ObjectMapper.deserialize(Cart, paid));
+  expect(homeSummary(shown, { estimate: '', pick: { dateIndex: -1, timeIndex: -1 } })?.total).toBe(58.3);
 });

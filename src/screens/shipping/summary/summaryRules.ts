@@ -1,9 +1,15 @@
 import { CartUtils } from '#/features/cart/CartUtils';
+import type { Cart } from '#/features/cart/models/Cart';
+import { chargeRow } from '#/features/cart/summary/summaryRow';
 import { deliverySpeed } from '#/features/shipping/models/deliverySpeed';
+import { I18nService } from '#/i18n/I18nService';
 import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
 import type { Price } from '#/models/Price';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { present } from '#/utils/present';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { type CollectionPlace, isBrandStore } from '../mode/CollectionPlace';
+import { stationCharge } from '../pickUp/stationCharge';
 import { pageOf, type ShippingRecord } from '../record/ShippingRecord';
 import { pickedSlot, type SlotPick } from '../slots/slotRules';
 
@@ -26,15 +32,52 @@ export function atChosenSpeed(record: ShippingRecord, sameDayCost?: Price): Ship
   return copy;
 }
 
-export function collectionSummary(record: ShippingRecord): Summary | undefined {
-  const { cart } = record;
+/** The donation, less what credit, points and gift cards pay. */
+const besidesGoods = (cart: Cart): number =>
+  sumOfAmounts([
+    cart.donationAmount.value,
+    -cart.totalWalletRedeemAmount.value,
+    -cart.loyaltyDiscount.value,
+    ...(cart.appliedGiftCards?.giftCards ?? []).map(({ amount }) => -(amount?.value ?? 0)),
+  ]);
+
+/** Donation, points and gift cards as the payment step has left them. Its credit is asked for anew with each bill. */
+export function withPaymentChoices(record: ShippingRecord, paidCart?: Cart): ShippingRecord {
+  if (!paidCart) return record;
+  const copy = ObjectMapper.copy(record);
+  const { cart } = copy;
+  if (!cart) return record;
+  const before = besidesGoods(cart);
+  const { donationAmount, loyaltyDiscount, appliedGiftCards } = paidCart;
+  Object.assign(cart, { donationAmount, loyaltyDiscount, appliedGiftCards });
+  Object.assign(cart.totalPrice, {
+    value: sumOfAmounts([cart.totalPrice.value, -before, besidesGoods(cart)]),
+  });
+  return copy;
+}
+
+const summaryOf = (cart: Cart, rows: readonly Row[], amounts: readonly number[]): Summary => ({
+  rows: present([...rows, cart.charityDonation]),
+  total: Math.max(sumOfAmounts(amounts), 0),
+});
+
+/** What the cart comes to before any charge for delivering or collecting it. */
+const beforeDelivery = (record: ShippingRecord, cart: Cart): number =>
+  sumOfAmounts(
+    cart.subTotal
+      ? [cart.subTotal.value, -record.getVouchersAmount(), besidesGoods(cart)]
+      : [cart.totalPrice.value, -cart.deliveryCost.value],
+  );
+
+export function collectionSummary(record: ShippingRecord, place?: CollectionPlace): Summary | undefined {
+  const page = pageOf(record);
+  const { cart } = page;
   if (!cart) return undefined;
-  return {
-    rows: pageOf(record).orderSubTotalSummaryShipping(false, '', true),
-    total: cart.subTotal
-      ? sumOfAmounts([cart.subTotal.value, -record.getVouchersAmount()])
-      : cart.totalPrice.value,
-  };
+  const rows = page.orderSubTotalSummaryShipping(false, '', true);
+  const atStation = !!place && !isBrandStore(place);
+  const charge = atStation ? stationCharge(page) : undefined;
+  if (atStation) rows.push(chargeRow(I18nService.t('fodel:pickUpCharge'), charge));
+  return summaryOf(cart, rows, [beforeDelivery(record, cart), charge?.value ?? 0]);
 }
 
 interface HomeChoice {
@@ -51,9 +94,8 @@ export function homeSummary(
   const page = ObjectMapper.copy(pageOf(atChosenSpeed(record, sameDayCost)));
   const { cart } = page;
   if (!cart) return undefined;
-  const plainTotal = sumOfAmounts([cart.totalPrice.value, sameDayCost?.value ?? 0]);
-  if (!record.isHaveVprt)
-    return { rows: page.orderSubTotalSummaryShipping(true, estimate), total: plainTotal };
+  const plain = [cart.totalPrice.value, sameDayCost?.value ?? 0];
+  if (!record.isHaveVprt) return summaryOf(cart, page.orderSubTotalSummaryShipping(true, estimate), plain);
 
   // "Buy now" keeps the answer about slots beside its page.
   page.homeDeliveryData = record.homeDeliveryData;
@@ -68,7 +110,6 @@ export function homeSummary(
         delivery,
       ),
     );
-  if (!cart.subTotal) return { rows, total: plainTotal };
   const charges = [page.homeDeliveryCost()?.value ?? 0, ...rows.map(({ costValue }) => costValue)];
-  return { rows, total: sumOfAmounts([cart.subTotal.value, -record.getVouchersAmount(), ...charges]) };
+  return summaryOf(cart, rows, [beforeDelivery(record, cart), ...charges]);
 }
