@@ -15,6 +15,7 @@ test('an address is never saved with the town of another pincode', async ({
   await shownText(page, 'Address book').click();
   await byId('btnEdit').click();
   await expect(byId('inpTown')).toHaveValue('Mumbai');
+  for (const title of ['Address', /^Floor, flat/]) await expect(shownText(page, title)).toBeVisible();
 
   await byId('inpPostalcode').fill('999999');
   await answerDialog(page, 'OK');

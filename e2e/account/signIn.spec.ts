@@ -1,5 +1,6 @@
 import { newcomer, shopper } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import type { VendorHooks } from '../../src/platform/vendors/played/recorded';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -145,7 +146,7 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
 }) => {
   await openShop(page, sandboxUrl);
   await askForLink(shopper.email);
-  const [{ link }] = await sandbox.call<{ link: string }[]>('GET', '/letters');
+  const [{ link, token }] = await sandbox.call<{ link: string; token: string }[]>('GET', '/letters');
   const choose = async (password: string) => {
     await page.goto(link);
     await screenInFront(page).toBe('resetPassword');
@@ -156,6 +157,9 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
   await screenInFront(page).toBe('signIn');
   await signIn(byId, { email: shopper.email, password: 'Another12' });
   await screenInFront(page).toBe('HomeScreen');
+  const told = await page.evaluate(() => JSON.stringify((window as VendorHooks).__vendorCalls));
+  const { access_token } = JSON.parse(await page.evaluate(() => localStorage.getItem('@token') ?? ''));
+  for (const secret of [token, access_token, 'Another12']) expect(told).not.toContain(secret);
 
   await choose('YetAnother12');
   await expect(page.getByText(/couldn’t reset/)).toBeVisible();

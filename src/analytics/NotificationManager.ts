@@ -16,6 +16,15 @@ async function askAndroid(): Promise<void> {
   if (!hasPrompted && !notificationsEnabled) await push().promptForPushNotificationPermission();
 }
 
+/** No sign-in or sign-out is held up for longer; the call itself runs on. */
+const longestWait = 3000;
+
+async function register(): Promise<void> {
+  const { notificationsEnabled } = await manager.getPermissionSubscriptionState();
+  if (PlatformUtils.isAndroid()) await manager.updateNotificationId(notificationsEnabled);
+  else if (notificationsEnabled) await manager.addNotificationIdToServer();
+}
+
 const manager = {
   getPermissionSubscriptionState: () => push().getPermissionSubscriptionState(),
   async promptForPushNotification(): Promise<void> {
@@ -35,19 +44,14 @@ const manager = {
       push().updateNotificationId(isAllowed),
     ]);
   },
-  /** For a customer who has just signed in. It never fails, and nobody has to wait for it. */
-  async registerDevice(): Promise<void> {
-    try {
-      const { notificationsEnabled } = await manager.getPermissionSubscriptionState();
-      if (PlatformUtils.isAndroid()) await manager.updateNotificationId(notificationsEnabled);
-      else if (notificationsEnabled) await manager.addNotificationIdToServer();
-    } catch (error) {
-      logger.warn('This phone was not registered for pushes', error);
-    }
-  },
+  /** For a customer who has just signed in. It never fails. */
+  registerDevice: (): Promise<void> =>
+    withDeadline(register(), longestWait).catch((error: unknown) =>
+      logger.warn('This phone was not registered for pushes', error),
+    ),
   /** Await it before a sign-out, or the phone's next holder gets the customer's pushes. It never fails. */
   unregisterDevice: (): Promise<void> =>
-    withDeadline(manager.removeNotificationIdFromServer(), 3000).catch((error: unknown) =>
+    withDeadline(manager.removeNotificationIdFromServer(), longestWait).catch((error: unknown) =>
       logger.warn('This phone stays registered for pushes', error),
     ),
   notificationUnReadCount: () => MoengageManager.instance.notificationUnReadCount(),

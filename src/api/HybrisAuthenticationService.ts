@@ -61,8 +61,13 @@ export const HybrisAuthenticationService = {
     client_secret: ConfigHelper.getClientSecret(),
   }),
 
+  /** A customer who signs in while the guest's token is on its way stays, and their record comes back. */
   async loginGuest(): Promise<UserTokenRecord> {
+    const before = await storedRecord();
     const record = await fetchGuest();
+    const current = await storedRecord();
+    if (current?.user_type === UserTypes.registered && current.access_token !== before?.access_token)
+      return current;
     await HybrisAuthenticationService.saveUserToken(record);
     return record;
   },

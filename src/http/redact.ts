@@ -1,5 +1,6 @@
 const secretNames = new Set(
   [
+    'token', // in the link that sets a new password
     'access_token',
     'refresh_token',
     'identity_token',

@@ -89,7 +89,8 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
       ) : (
         <PincodeFields {...field('postalCode')} locale={locale} />
       )}
-      <FormField label={ConfigHelper.getTitleForAddressLine1()}>
+      {/* India's configuration has no titles for the two lines. */}
+      <FormField label={ConfigHelper.getTitleForAddressLine1() || t('address')}>
         <FormTextInput
           {...field('addressLine1')}
           autoComplete="address-line1"
@@ -98,7 +99,10 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
         />
       </FormField>
       {shown.addressLine2 && (
-        <FormField label={ConfigHelper.getTitleForAddressLine2()}>
+        <FormField
+          label={ConfigHelper.getTitleForAddressLine2() || t('addressLine2')}
+          isOptional={!locale.isRegionGCC}
+        >
           <FormTextInput
             {...field('addressLine2')}
             inputType={AddressUtils.addressLine2InputType()}

@@ -8,8 +8,8 @@ import { FormButton } from '../forms/FormButton';
 import { FormUtils } from '../forms/FormUtils';
 import { useForm } from '../forms/useForm';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
+import { codeNumberRule } from './codeNumberRule';
 import { buttonTitle, mobileLook } from './mobileLook';
-import { mobileNumberRule } from './mobileNumberRule';
 import type { Sent } from './useMobileConfirmation';
 
 interface Props extends Pick<ConfirmMobileNumberProps, 'locale' | 'otpOriginSource' | 'isViewPartOfDetail'> {
@@ -23,7 +23,7 @@ export function ConfirmMobileNumberForm(props: Props) {
   const { t } = useTranslation();
   const form = useForm({
     initialValues: { mobileNumber },
-    validate: FormUtils.validate(() => object({ mobileNumber: mobileNumberRule(locale) })),
+    validate: FormUtils.validate(() => object({ mobileNumber: codeNumberRule(locale) })),
     async onSubmit(values, helpers) {
       const { error } = await onSubmit(values.mobileNumber);
       if (error) FormUtils.handleFormError(error, helpers);

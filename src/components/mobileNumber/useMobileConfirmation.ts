@@ -80,7 +80,8 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
         enter(MOBILE_IN_USE, mobileNumber);
         break;
       case 'confirmationRequired':
-        host.navigation?.navigate(RouteNames.mobileNumberInUse, { mobileNumber, callback: host.callback });
+        if (host.navigation?.isFocused())
+          host.navigation.navigate(RouteNames.mobileNumberInUse, { mobileNumber, callback: host.callback });
         break;
       case 'attemptsExceeded':
         AlertHelper.showAlert(

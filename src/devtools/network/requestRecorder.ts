@@ -18,11 +18,11 @@ let isRecording = false;
 let sent = 0;
 
 async function textOf(answer: Response): Promise<string> {
-  const text = (await answer.text()).slice(0, longestAnswer);
+  const text = await answer.text();
   try {
     return JSON.stringify(redact(JSON.parse(text)), null, 2);
   } catch {
-    return text;
+    return redact(text);
   }
 }
 
@@ -50,7 +50,7 @@ export const requestRecorder = {
         record.status = answer.status;
         textOf(answer.clone()).then(
           (text) => {
-            record.answer = text;
+            record.answer = text.slice(0, longestAnswer); // only now: cut JSON could not be redacted
           },
           () => undefined,
         );

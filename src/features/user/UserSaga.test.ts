@@ -148,3 +148,17 @@ test('an answer that comes after the sign-out does not reach the next shopper', 
   expect(UserSelector.getUserAddresses(store.getState())).toEqual([]);
   expect(seen).toContainEqual({ status: false, message: '', isEmpty: false });
 });
+
+test("a sign-out's late guest token does not push out the customer who has signed in since", async () => {
+  jest.mocked(Auth.loginGuest).mockRestore();
+  const store = start();
+  jest.spyOn(UserRepository, 'guestLogin').mockImplementation(async () => {
+    await Auth.saveUserToken(customer);
+    store.dispatch(A.loginUserSuccess(customer));
+    return guest;
+  });
+  const outcome = await new Promise((callback) => store.dispatch(A.logoutUser({ callback })));
+  expect(outcome).toEqual({ status: false, message: '' });
+  expect(await Auth.getAccessToken()).toBe(customer.access_token);
+  expect(UserSelector.getToken(store.getState())).toEqual(customer);
+});

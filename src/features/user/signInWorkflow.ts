@@ -39,7 +39,10 @@ const loginGuest = request(
     const token = await HybrisAuthenticationService.loginGuest();
     return { token, cart: await guestCart() };
   },
-  ({ token, cart }, { callback }) => [UserActions.loginGuestSuccess(token), tell(callback, done), cart],
+  ({ token, cart }, { callback }) =>
+    isCustomer(token)
+      ? [tell(callback, refused)]
+      : [UserActions.loginGuestSuccess(token), tell(callback, done), cart],
   ({ message }, { callback }) => [tell(callback, refused), UserActions.loginGuestFailure(message)],
 );
 

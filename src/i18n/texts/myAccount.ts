@@ -13,6 +13,7 @@ export const myAccount = {
   address: ['Address', 'العنوان'],
   addressBook: ['Address book', 'دفتر العناوين'],
   addressLine1Validate: ['Please enter your address', 'يرجى إدخال عنوانك'],
+  addressLine2: ['Floor, flat or landmark', 'الطابق أو الشقة أو أقرب معلم'],
   addressLine2RegxValidator: ['Please enter 3 to 5 digits', 'يرجى إدخال من 3 إلى 5 أرقام'],
   addressRegxValidator: [
     'Please enter at least 5 letters or numbers',

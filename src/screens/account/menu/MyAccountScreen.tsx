@@ -5,6 +5,7 @@ import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useLocale } from '#/i18n/useLocale';
@@ -27,18 +28,12 @@ export function MyAccountScreen() {
   const scroller = useRef<ScrollView>(null);
   const language = useLanguageSwitch();
   const signOut = useSignOut(() => scroller.current?.scrollTo({ y: 0 }));
-  const rows = useMenuRows(profile, locale, language.ask);
+  const rows = useMenuRows(profile, locale, { ChangeLanguage: language.ask, SignOut: () => signOut.run() });
 
   useOnFocus(() => {
     for (const event of accountEvents.menuShown()) dispatch(event);
   });
 
-  const signOutRow = {
-    title: t('signOut'),
-    isAction: true,
-    prefixTestId: 'item',
-    onPress: () => signOut.run(),
-  };
   return (
     <View style={styles.page}>
       <StatusBarView />
@@ -47,9 +42,10 @@ export function MyAccountScreen() {
         {profile ? <MenuGroup rows={rows.account} /> : <SignInBlock locale={locale} />}
         <MenuGroup rows={rows.content} />
         <MenuGroup rows={rows.settings} />
-        {profile && <MenuGroup rows={[signOutRow]} />}
+        {profile && <MenuGroup rows={rows.signOut} />}
         {profile && locale && <ParticipatingBrands locale={locale} containerStyle={styles.footer} />}
       </ScrollView>
+      <SpinnerOverlay visible={signOut.isBusy && !!profile} />
       <LabelWithAlert {...language.dialog} componentStyle={styles.dialogOnly} />
     </View>
   );

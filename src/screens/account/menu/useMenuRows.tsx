@@ -33,15 +33,17 @@ const CountryName = ({ locale }: { locale: Locale }) => (
 export function useMenuRows(
   profile: Profile | undefined,
   locale: Locale | undefined,
-  onLanguage: () => void,
+  flows: Record<'ChangeLanguage' | 'SignOut', () => void>,
 ) {
   const navigation = useAppNavigation();
   const [staticNode, moreNode] = useModel(HomeSelector.getNavigationData)?.navNodes[0]?.childNodes ?? [];
 
   const opens = (entry: MenuEntry) => (): void => {
     const target = menuTarget(entry);
-    if (entry.navigationData === 'Loyalty') NavigationUtils.navigateToLoyalty(navigation);
-    else if (entry.navigationData === 'RateOurApp') AppStoreUtils.openAppStore();
+    const key = entry.navigationData;
+    if (key === 'ChangeLanguage' || key === 'SignOut') flows[key]();
+    else if (key === 'Loyalty') NavigationUtils.navigateToLoyalty(navigation);
+    else if (key === 'RateOurApp') AppStoreUtils.openAppStore();
     else if (target) navigation.navigate(target.name, target.params);
     else NavigationUtils.navigate(entry, navigation);
   };
@@ -76,7 +78,7 @@ export function useMenuRows(
       title: t('myAccount:changeLanguage'),
       isAction: true,
       prefixTestId: 'changeLanguage',
-      onPress: onLanguage,
+      onPress: flows.ChangeLanguage,
     },
     locale?.hasMultipleLocales && {
       title: t('myAccount:countryChange'),
@@ -91,7 +93,11 @@ export function useMenuRows(
     },
   ];
 
-  return { account, content, settings: settings.filter((row) => !!row) };
+  const signOut = [
+    { title: t('myAccount:signOut'), isAction: true, prefixTestId: 'item', onPress: flows.SignOut },
+  ];
+
+  return { account, content, settings: settings.filter((row) => !!row), signOut };
 }
 
 const styles = StyleSheet.create({ country: { color: theme.colors.mediumGray } });

@@ -61,7 +61,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
     resumeCaller(params, 'onCallback', 'onBuyNowCallback');
   }
 
-  function onSignInSuccess(registration?: Registration): void {
+  async function onSignInSuccess(registration?: Registration): Promise<void> {
     addWaitingFavourite();
     const type = signInTypeOf(registration);
     const profile = UserSelector.getUserProfile(store.getState());
@@ -71,7 +71,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
       if (type === SignInType.email) events.phoneStatus(profile);
       events.succeeded(type);
     }
-    NotificationManager.getInstance().registerDevice();
+    await NotificationManager.getInstance().registerDevice();
     // Who went back while waiting is signed in, and stays where they are.
     if (!navigation.isFocused()) return;
 

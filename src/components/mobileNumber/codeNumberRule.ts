@@ -6,7 +6,7 @@ import { FormUtils } from '../forms/FormUtils';
 import { PhoneNumberUtils } from '../forms/PhoneNumberUtils';
 
 /** A number that a code can be sent to. The last failing rule tells its message. */
-export const mobileNumberRule = (locale: Locale) =>
+export const codeNumberRule = (locale: Locale) =>
   string()
     .min(locale.phoneNumberLength, shortNumberMessage(locale))
     .matches(
