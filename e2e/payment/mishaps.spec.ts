@@ -77,3 +77,15 @@ test('a page that only says "SUCCESS" pays nothing; a full slot leads back to sh
     .poll(() => sandbox.call('GET', '/carts'))
     .toContainEqual(expect.objectContaining({ donation: 0, payment: expect.anything() }));
 });
+
+test('the outcome of an order is shown after a link has closed its step', async ({ page, sandbox }) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await step.choose(cash);
+  await page.route(/placeorder/, async (route) => {
+    await openScreen(page, 'BasketScreen');
+    await screenInFront(page).toBe('BasketScreen');
+    await route.continue();
+  });
+  await step.expectOrder(() => step.placeOrder.click());
+});

@@ -32,6 +32,7 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
     pick,
     text: shipping.text,
     amount: shipping.amount,
+    expectAmount: shipping.expectAmount,
     orders,
     atRest,
     placeOrder: byId('btnPlaceOrder'),

@@ -14,6 +14,7 @@ const secretNames = new Set(
     'cvv',
     'cvv_number',
     'pin',
+    'card_number',
     'authentication_data',
     'billing_address_data',
     'payment_data',

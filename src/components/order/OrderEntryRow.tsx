@@ -85,6 +85,9 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
   );
 }
 
+/** "120 x 180 cm" keeps its order within an Arabic line. */
+const isolated = (text: string) => (I18nService.isRTL ? `\u2068${text}\u2069` : text);
+
 const hasStatusLine = (item: Entries) =>
   item.hasStatus && CancelReturnUtils.shouldShowStatus(item.statusValue);
 
@@ -128,7 +131,7 @@ function Item({ item, checkbox, onPicturePress }: ItemProps) {
       <View style={entryLook.words}>
         <Text numberOfLines={2}>{product.name}</Text>
         {!!color && <Text style={entryLook.grey}>{t('checkOut:color') + color}</Text>}
-        {!!size && <Text style={entryLook.grey}>{t('checkOut:size') + size}</Text>}
+        {!!size && <Text style={entryLook.grey}>{t('checkOut:size') + isolated(size)}</Text>}
         <View style={entryLook.ends}>
           <Text style={entryLook.grey}>{t('myAccount:quantity') + item.quantity}</Text>
           <PriceTagWithBasePrice price={price.price} wasPrice={price.basePrice} priceTextSize="small" />

@@ -93,7 +93,11 @@ export const cartReducer = reducer([
     A.cardPromotionMessageFailure,
     extendsRecord('billing', (cardPromoMessage: unknown) => ({ cardPromoMessage })),
   ),
-  on(A.selectWalletSuccess, stores('cart'), billsCart),
+  on(A.selectWalletSuccess, billsCart),
+  // "Buy now" pays a cart of its own, which must not take the basket's place.
+  on(A.selectWalletSuccess, (state, cart) =>
+    state.cart && state.cart.code !== cart.code ? state : { ...state, cart },
+  ),
   on(LoyaltyActions.payWithLoyaltySuccess, stores('basketItems'), billsCart),
 
   operation(

@@ -8,6 +8,8 @@ export interface PlacementOutcome extends Outcome {
   readonly authorizationResult?: AuthorizationResult;
   /** The order went out and no clear answer came: it may have been placed and paid. */
   readonly isUncertain?: boolean;
+  /** Nothing was ordered: with this card the total is not the one that was shown. */
+  readonly hasNewTotal?: boolean;
 }
 
 /** What an order is placed with. */
@@ -18,6 +20,8 @@ export interface Placement {
   readonly paymentMode: string;
   readonly notifDeviceId: string;
   readonly appliedVouchers: readonly TrackedVoucher[];
+  /** What the shopper has agreed to pay. */
+  readonly shownTotal?: number;
   readonly paymentInfoId?: string;
   readonly cvvNumber?: string;
   readonly tvgInstallmentInfoData?: string;

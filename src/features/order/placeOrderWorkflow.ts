@@ -13,19 +13,29 @@ import type { Placement } from './Placement';
 /** The order went out, and what came back does not tell what became of it. */
 class Unanswered extends Error {}
 
+/** The card has brought its bank's discount, or taken another's away. */
+class NewTotal extends Error {}
+
+/** A basket that is gone may have become an order by the press before. */
+function beforeSending(error: Error): never {
+  throw CartFailures.isCartError(error) ? new Unanswered(error.message) : error;
+}
+
 function afterSending(error: Error): never {
-  // A basket that is gone may have become an order.
-  const isClear = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
-  throw isClear ? error : new Unanswered(error.message);
+  if (CartFailures.isRefusal(error)) beforeSending(error);
+  throw new Unanswered(error.message);
 }
 
 async function place(placement: Placement) {
-  const { paymentMode, paymentInfoId = '', cvvNumber = '0', subscribeNewsLetter } = placement;
+  const { paymentMode, paymentInfoId = '', cvvNumber = '0', subscribeNewsLetter, shownTotal } = placement;
   const request = await OrderService.setPlaceOrderParams(placement);
   if (isCardMode(paymentMode)) {
     const card = await OrderService.setPostBillingSavedCardParams({ ...placement, paymentInfoId, cvvNumber });
-    const { cartValidationResponse } = await CartRepository.postBillingSavedCard(card);
+    const { cart, cartValidationResponse } =
+      await CartRepository.postBillingSavedCard(card).catch(beforeSending);
     CartService.handlePostBillingSavedCardErrors(cartValidationResponse);
+    const isPriced = cart?.totalPrice.currencyIso && shownTotal !== undefined;
+    if (isPriced && cart.totalPrice.value !== shownTotal) throw new NewTotal();
   }
   const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
@@ -57,6 +67,7 @@ export const placeOrderWorkflow = every(
         message: error.message,
         status: false,
         ...(error instanceof Unanswered && { isUncertain: true }),
+        ...(error instanceof NewTotal && { hasNewTotal: true }),
       }),
     ],
   ),

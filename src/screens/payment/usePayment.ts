@@ -63,7 +63,12 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     if (isLoggedIn) dispatch(UserActions.fetchUserPayment());
   });
   useEffect(() => open(), []);
-  useOnFocus(() => dispatch(paymentEvents.shown(fromGiftCard)));
+  const [ownCart] = useState(cart?.code);
+  useOnFocus(() => {
+    // The store holds one checkout: another one, begun while this was covered, has taken its place.
+    if (cart?.code !== ownCart) navigation.popToTop();
+    else dispatch(paymentEvents.shown(fromGiftCard));
+  });
 
   const banner = useBanner();
   const choice = usePayMode(bill, currency, banner.hide);
@@ -102,6 +107,7 @@ export function usePayment(params: PaymentParams, locale: Locale) {
       banner,
       usesCredit: credit.isSelected,
       withdrawDonation: donation.withdraw,
+      chooseAgain: choice.chooseAgain,
     }),
   });
 

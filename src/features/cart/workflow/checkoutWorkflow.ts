@@ -5,6 +5,7 @@ import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
 import { every, latestUntil, shopperRequest, tell } from '../../workflow';
 import { CartActions as A } from '../CartActions';
+import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
 import type * as R from '../CartRequests';
 import { CartService } from '../CartService';
@@ -104,6 +105,7 @@ const changePayModeWorker = shopperRequest(
     const call = await cartCall(ids, { fields: 'DEFAULT', payMode, cardBinNumber });
     const change = await CartRepository.changePayMode(call);
     if (change.status === 'FAILED') throw new Error(change.message);
+    if (!change.cart) throw CartFailures.unusable();
     return change;
   },
   (change, { onCallback }) => [

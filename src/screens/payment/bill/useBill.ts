@@ -14,12 +14,17 @@ export type Bill = ReturnType<typeof useBill>;
 
 /**
  * What is to be paid, kept equal to what the backend will take. Changes go one after the other, and one that brings
- * no basket back may have been made all the same: the backend is then asked.
+ * no basket back may have been made all the same: the backend is then asked. So it is after changes that crossed,
+ * and when the basket was changed on another screen.
  */
 export function useBill() {
   const store = useStore<{ cart: CartState }>();
-  const billing = useModel(CartSelector.getBillingDetails);
+  const stored = useModel(CartSelector.getBillingDetails);
   const isLoading = useSelector(CartSelector.getBillingLoading);
+  // A refresh empties the store for a moment, which must not take away what the shopper has typed.
+  const [billing, setBilling] = useState(stored);
+  if (!isLoading && billing !== stored) setBilling(stored);
+  const basket = useModel(CartSelector.getCart);
   const isChangedElsewhere = [
     useSelector(CartSelector.getApplyVoucherLoading),
     useSelector(CartSelector.getDeleteVoucherLoading),
@@ -27,6 +32,7 @@ export function useBill() {
   ].includes(true);
   const [turns] = useState(() => new Turns());
   const isInDoubt = useRef(false);
+  const changes = useRef({ running: 0, haveCrossed: false });
 
   const current = () => CartSelector.getBillingDetails(store.getState());
   const storedCart = () => store.getState().cart.billing?.cart;
@@ -34,33 +40,54 @@ export function useBill() {
   async function askBackend(): Promise<void> {
     const known = current()?.cart;
     if (!known) return;
+    const before = storedCart();
     const held = await CartService.getCart({ cartId: known.code, guid: known.guid }).catch(() => undefined);
     const billing = current();
     if (!held || billing?.cart?.code !== held.code) return;
+    if (storedCart() !== before) return askBackend();
     isInDoubt.current = false;
     const deliveryAddress = held.deliveryAddress ?? known.deliveryAddress;
     const cart = new Cart({ ...held, deliveryAddress });
     store.dispatch(CartActions.getBillingDetailsSuccess(new BillingDetails({ ...billing, cart })));
   }
 
+  function doubt(): Promise<void> {
+    isInDoubt.current = true;
+    return turns.run(askBackend);
+  }
+
   /** Gives what is to be called when the change has ended. */
   function watchChange(): () => void {
     const before = storedCart();
+    const all = changes.current;
+    all.haveCrossed = ++all.running > 1;
     return () => {
-      isInDoubt.current = storedCart() === before;
-      if (isInDoubt.current) turns.run(askBackend);
+      all.running--;
+      if (all.haveCrossed || storedCart() === before) doubt();
+      else isInDoubt.current = false;
     };
   }
   const watchOthers = useEffectEvent(watchChange);
   useEffect(() => (isChangedElsewhere ? watchOthers() : undefined), [isChangedElsewhere]);
 
   const cart = billing?.cart;
+
+  const fetched = useRef(basket);
+  const compare = useEffectEvent(() => {
+    if (basket?.code === cart?.code && basket?.totalPrice.value !== cart?.totalPrice.value) doubt();
+  });
+  useEffect(() => {
+    if (fetched.current !== basket) compare();
+    fetched.current = basket;
+  }, [basket]);
+
   return {
     billing,
     cart,
     ids: { cartId: cart?.code ?? '', guid: cart?.guid ?? '' },
     isBusy: isLoading || isChangedElsewhere,
     current,
+    doubt,
     change: <T>(work: () => Promise<T>): Promise<T> =>
       turns.run(() => {
         const ended = watchChange();

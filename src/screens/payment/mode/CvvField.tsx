@@ -34,7 +34,7 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
         keyboardType={isIOS ? 'phone-pad' : 'default'}
         maxLength={PaymentUtils.cvvLimitForCardType(cardType)}
         onChangeText={(typed) => onChange(StringUtils.withLatinDigits(typed))}
-        style={[theme.form.input, styles.input]}
+        style={[theme.form.input, theme.font.fontStyle.regular, styles.input]}
         {...AutomationUtils.testProps('inpSavedCardCvv')}
       />
       {isIOS && <CvvHelp source={PaymentUtils.cvvToolTipImageCardType(cardType)} />}

@@ -47,18 +47,26 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const typedBin = useRef(0);
 
+  const send = (payMode: string, bin?: number) =>
+    bill.change(() =>
+      ask(dispatch, (onCallback) =>
+        CartActions.changePayMode({
+          ...ids,
+          payMode,
+          cardBinNumber: bin ? String(bin) : undefined,
+          onCallback,
+        }),
+      ),
+    );
+
   async function change(payMode: string, card?: CardPaymentInfo): Promise<void> {
     if (!bill.cart || !payMode) return;
     dispatch(paymentEvents.modeChosen(payMode));
     clearTimeout(typing.current);
     onChange();
     enter({ cvv: '', planCode: undefined, emiDescription: '' });
-    const cardBinNumber = card?.cardBinNumber ? String(card.cardBinNumber) : undefined;
-    const outcome = await bill.change(() =>
-      ask(dispatch, (onCallback) =>
-        CartActions.changePayMode({ ...ids, payMode, cardBinNumber, onCallback }),
-      ),
-    );
+    typedBin.current = 0;
+    const outcome = await send(payMode, card?.cardBinNumber);
     // Only now: the total belongs to the card that the backend has taken.
     if (outcome?.status) return card && enter({ cardId: card.id });
     if (!outcome?.message) return;
@@ -86,10 +94,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const total = bill.cart?.totalPrice.value;
   const planned = useRef({ details, total });
   const replan = useEffectEvent(() => {
-    if (mode === paymentModes.EMI)
-      bill.change(() =>
-        ask(dispatch, (onCallback) => CartActions.changePayMode({ ...ids, payMode: mode, onCallback })),
-      );
+    if (mode === paymentModes.EMI) send(mode);
     else askForPromotion(card?.cardBinNumber ?? typedBin.current);
   });
   useEffect(() => {
@@ -107,6 +112,10 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     totalDescription: plan.description || entered.emiDescription,
     isBusy: tapped.isBusy,
     choose: tapped.run,
+    /** A refreshed step begins with the backend's default, not with what the shopper had chosen. */
+    async chooseAgain(payMode: string): Promise<void> {
+      await send(payMode, card?.cardBinNumber ?? typedBin.current);
+    },
     enter,
     /** The first digits of a new card, or none: its bank may give a discount, or instalments. */
     binTyped(bin: string): void {

@@ -55,11 +55,14 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     if (!cart || isUnderWay()) return;
     const { code: cartId, guid, appliedVouchersInfo: appliedVouchers } = cart;
     const order = { cartId, guid, paymentMode, notifDeviceId: '', appliedVouchers, ...fields };
+    const shownTotal = cart.totalPrice.value;
     // No deadline: however late the answer comes, it is shown.
     const outcome = await new Promise<PlacementOutcome>((onCallback) =>
-      dispatch(OrderActions.placeOrder({ ...order, onCallback })),
+      dispatch(OrderActions.placeOrder({ ...order, shownTotal, onCallback })),
     );
-    await setting.onOutcome(outcome, paymentMode);
+    if (!outcome.hasNewTotal) return setting.onOutcome(outcome, paymentMode);
+    await bill.doubt();
+    tellShopper(t('checkOut:totalChanged'));
   }
 
   async function pay(billing: BillingDetails): Promise<void> {
@@ -109,6 +112,8 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
       const billing = bill.current();
       if (!billing || !navigation.isFocused()) return;
       const id = registeredCard.idOf(result);
+      // After a refresh it stands among the saved cards.
+      choice.enter({ cardId: id, cvv });
       await send(billing, { ...cardFields(billing, id, cvv, choice.planRecord), subscribeNewsLetter });
     },
 

@@ -1,0 +1,59 @@
+import { testCards } from '../../sandbox/payment/testCards';
+import { paymentStep } from '../support/paymentStep';
+import { appEvents } from '../support/phone';
+import { expect, test } from '../support/shop';
+
+const services = [
+  ['ae', 'TABBY_INSTALLMENTS'],
+  ['sa', 'SADAD'],
+  ['kw', 'KNET'],
+  ['bh', 'BENEFIT'],
+] as const;
+
+for (const [country, mode] of services)
+  test(`${mode} is paid on the service's page`, async ({ page, sandbox }) => {
+    const step = paymentStep(page, sandbox);
+    await step.open({ isCustomer: true, country });
+    await step.choose(`toPaymentMode_${mode}`);
+    const order = await step.expectOrder(async () => {
+      await step.placeOrder.click();
+      await step.answerBank('approve');
+    });
+    expect(order.provider).toBe(mode);
+    expect((await appEvents(page)).map(({ payload }) => payload?.eventLabel)).toEqual(
+      expect.arrayContaining([`Switch to ${mode}`, 'pay now']),
+    );
+  });
+
+test('points and credit pay a part, and a card the rest', async ({ page, sandbox, byId }) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  const before = await step.amount();
+  await byId('btnChangeAmount').click();
+  await byId('txtBurnValue').fill('10');
+  await byId('btnApply').click();
+  await expect.poll(step.amount).toBeCloseTo(before - 10);
+  await step.atRest();
+  await byId('inpSavedCardCvv').fill('737');
+  await step.expectOrder(() => step.placeOrder.click());
+});
+
+test('an order that waits for its bank is called received, and a second press places no other', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await byId('btnAddNewCard').click();
+  await step.typeCard(testCards.pending);
+  await byId('btnIsSubmitButton').click();
+  await expect(page.getByRole('radio', { checked: true }).filter({ hasText: '0028' })).toBeVisible();
+  await step.atRest();
+  await byId('inpSavedCardCvv').fill('737');
+  await step.placeOrder.click();
+  await expect(byId('viwPaymentError')).toContainText('Order received');
+  await Promise.all([page.waitForResponse(/postBillingSavedCard/), step.placeOrder.click()]);
+  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+  expect(await step.orders()).toHaveLength(1);
+});
