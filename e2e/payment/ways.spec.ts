@@ -57,3 +57,19 @@ test('an order that waits for its bank is called received, and a second press pl
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
   expect(await step.orders()).toHaveLength(1);
 });
+
+test("experiments word the button and ask a guest's consent, which the order carries", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.call('PATCH', '/experiments', {
+    CTA_Button_COD: 'variant',
+    Email_consent_from_User: 'variant',
+  });
+  const step = paymentStep(page, sandbox);
+  await step.open();
+  await step.choose('toPaymentMode_COD_PAYMENT_MODE');
+  await expect(step.placeOrder).toContainText('Order and pay on delivery');
+  await step.choose('toSubscribeNewsLetter', false);
+  expect(await step.expectOrder(() => step.placeOrder.click())).toMatchObject({ wantsNewsletter: false });
+});
