@@ -1,5 +1,5 @@
 import type { ScreenName } from '#/navigation/navigatorTree';
-import type { AreaScreens, Screen } from '#/screens/AreaScreens';
+import type { Screen } from '#/screens/AreaScreens';
 import { accountScreens } from '#/screens/account/accountScreens';
 import { basketScreens } from '#/screens/basket/basketScreens';
 import { blockingScreens } from '#/screens/blocking/blockingScreens';
@@ -7,7 +7,6 @@ import { favouritesScreens } from '#/screens/favourites/favouritesScreens';
 import { giftCardsScreens } from '#/screens/giftCards/giftCardsScreens';
 import { homeScreens } from '#/screens/home/homeScreens';
 import { loyaltyScreens } from '#/screens/loyalty/loyaltyScreens';
-import { NotHereYetScreen } from '#/screens/NotHereYetScreen';
 import { notificationsScreens } from '#/screens/notifications/notificationsScreens';
 import { onboardingScreens } from '#/screens/onboarding/onboardingScreens';
 import { ordersScreens } from '#/screens/orders/ordersScreens';
@@ -19,7 +18,8 @@ import { storesScreens } from '#/screens/stores/storesScreens';
 import { walletScreens } from '#/screens/wallet/walletScreens';
 import { webContentScreens } from '#/screens/webContent/webContentScreens';
 
-const screens: AreaScreens = {
+// Every name is required, so a route without a screen does not compile.
+const screens: Record<ScreenName, () => Screen> = {
   ...accountScreens,
   ...basketScreens,
   ...blockingScreens,
@@ -39,5 +39,4 @@ const screens: AreaScreens = {
   ...webContentScreens,
 };
 
-/** What no area lists yet says so when it is opened. */
-export const screenOf = (name: ScreenName): Screen => screens[name]?.() ?? NotHereYetScreen;
+export const screenOf = (name: ScreenName): Screen => screens[name]();

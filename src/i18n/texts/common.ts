@@ -198,8 +198,6 @@ export const common = {
   noResult: ['No results found. Try to refine your search', 'لم نعثر على أي نتائج. جرّب تعديل كلمات البحث'],
   not_now: ['Not Now', 'ليس الآن'],
   notEligible: ['Not Eligible', 'غير مقبولة'],
-  notHereYet: ['This page isn’t ready yet', 'هذه الصفحة ليست جاهزة بعد'],
-  notHereYetText: ['We’re working on it. Please come back soon.', 'نعمل عليها الآن. عُد لزيارتنا قريبًا.'],
   notify_me: ['Notify Me', 'فعّل الإشعارات'],
   notReturnableText: ['Can’t be returned or exchanged', 'لا يمكن إرجاعه أو استبداله'],
   ok: ['OK', 'حسنًا'],

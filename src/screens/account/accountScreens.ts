@@ -18,7 +18,7 @@ import { AddressSearchListScreen } from './places/AddressSearchListScreen';
 import { AccountSettingScreen } from './settings/AccountSettingScreen';
 import { EditProfileScreen } from './settings/EditProfileScreen';
 
-export const accountScreens: AreaScreens = {
+export const accountScreens = {
   AccountSettingScreen: () => AccountSettingScreen,
   AddBillingAddressScreen: () => AddBillingAddressScreen,
   AddressListScreen: () => AddressListScreen,
@@ -37,4 +37,4 @@ export const accountScreens: AreaScreens = {
   ResetPasswordScreen: () => ResetPasswordScreen,
   SignInScreen: () => SignInScreen,
   SignUpScreen: () => SignUpScreen,
-};
+} satisfies AreaScreens;

@@ -2,7 +2,7 @@ import type { AreaScreens } from '../AreaScreens';
 import { PreCheckoutScreen } from './added/PreCheckoutScreen';
 import { BasketScreen } from './BasketScreen';
 
-export const basketScreens: AreaScreens = {
+export const basketScreens = {
   BasketScreen: () => BasketScreen,
   PreCheckoutScreen: () => PreCheckoutScreen,
-};
+} satisfies AreaScreens;

@@ -1,6 +1,6 @@
 import type { AreaScreens } from '../AreaScreens';
 import { FavouritesScreen } from './FavouritesScreen';
 
-export const favouritesScreens: AreaScreens = {
+export const favouritesScreens = {
   FavouritesScreen: () => FavouritesScreen,
-};
+} satisfies AreaScreens;

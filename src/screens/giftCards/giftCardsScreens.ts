@@ -4,9 +4,9 @@ import { GiftCardLandingScreen } from './landing/GiftCardLandingScreen';
 import { GiftCardListScreen } from './list/GiftCardListScreen';
 import { GiftCardAddContactDetailsScreen } from './sender/GiftCardAddContactDetailsScreen';
 
-export const giftCardsScreens: AreaScreens = {
+export const giftCardsScreens = {
   GiftCardLandingScreen: () => GiftCardLandingScreen,
   AddGiftCardScreen: () => AddGiftCardScreen,
   GiftCardListScreen: () => GiftCardListScreen,
   GiftCardAddContactDetailsScreen: () => GiftCardAddContactDetailsScreen,
-};
+} satisfies AreaScreens;

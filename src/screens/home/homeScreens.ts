@@ -9,7 +9,7 @@ import { OffersScreen } from './offers/OffersScreen';
 import { ShopMoreBrandsScreen } from './shop/ShopMoreBrandsScreen';
 import { ShopScreen } from './shop/ShopScreen';
 
-export const homeScreens: AreaScreens = {
+export const homeScreens = {
   ConceptLandingScreen: () => ConceptLandingScreen,
   DepartmentListingScreen: () => DepartmentListingScreen,
   DepartmentScreen: () => DepartmentScreen,
@@ -19,4 +19,4 @@ export const homeScreens: AreaScreens = {
   OffersScreen: () => OffersScreen,
   ShopMoreBrandsScreen: () => ShopMoreBrandsScreen,
   ShopScreen: () => ShopScreen,
-};
+} satisfies AreaScreens;

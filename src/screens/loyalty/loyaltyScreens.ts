@@ -11,7 +11,7 @@ import { LoyaltyScreen } from './older/LoyaltyScreen';
 import { VeloraPopupAccountFoundScreen } from './popUps/VeloraPopupAccountFoundScreen';
 import { VeloraPopupBecomeMemberScreen } from './popUps/VeloraPopupBecomeMemberScreen';
 
-export const loyaltyScreens: AreaScreens = {
+export const loyaltyScreens = {
   LoyaltyClaimNewScreen: () => LoyaltyClaimNewScreen,
   LoyaltyOtpNewScreen: () => LoyaltyOtpNewScreen,
   LoyaltyCreateNewScreen: () => LoyaltyCreateNewScreen,
@@ -23,4 +23,4 @@ export const loyaltyScreens: AreaScreens = {
   LoyaltyScreen: () => LoyaltyScreen,
   VeloraPopupAccountFoundScreen: () => VeloraPopupAccountFoundScreen,
   VeloraPopupBecomeMemberScreen: () => VeloraPopupBecomeMemberScreen,
-};
+} satisfies AreaScreens;

@@ -2,7 +2,7 @@ import type { AreaScreens } from '../AreaScreens';
 import { NotificationCentreScreen } from './NotificationCentreScreen';
 import { NotificationsSettingScreen } from './NotificationsSettingScreen';
 
-export const notificationsScreens: AreaScreens = {
+export const notificationsScreens = {
   NotificationCentreScreen: () => NotificationCentreScreen,
   NotificationsSettingScreen: () => NotificationsSettingScreen,
-};
+} satisfies AreaScreens;

@@ -7,7 +7,7 @@ import { LaunchScreen } from './LaunchScreen';
 import { NotifyMeScreen } from './NotifyMeScreen';
 import { USPWalkThroughScreen } from './USPWalkThroughScreen';
 
-export const onboardingScreens: AreaScreens = {
+export const onboardingScreens = {
   CountryLanguageScreen: () => CountryLanguageScreen,
   CountrySelectionScreen: () => CountrySelectionScreen,
   DeptSelectionOnBoardingScreen: () => DeptSelectionOnBoardingScreen,
@@ -15,4 +15,4 @@ export const onboardingScreens: AreaScreens = {
   LaunchScreen: () => LaunchScreen,
   NotifyMeScreen: () => NotifyMeScreen,
   USPWalkThroughScreen: () => USPWalkThroughScreen,
-};
+} satisfies AreaScreens;

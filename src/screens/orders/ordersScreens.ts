@@ -5,10 +5,10 @@ import { OrderHistoryScreen } from './history/OrderHistoryScreen';
 import { AddNewReviewScreen } from './reviews/AddNewReviewScreen';
 import { MyReviewsScreen } from './reviews/MyReviewsScreen';
 
-export const ordersScreens: AreaScreens = {
+export const ordersScreens = {
   AddNewReviewScreen: () => AddNewReviewScreen,
   MyReviewsScreen: () => MyReviewsScreen,
   OrderDetailsScreen: () => OrderDetailsScreen,
   OrderHistoryScreen: () => OrderHistoryScreen,
   WriteToUsScreen: () => WriteToUsScreen,
-};
+} satisfies AreaScreens;

@@ -7,11 +7,11 @@ import { EasyPaymentPlansScreen } from './instalments/EasyPaymentPlansScreen';
 import { EmiDetailScreen } from './instalments/EmiDetailScreen';
 import { PaymentScreen } from './PaymentScreen';
 
-export const paymentScreens: AreaScreens = {
+export const paymentScreens = {
   OrderConfirmationScreen: () => OrderConfirmationScreen,
   PaymentScreen: () => PaymentScreen,
   PaymentGatewayScreen: () => PaymentGatewayScreen,
   AddPaymentCardScreen: () => AddPaymentCardScreen,
   EmiDetailScreen: () => EmiDetailScreen,
   EasyPaymentPlansScreen: () => EasyPaymentPlansScreen,
-};
+} satisfies AreaScreens;

@@ -1,6 +1,6 @@
 import type { AreaScreens } from '../AreaScreens';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
-export const productScreens: AreaScreens = {
+export const productScreens = {
   ProductDetailsScreen: () => ProductDetailsScreen,
-};
+} satisfies AreaScreens;

@@ -6,11 +6,11 @@ import { CategoryFilterScreen } from './refine/CategoryFilterScreen';
 import { RefineScreen } from './refine/RefineScreen';
 import { RefineSelectionScreen } from './refine/RefineSelectionScreen';
 
-export const searchScreens: AreaScreens = {
+export const searchScreens = {
   SearchScreen: () => SearchScreen,
   NoSearchResultsScreen: () => NoSearchResultsScreen,
   ProductSearchScreen: () => ProductSearchScreen,
   RefineScreen: () => RefineScreen,
   RefineSelectionScreen: () => RefineSelectionScreen,
   CategoryFilterScreen: () => CategoryFilterScreen,
-};
+} satisfies AreaScreens;

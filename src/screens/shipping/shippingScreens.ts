@@ -10,7 +10,7 @@ import { FodelStoreDetailsScreen } from './pickUp/FodelStoreDetailsScreen';
 import { FodelStoresListScreen } from './pickUp/FodelStoresListScreen';
 import { ShippingScreen } from './ShippingScreen';
 
-export const shippingScreens: AreaScreens = {
+export const shippingScreens = {
   DeliveryAndReturnScreen: () => DeliveryAndReturnScreen,
   DeliveryAreasScreen: () => DeliveryAreasScreen,
   ClickCollectDefaultStoresScreen: () => ClickCollectDefaultStoresScreen,
@@ -21,4 +21,4 @@ export const shippingScreens: AreaScreens = {
   FodelStoreDetailsScreen: () => FodelStoreDetailsScreen,
   FodelStoresListScreen: () => FodelStoresListScreen,
   ShippingScreen: () => ShippingScreen,
-};
+} satisfies AreaScreens;

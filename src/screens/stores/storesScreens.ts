@@ -1,4 +1,4 @@
 import type { AreaScreens } from '../AreaScreens';
 import { StoreLocationScreen } from './StoreLocationScreen';
 
-export const storesScreens: AreaScreens = { StoreLocationScreen: () => StoreLocationScreen };
+export const storesScreens = { StoreLocationScreen: () => StoreLocationScreen } satisfies AreaScreens;

@@ -2,7 +2,7 @@ import type { AreaScreens } from '../AreaScreens';
 import { MyCreditScreen } from './credit/MyCreditScreen';
 import { ReferralScreen } from './referral/ReferralScreen';
 
-export const walletScreens: AreaScreens = {
+export const walletScreens = {
   MyCreditScreen: () => MyCreditScreen,
   ReferralScreen: () => ReferralScreen,
-};
+} satisfies AreaScreens;

@@ -2,7 +2,7 @@ import type { AreaScreens } from '../AreaScreens';
 import { CommonWebViewScreen } from './CommonWebViewScreen';
 import { HtmlWebViewScreen } from './HtmlWebViewScreen';
 
-export const webContentScreens: AreaScreens = {
+export const webContentScreens = {
   CommonWebViewScreen: () => CommonWebViewScreen,
   HtmlWebViewScreen: () => HtmlWebViewScreen,
-};
+} satisfies AreaScreens;
