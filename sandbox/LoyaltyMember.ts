@@ -111,10 +111,13 @@ export class LoyaltyMember {
     this.record.accountEnquiryStatus = enquiries[which] ?? 'NO_ACCOUNT';
   }
 
-  /** The older service has no step after the code. */
+  /** The older service has no step after the code: what it does not refuse is linked. */
   verifyOlder(code: string): undefined {
     const which = this.take(code);
-    if (barred[which]) return void this.become({ ...unlinked, memberLinkingStatus: barred[which] });
+    if (barred[which]) {
+      this.become({ ...unlinked, memberLinkingStatus: barred[which] });
+      throw new ProgrammeRefusal('loyalty.customer.linking.blocked');
+    }
     this.join();
     this.pass('JUST_LINKED');
   }

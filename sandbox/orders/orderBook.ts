@@ -12,6 +12,7 @@ import type { PlacedOrder } from './PlacedOrder';
 /** All orders that were taken, oldest first. */
 class OrderBook {
   readonly all: PlacedOrder[] = [];
+  private readonly earning = new Set<PlacedOrder>();
   private lastCode = 1_300_000;
 
   constructor(private readonly state: SandboxState) {}
@@ -42,8 +43,19 @@ class OrderBook {
         .unshift({ amount, order: order.code, at: order.placed, type: 'DEBIT' });
     const account = state.part(loyaltyAccounts)(owner);
     if (loyalty.redeemed > 0) account.pointsAvailable = loyalty.balance - loyalty.redeemed;
-    // What an order earns cannot be spent while its goods may still come back.
-    if (account.okToAccrue) account.pendingPoints = (account.pendingPoints ?? 0) + pointsEarned(order.bill);
+    // What an order earns cannot be spent before its goods have arrived.
+    if (!account.okToAccrue) return;
+    this.earning.add(order);
+    account.pendingPoints = (account.pendingPoints ?? 0) + pointsEarned(order.bill);
+  }
+
+  /** The goods have arrived: the order's pending points join the balance, once. */
+  releasePoints(order: PlacedOrder): void {
+    if (!this.earning.delete(order)) return;
+    const account = this.state.part(loyaltyAccounts)(order.cart.owner);
+    const points = Math.min(pointsEarned(order.bill), account.pendingPoints ?? 0);
+    account.pendingPoints = (account.pendingPoints ?? 0) - points;
+    account.pointsAvailable = (account.pointsAvailable ?? 0) + points;
   }
 
   /** A guest's order goes to the account that is made from it, under the same e-mail address. */

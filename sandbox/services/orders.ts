@@ -146,7 +146,9 @@ export const open: Service = (app, state) => {
       for (const [place, change] of asked) fate.changes.set(place, change === 'CI' ? 'C' : 'R');
       if (order.status === 'ON_VALIDATION') order.status = 'CREATED';
       else if (asked.length === 0) fate.step = Math.min(fate.step + 1, lastStep);
-      return standingOf(order, 'en', state);
+      const standing = standingOf(order, 'en', state);
+      if (standing.status === 'COMPLETED') state.part(orderBook).releasePoints(order);
+      return standing;
     },
   );
 

@@ -9,11 +9,14 @@ import { LoyaltyService } from './LoyaltyService';
 
 type WithUser = Parameters<typeof UserSelector.getUserProfile>[0];
 
-function shouldDoLoyaltyLookUp(): boolean {
+function profile() {
   const state = StoreProviderService.getStore()?.getState() as WithUser | undefined;
-  if (!state || !ConfigHelper.shouldEnableVeloraPopupFlowChanges()) return false;
-  return UserSelector.getUserProfile(state)?.overview?.loyalty?.canLookUpLoyaltyAccount ?? false;
+  return state && UserSelector.getUserProfile(state);
 }
+
+const shouldDoLoyaltyLookUp = (): boolean =>
+  ConfigHelper.shouldEnableVeloraPopupFlowChanges() &&
+  !!profile()?.overview?.loyalty?.canLookUpLoyaltyAccount;
 
 const displayVeloraPopupAccountFound = (
   lookupResponse: LoyaltyAnswer,
@@ -48,10 +51,12 @@ export const loyaltyPopUps = {
       onDone?.(false);
       return;
     }
+    const customer = profile()?.displayUid;
     LoyaltyService.lookUpLoyaltyAccount().then(
       (answer) => {
         onDone?.(true);
-        nextPopupRouteForDisplay(answer, navigation, params);
+        // The answer holds a name and a card: not for whoever has the phone after a sign-out.
+        if (profile()?.displayUid === customer) nextPopupRouteForDisplay(answer, navigation, params);
       },
       () => onDone?.(false),
     );

@@ -19,7 +19,7 @@ test.each([
   ['VERIFICATION_COMPLETED', 'error', 'Error'],
   ['ACCOUNT_CREATION_IN_PROGRESS', 'error', 'success'],
   ['BLOCKED NO_ACCOUNT', 'error', 'Error'],
-  ['JUST_LINKED', 'nothing', 'Error'],
+  ['JUST_LINKED', 'confirmation', 'Error'],
   ['constructor', 'error', 'Error'],
 ])('for %s the hub shows its %s, as "%s"', (written, body, name) => {
   expect(hubRules.body(record(written))).toBe(body);

@@ -6,7 +6,7 @@ type Next = 'reload' | 'code' | 'found' | 'hub' | 'back';
 
 interface LinkingState {
   /** What the hub shows for the customer's record. */
-  readonly body: 'landing' | 'code' | 'found' | 'card' | 'error' | 'nothing';
+  readonly body: 'landing' | 'code' | 'found' | 'card' | 'confirmation' | 'error';
   /** The same for the older landing. */
   readonly older: 'invitation' | 'card' | 'confirmation' | 'error';
   /** Where an answer in this state leads from each screen; one that is not named stays. */
@@ -30,7 +30,7 @@ const states = new Map<string, LinkingState>([
     { body: 'found', older: 'invitation', from: { hub: 'found', code: 'found' } },
   ],
   [Status.Linked, { body: 'card', older: 'card', from: joined }],
-  [Status.JustLinked, { body: 'nothing', older: 'confirmation', from: {} }],
+  [Status.JustLinked, { body: 'confirmation', older: 'confirmation', from: {} }],
   [
     Status.AccountCreationInProgress,
     { body: 'error', older: 'invitation', from: joined, texts: 'veloraCreationInProgress' },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { LoyaltyNewClaimView } from '../claim/LoyaltyNewClaimView';
@@ -8,6 +9,7 @@ import { LoyaltyNewOTPView } from '../code/LoyaltyNewOTPView';
 import { LoyaltyError } from '../error/LoyaltyError';
 import { LoyaltyPage } from '../LoyaltyPage';
 import { loyaltyLook } from '../loyaltyLook';
+import { LoyaltyConfirmationView } from '../older/LoyaltyConfirmationView';
 import { LoyaltyNewLandingView } from './LoyaltyNewLandingView';
 import { LoyaltyNewLinkedView } from './LoyaltyNewLinkedView';
 import { useAddToWallet } from './useAddToWallet';
@@ -16,6 +18,7 @@ import { useLoyaltyHub } from './useLoyaltyHub';
 /** The customer's one screen for the programme: what it shows follows the state of the link. */
 export function LoyaltyNewScreen() {
   const { t } = useTranslation();
+  const locale = useLocale();
   const { flow, record, body, isLoading, showClose, successCode, abandon, onBackPress } = useLoyaltyHub();
   const addToWallet = useAddToWallet();
 
@@ -29,6 +32,8 @@ export function LoyaltyNewScreen() {
         return <LoyaltyNewOTPView loyalty={record} flow={flow} />;
       case 'claim':
         return <LoyaltyNewClaimView loyalty={record} flow={flow} />;
+      case 'confirmation':
+        return locale && <LoyaltyConfirmationView loyalty={record} locale={locale} />;
       case 'card':
         return (
           <LoyaltyNewLinkedView

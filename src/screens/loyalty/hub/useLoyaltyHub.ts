@@ -119,7 +119,6 @@ export function useLoyaltyHub() {
     flow,
     record,
     body,
-    error,
     isLoading,
     showClose,
     successCode: hubRules.successCode(record, toLink),

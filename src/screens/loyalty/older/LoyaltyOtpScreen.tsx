@@ -12,6 +12,7 @@ import { StringUtils } from '#/utils/StringUtils';
 import { Copy } from '../Copy';
 import { LoyaltyCardSmall } from '../cards/LoyaltyCardSmall';
 import { LoyaltyPage } from '../LoyaltyPage';
+import { leftToRight } from '../leftToRight';
 import { loyaltyLook } from '../loyaltyLook';
 import { ContactLine } from './ContactLine';
 import { useOlderCode } from './useOlderCode';
@@ -37,7 +38,7 @@ export function LoyaltyOtpScreen({ navigation }: ScreenProps) {
         />
       </FormField>
       <Copy look="note">
-        {t('verificationCodeSentBySMS', { phoneNumber: StringUtils.mask(loyalty.mobileNumber) })}
+        {t('verificationCodeSentBySMS', { phoneNumber: leftToRight(StringUtils.mask(loyalty.mobileNumber)) })}
       </Copy>
       <FormButton
         title={t('verifyYourAccount')}

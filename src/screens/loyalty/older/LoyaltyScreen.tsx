@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { LoyaltyActions } from '#/features/loyalty/LoyaltyActions';
 import type { LoyaltyAnswer } from '#/features/loyalty/LoyaltyAnswer';
@@ -23,7 +24,7 @@ import { refreshRecord } from './refreshRecord';
 
 /** The programme's landing where the hub is switched off, as in India. */
 export function LoyaltyScreen({ navigation }: ScreenProps) {
-  const { dispatch, record } = useLoyaltyStore();
+  const { dispatch, record, shouldRefresh } = useLoyaltyStore();
   const locale = useLocale();
   const loyalty = useModel(LoyaltySelector.loyalty);
   const error = useSelector(LoyaltySelector.loyaltyError);
@@ -38,13 +39,16 @@ export function LoyaltyScreen({ navigation }: ScreenProps) {
   }
 
   const open = useEffectEvent(async () => {
-    const outcome = await refreshRecord(dispatch).catch(() => undefined);
+    const outcome = await refreshRecord(dispatch);
     setFetched(true);
     const fetched = outcome?.status && navigation.isFocused() ? record() : undefined;
     if (fetched?.memberLinkingStatus === LoyaltyMemberLinkingStatus.VerificationPending)
       onLinkAccountSuccess(ObjectMapper.serialize(fetched));
   });
   useEffect(() => void open(), []);
+  useOnFocus(() => {
+    if (hasFetched && shouldRefresh()) dispatch(LoyaltyActions.getLoyalty());
+  });
 
   function content() {
     if (!locale) return null;

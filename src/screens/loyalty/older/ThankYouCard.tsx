@@ -11,7 +11,9 @@ export const ThankYouCard = ({ title, children }: { title: string; children: Rea
     <Icon name="tick" size={32} color={theme.colors.green} {...AutomationUtils.testProps('iTickIcon')} />
     <View style={[loyaltyLook.fill, loyaltyLook.lines]}>
       <Title {...AutomationUtils.testProps('ttlThankYouCardTitle')}>{title}</Title>
-      {children}
+      <View style={loyaltyLook.lines} {...AutomationUtils.testProps('txtThankYouCardContent')}>
+        {children}
+      </View>
     </View>
   </View>
 );

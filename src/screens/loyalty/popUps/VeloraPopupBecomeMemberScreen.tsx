@@ -40,6 +40,11 @@ export function VeloraPopupBecomeMemberScreen() {
     );
   }, [dispatch]);
 
+  function remindMeLater(): void {
+    popUp.close();
+    popUp.clicked(GALabel.remindLater);
+  }
+
   const offer = (
     <PopUpPanel popUp={popUp} agreement={t('createVeloraTnC')}>
       <View style={loyaltyLook.centered}>
@@ -72,7 +77,7 @@ export function VeloraPopupBecomeMemberScreen() {
       <AccountButton
         type="link"
         title={t('remindMeLater')}
-        onPress={() => popUp.decline(GALabel.remindLater)}
+        onPress={remindMeLater}
         testIdButton="btnSignUp"
         testIdTitle="txtSignUp"
       />
