@@ -40,10 +40,9 @@ test('points are spent and taken back, a refusal is told, and the sheet follows 
   const most = await byId('txtBurnPointValue').inputValue();
   await byId('txtBurnPointValue').fill('999999');
   await expect(byId('txtErrorMsg')).toBeVisible();
-  const refusal = { errors: [{ type: 'LoyaltyError', message: 'Too many points' }] };
-  await sandbox.answer({ path: 'redeemPoints', status: 400, body: refusal, times: 1 });
+  await byId('txtBurnPointValue').fill('5');
   await byId('btnApply').click();
-  await expect(page.getByText('Too many points')).toBeVisible();
+  await expect(page.getByText(/^Please use at least \d+ Veloras$/)).toBeVisible();
   await expect(byId('toCheckbox')).not.toBeChecked();
 
   await byId('picker').selectOption('2');

@@ -1,9 +1,9 @@
-import { newcomer } from '../../sandbox/customers';
+import { newcomer, shopper } from '../../sandbox/customers';
 import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
 import { openShop, tracked } from '../account/caller';
 import { shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
-import { pressBack } from '../support/phone';
+import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
@@ -39,6 +39,20 @@ test('a mobile number, its code and the claim end on the card', async ({ page, b
     'velora found page viewed: NA',
     'Click: Confirm',
     'view: NA',
+  ]);
+  const payloads = (await appEvents(page)).map(({ payload }) => payload);
+  const states = payloads
+    .filter((payload) => payload?.key === 'Velorastatus')
+    .map((payload) => payload?.value);
+  expect([...new Set(states)]).toEqual([
+    'Not Found',
+    'Authorization pending',
+    'Verification pending',
+    'Found',
+    'Linked',
+  ]);
+  expect(payloads.filter((payload) => payload?.type === 'Account')).toMatchObject([
+    { status: 'Linked', userEmail: shopper.email },
   ]);
 });
 

@@ -1,6 +1,9 @@
 import { testCards } from '../../sandbox/payment/testCards';
+import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { appEvents } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
 const services = [
@@ -25,17 +28,35 @@ for (const [country, mode] of services)
     );
   });
 
-test('points and credit pay a part, and a card the rest', async ({ page, sandbox, byId }) => {
+test('points and credit pay a part, and a card the rest; the open programme card follows', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   const before = await step.amount();
+  await openScreen(page, 'MyAccountScreen');
+  await screenInFront(page).toBe('MyAccountScreen');
+  await openScreen(page, 'loyaltyNew');
+  await expect(byId('ttlPoints')).toHaveText('2,450');
+  await openTab(page, 'basket');
   await byId('btnChangeAmount').click();
   await byId('txtBurnValue').fill('10');
+  const left = 2450 - Number(await byId('txtBurnPointValue').inputValue());
   await byId('btnApply').click();
   await expect.poll(step.amount).toBeCloseTo(before - 10);
   await step.atRest();
   await byId('inpSavedCardCvv').fill('737');
-  await step.expectOrder(() => step.placeOrder.click());
+  const { code } = await step.expectOrder(() => step.placeOrder.click());
+
+  const earned = Number((await page.getByText(/also earned/).innerText()).match(/\d+/));
+  expect(earned).toBeGreaterThan(0);
+  await openScreen(page, 'loyaltyNew');
+  await expect(byId('ttlPoints')).toHaveText(left.toLocaleString('en'));
+  // Three steps deliver it; the fourth must not pay again.
+  for (let steps = 0; steps < 4; steps++) await sandbox.call('POST', `/orders/${code}/advance`, {});
+  expect(await sandbox.call('PATCH', '/loyalty', {})).toMatchObject({ pointsAvailable: left + earned });
 });
 
 test('an order that waits for its bank is called received, and a second press places no other', async ({

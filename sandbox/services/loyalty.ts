@@ -1,12 +1,14 @@
 import type { Call } from '../commerce';
 import { customerOf, shopper } from '../customers';
-import { countries } from '../data/countries';
+import { countries, countryAnswer } from '../data/countries';
+import { regions } from '../data/places';
 import { LoyaltyMember, ProgrammeRefusal } from '../LoyaltyMember';
 import { type LoyaltyRecord, loyaltyAccounts } from '../loyalty';
 import { caseOf, loyaltyCard } from '../loyaltyNumbers';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
+import { regionAnswer } from './places';
 
 type Step = (member: LoyaltyMember, call: Call) => unknown;
 
@@ -94,6 +96,16 @@ export const commerce: Service = (app, state) => {
     const { reason } = attempt(call, createOlder);
     return { success: !reason, error_code: reason };
   });
+
+  app.get(`/v2${account}/getCountryRegion`, async ({ call: { language, storefront } }) => ({
+    countries: { countries: Object.keys(countries).map((code) => countryAnswer(code, language)) },
+    regions: {
+      regions: regions
+        .filter(({ country }) => country === storefront.country)
+        .map((region) => regionAnswer(region, language)),
+    },
+    preferedCountry: countryAnswer(storefront.country, language), // with one r
+  }));
 
   app.post(`/v3${account}/lookup`, async ({ call }) => {
     const { accountEnquiryStatus, mobileNumber, ...found } = new LoyaltyMember(call, state).lookUp();

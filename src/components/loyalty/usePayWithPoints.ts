@@ -4,6 +4,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { ask } from '#/features/ask';
 import type { Cart } from '#/features/cart/models/Cart';
 import { LoyaltyActions } from '#/features/loyalty/LoyaltyActions';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { useSingleRun } from '../hooks/useSingleRun';
 
@@ -24,7 +25,8 @@ export function usePayWithPoints(cart: Cart | undefined) {
       LoyaltyActions.payWithLoyalty({ cartId: cart.code, redeemPoints, onCallback }),
     );
     setOpen(false);
-    if (outcome && !outcome.status) AlertHelper.error({ title: '', message: outcome.message });
+    if (outcome && !outcome.status)
+      AlertHelper.error({ title: '', message: programmeText.ofPoints(outcome.message, cart.loyaltyInfo) });
   });
 
   return useMemo(

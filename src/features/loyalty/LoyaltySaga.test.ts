@@ -25,6 +25,16 @@ test.each([true, false])(
   },
 );
 
+test('the programme’s countries and regions are read from their wrappers', async () => {
+  const { store, until } = await startShop({ country: 'sa' });
+  store.dispatch(A.getLoyaltyCountriesAndRegions());
+  await until((state) => !Select.countryRegionsLoading(state));
+  const lists = Select.countryRegions(store.getState());
+  expect(lists?.preferredCountry.name).toBe('Saudi Arabia');
+  expect(lists?.countries).toHaveLength(8);
+  expect(lists?.regions.map(({ name }) => name)).toContain('Riyadh');
+});
+
 test('a record without its flags is a failure, and an empty answer takes no account’s place', async () => {
   const { store, sandbox } = await startShop();
   await sandbox.answer({ path: '/loyalty$', status: 200, body: { memberLinkingStatus: 'LINKED' } });

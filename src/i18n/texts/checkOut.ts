@@ -238,6 +238,10 @@ export const checkOut = {
   item: ['item', 'قطعة'],
   items: ['items', 'قطعة'],
   learnMore: ['Learn more', 'اعرف المزيد'],
+  leastPoints: [
+    'Please use at least {{least}} {{loyaltyText}}',
+    'يرجى استخدام {{least}} من {{loyaltyText}} على الأقل',
+  ],
   letStarted: ["That's it! Lets get started.", 'هذا كل شيء! لنبدأ.'],
   letUsKnowDelivery: [
     'Let us know when we can deliver the following:',

@@ -6,6 +6,7 @@ import { ask } from '#/features/ask';
 import { LoyaltyActions } from '#/features/loyalty/LoyaltyActions';
 import type { LoyaltyAnswer } from '#/features/loyalty/LoyaltyAnswer';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { ApiClientError } from '#/http/ApiClientError';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -55,7 +56,7 @@ export function useLoyaltyFlow(host: Host) {
         if (!answer.memberLinkingStatus) throw new Error('The programme answered without a state');
       } catch (error) {
         const reason = error instanceof ApiClientError ? error.details.reason : undefined;
-        const refusal = { error, reason, message: failureText(error) };
+        const refusal = { error, reason, message: programmeText.of(failureText(error)) };
         (view.refused ?? tell)(refusal);
         return host.handleError(refusal, source);
       }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { AddToWalletButton } from '#/components/wallet/AddToWalletButton';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -26,7 +27,10 @@ export function LoyaltyNewLinkedView({ loyalty, successCode, onAddToWalletPress 
             {t('Congrats')}
           </Copy>
           <Copy isCentered testId="txtAccountFound">
-            {ConfigHelper.getLoyaltyApiSuccessMessagesByCode(successCode)}
+            {programmeText.of(
+              ConfigHelper.getLoyaltyApiSuccessMessagesByCode(successCode),
+              t('veloraAccountLinked'),
+            )}
           </Copy>
         </View>
       )}

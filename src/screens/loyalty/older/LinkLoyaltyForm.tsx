@@ -14,6 +14,7 @@ import { TitledRule } from '#/components/molecules/TitledRule';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { LoyaltyAnswer } from '#/features/loyalty/LoyaltyAnswer';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
+import { programmeText } from '#/features/loyalty/programmeText';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -58,8 +59,8 @@ export function LinkLoyaltyForm({ locale, onSubmitSuccess, onSubmitError, onLoad
         FormUtils.handleFormSuccess(helpers);
         onSubmitSuccess(answer);
       } catch (error) {
-        const message = failureText(error);
-        if (handedOver.includes(message)) return onSubmitError();
+        if (handedOver.includes(failureText(error))) return onSubmitError();
+        const message = programmeText.of(failureText(error));
         FormUtils.handleFormError(error, helpers);
         helpers.setFieldError(fieldOf[tvrType], message);
         AlertHelper.error({ title: message });

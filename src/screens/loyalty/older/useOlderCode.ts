@@ -6,6 +6,7 @@ import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { LoyaltyMemberLinkingStatus } from '#/models/LoyaltyMemberLinkingStatus';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -27,7 +28,7 @@ export function useOlderCode() {
 
   async function failed(failure: unknown, show: (message: string) => void): Promise<void> {
     const message = failureText(failure);
-    if (!explainedByLanding.includes(message)) return show(message);
+    if (!explainedByLanding.includes(message)) return show(programmeText.of(message));
     await refreshRecord(dispatch);
     navigation.goBack();
   }

@@ -5,6 +5,7 @@ import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { I18nService } from '#/i18n/I18nService';
 
 export interface CreateFormProps {
@@ -32,7 +33,11 @@ export const useOlderCreateForm = (
       } catch (error) {
         FormUtils.handleFormError(error, helpers);
         const close = { text: I18nService.t('discovery:close') };
-        AlertHelper.showAlert(I18nService.t('myAccount:submitErrorTitle'), failureText(error), close);
+        AlertHelper.showAlert(
+          I18nService.t('myAccount:submitErrorTitle'),
+          programmeText.of(failureText(error)),
+          close,
+        );
       } finally {
         onLoading(false);
       }

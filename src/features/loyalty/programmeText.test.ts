@@ -1,0 +1,17 @@
+import { I18nService } from '#/i18n/I18nService';
+import { startShop } from '#/testing/startShop';
+import { LoyaltyInfo } from '../cart/models/LoyaltyInfo';
+import { programmeText } from './programmeText';
+
+test('words are shown as they come, codes never', async () => {
+  await startShop({ isCustomer: false });
+  const generic = I18nService.t('common:genericError');
+  for (const [message, shown] of [
+    ['loyalty.not.enough.points', 'This amount exceeds your Veloras balance'],
+    ['loyalty.redeem.failed', generic],
+    ['LOCKED_CARD_ENTRY', generic],
+    ['Sorry. Try again.', 'Sorry. Try again.'],
+    ['عفوًا.', 'عفوًا.'],
+  ])
+    expect(programmeText.ofPoints(message, new LoyaltyInfo())).toBe(shown);
+});
