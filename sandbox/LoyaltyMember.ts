@@ -82,7 +82,7 @@ export class LoyaltyMember {
     this.attempt.isCreating = isCreating;
     this.become({
       ...unlinked,
-      ...(enquiries[which] && this.card(loyaltyCard(which))),
+      ...((enquiries[which] || barred[which]) && this.card(loyaltyCard(which))),
       memberLinkingStatus: 'AUTHORIZATION_PENDING',
       mobileNumber: isCard ? exampleMobile(this.country).slice(0, -2) + number.slice(-2) : number,
       emailID: this.customer.uid,

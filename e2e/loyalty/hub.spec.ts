@@ -160,3 +160,18 @@ test('a verified customer whose number has no account creates one with a press',
   await byId('btn1TestId').first().click();
   await expect(byId('ttlPoints')).toHaveText('0');
 });
+
+for (const wayOn of ['a second press', 'leaving'])
+  test(`a claim whose answer was lost ends on the card after ${wayOn}`, async ({ page, byId, sandbox }) => {
+    await setRecord(sandbox, {
+      memberLinkingStatus: 'VERIFICATION_COMPLETED',
+      accountEnquiryStatus: 'UNLINKED_ACCOUNT',
+    });
+    await openLoyalty(page, sandbox);
+    await page.route(/claimLoyaltyAccount/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await byId('btnClaimVeloraAccountNew').click();
+    await expect.poll(() => tracked(page, 'Loyalty')).toHaveLength(1);
+    await byId(wayOn === 'leaving' ? 'btnHelpLinkButton' : 'btnClaimVeloraAccountNew').click();
+    await expect(byId('ttlPoints')).toHaveText('1,500');
+    expect(await sandbox.requests('resetLoyaltyCard')).toEqual([]);
+  });

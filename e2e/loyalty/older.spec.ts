@@ -44,6 +44,8 @@ test('a refused registration keeps the form; the next one ends in the shop', asy
 }) => {
   await byId('btnCreateTorvaneRewardsAccount').click();
   await byId('txtPincode').fill('560001');
+  await byId('btnIsSubmitButton').click();
+  await expect(byId('lblDob')).toContainText('18');
   await byId('dtpDob').click();
   await page.locator('input[type=date]').fill('1990-11-07');
   await byId('btnDoneButton').click();

@@ -2,6 +2,7 @@ import { newcomer } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { openShop, tracked } from '../account/caller';
 import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
@@ -33,6 +34,13 @@ test('the account under a number that was just verified is offered until it is l
   expect(await tracked(page, 'Loyalty/success')).toEqual(['popup link: NA']);
   await openScreen(page, 'loyaltyNew');
   await expect(byId('txtCardNumber')).toHaveText('6299 0000 0000 0002');
+
+  // The card that is left open in the home tab goes with its owner.
+  await openScreen(page, 'MyAccountScreen');
+  await byId('toitemNavigationItem').click();
+  await expect(byId('btnSignIn')).toBeVisible();
+  await openTab(page, 'home');
+  await screenInFront(page).toBe('HomeScreen');
 });
 
 test('who has no account joins after signing in, and finds it being made', async ({ page, byId }) => {

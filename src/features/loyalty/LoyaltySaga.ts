@@ -39,8 +39,7 @@ const getCountryRegions = request(
 );
 
 const getLoyalty = shopperRequest(
-  async ({ apiVersion }: LoyaltyRequest | undefined = {}) =>
-    LoyaltyRepository.getLoyaltyForUser(await form(level(apiVersion), apiVersion)),
+  ({ apiVersion }: LoyaltyRequest | undefined = {}) => LoyaltyService.getLoyaltyForUser(apiVersion),
   (loyalty, asked) => {
     const isLinked = loyalty.memberLinkingStatus === LoyaltyMemberLinkingStatus.Linked;
     return [

@@ -17,6 +17,9 @@ export const LoyaltyService = {
 
   getCountryRegions: async () => Repository.getCountryRegions(await query()),
 
+  getLoyaltyForUser: async (version?: LoyaltyVersion) =>
+    Repository.getLoyaltyForUser(await form(level(version), version)),
+
   /** `type` tells a card number from a mobile number. */
   async linkLoyaltyCard(cardOrMobileNumber: string, type: 'CN' | 'MN', version: LoyaltyVersion = 'v2') {
     const fields = { cardOrMobileNumber, ...level(version) };

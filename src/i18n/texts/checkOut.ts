@@ -345,6 +345,10 @@ export const checkOut = {
   ],
   pleaseComment: ['Please enter your comments to continue', 'يرجى كتابة ملاحظاتك للمتابعة'],
   points: ['Points', 'النقاط'],
+  pointsRefused: [
+    'Your points could not be used for this order. Please change the amount or pay without them.',
+    'تعذّر استخدام نقاطك لهذا الطلب. يرجى تغيير المبلغ أو الدفع من دونها.',
+  ],
   prefixDelivered: ['Delivered within ', 'التوصيل: '],
   proceedToCheckout: ['Proceed to checkout', 'المتابعة إلى إتمام الشراء'],
   proceedToPayment: ['Proceed to Payment', 'المتابعة إلى الدفع'],
@@ -539,6 +543,7 @@ export const checkOut = {
     'Please choose a delivery date and time for your furniture',
     'يرجى اختيار تاريخ ووقت لتوصيل الأثاث',
   ],
+  walletError: ['Error in Wallet', 'حدث خطأ في المحفظة'],
   waysYouPay: ['Ways you can pay', 'طرق الدفع المتاحة'],
   withInterestRate: ['with {{interestRate}}% interest', 'بفائدة {{interestRate}}%'],
   workingHours: ['Working hours', 'ساعات العمل'],

@@ -5,4 +5,5 @@ export const LoyaltyReason = {
   numberInUse: 'loyalty.link.mobile.number.already.used',
   tooManyCards: 'loyalty.card.enquiry.limit.exceeded',
   tooManyCodes: 'loyalty.otp.request.limit.exceeded',
+  notPermitted: 'loyalty.operation.not.permitted',
 } as const;

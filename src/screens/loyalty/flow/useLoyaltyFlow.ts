@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { failureText } from '#/components/hooks/failureText';
@@ -10,9 +11,11 @@ import { programmeText } from '#/features/loyalty/programmeText';
 import { ApiClientError } from '#/http/ApiClientError';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
+import { ObjectMapper } from '#/utils/ObjectMapper';
 import { linkingStates } from '../linkingStates';
 import { openContactPage } from '../openContactPage';
 import { whenInFront } from '../whenInFront';
+import { LoyaltyReason } from './LoyaltyReason';
 import type { LoyaltySource } from './LoyaltySource';
 import type { LoyaltyStepParams } from './LoyaltyStepParams';
 
@@ -38,6 +41,22 @@ interface Outcomes {
   refused?(refusal: Refusal): void;
 }
 
+const reasonOf = (error: unknown) => (error instanceof ApiClientError ? error.details.reason : undefined);
+
+/** A step whose answer was lost is refused the second time. If it did give the account, that is its answer. */
+async function joinedAfterAll(error: unknown): Promise<LoyaltyAnswer> {
+  if (reasonOf(error) !== LoyaltyReason.notPermitted) throw error;
+  const record = await LoyaltyService.getLoyaltyForUser('v3').catch(() => undefined);
+  if (!record || !linkingStates.hasJoined(record)) throw error;
+  return ObjectMapper.serialize(record);
+}
+
+const isSurelyHalfDone = () =>
+  LoyaltyService.getLoyaltyForUser('v3').then(
+    (record) => !linkingStates.hasJoined(record),
+    () => false,
+  );
+
 export type LoyaltyFlow = ReturnType<typeof useLoyaltyFlow>;
 
 /** The calls and moves that the hub and its four screens share. One call runs at a time. */
@@ -45,6 +64,7 @@ export function useLoyaltyFlow(host: Host) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { run, isBusy } = useSingleRun((work: () => Promise<void>) => work());
+  const hasLostAnswer = useRef(false);
   const tell = ({ message }: Refusal) => AlertHelper.error({ title: '', message });
 
   const send = (source: LoyaltySource, call: () => Promise<LoyaltyAnswer>, view: Outcomes = {}) =>
@@ -52,10 +72,13 @@ export function useLoyaltyFlow(host: Host) {
       host.handlePress(source);
       let answer: LoyaltyAnswer;
       try {
-        answer = await call().finally(() => whenInFront(navigation));
+        answer = await call()
+          .catch(joinedAfterAll)
+          .finally(() => whenInFront(navigation));
         if (!answer.memberLinkingStatus) throw new Error('The programme answered without a state');
       } catch (error) {
-        const reason = error instanceof ApiClientError ? error.details.reason : undefined;
+        const reason = reasonOf(error);
+        if (!reason) hasLostAnswer.current = true;
         const refusal = { error, reason, message: programmeText.of(failureText(error)) };
         (view.refused ?? tell)(refusal);
         return host.handleError(refusal, source);
@@ -91,9 +114,11 @@ export function useLoyaltyFlow(host: Host) {
     /** Gives up a link that is half done; `then` follows whether that worked or not. */
     unlink: (then: () => void, source?: LoyaltySource) =>
       run(async () => {
-        const unlinked = ask(dispatch, (callback) =>
-          LoyaltyActions.clearLoyaltyToLink({ apiVersion: 'v3', callback }),
-        );
+        // The call without an answer may have linked the account, and that must stay.
+        const mayUnlink = !hasLostAnswer.current || (await isSurelyHalfDone());
+        const unlinked =
+          mayUnlink &&
+          ask(dispatch, (callback) => LoyaltyActions.clearLoyaltyToLink({ apiVersion: 'v3', callback }));
         if (source) host.handlePress(source);
         await unlinked;
         await whenInFront(navigation);

@@ -7,6 +7,7 @@ import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { CartService } from '#/features/cart/CartService';
 import type { CartState } from '#/features/cart/CartState';
+import { I18nService } from '#/i18n/I18nService';
 import type { Bill } from '../bill/useBill';
 import { payModeRules } from '../mode/payModeRules';
 import type { PayMode } from '../mode/usePayMode';
@@ -38,7 +39,7 @@ export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFro
     try {
       await change(() => send(!isSelected));
     } catch {
-      return AlertHelper.error({ title: '', message: 'Error in Wallet' });
+      return AlertHelper.error({ title: '', message: I18nService.t('checkOut:walletError') });
     }
     const card = payModeRules.savedCard(billing, billing.selectedMOP, billing.selectedPaymentInfo);
     if (card) await choice.choose(billing.selectedMOP, card);

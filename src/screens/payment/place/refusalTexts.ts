@@ -1,4 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { programmeText } from '#/features/loyalty/programmeText';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { I18nService } from '#/i18n/I18nService';
 
@@ -19,6 +20,11 @@ export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
       description: I18nService.t('checkOut:orderUnconfirmedAdvice'),
     };
   const texts = ConfigHelper.getPaymentErrorMessages(code || PaymentGeneralError);
+  if (PaymentUtils.isLoyaltyRedeemError(code))
+    return {
+      ...texts,
+      description: programmeText.of(texts.description, I18nService.t('checkOut:pointsRefused')),
+    };
   return texts.description === PaymentPendingStatus
     ? { title: I18nService.t('checkOut:orderReceived'), description: texts.title, isPending: true }
     : texts;
