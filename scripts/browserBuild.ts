@@ -53,6 +53,13 @@ function compress(folder: string): void {
     }
 }
 
+/** Metro has the page begin with what several late pieces share. The app fetches it with the first of them instead. */
+function putOffSharedCode(folder: string): void {
+  const page = join(folder, 'index.html');
+  const script = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
+}
+
 /** Exports one platform's bundle of the app, or of the project in another folder. */
 export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string, project = '.'): void {
   const env = platform === 'web' ? browserEnvironment() : process.env;
@@ -66,7 +73,9 @@ export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string
     },
   );
   if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
-  if (platform === 'web') compress(folder);
+  if (platform !== 'web') return;
+  putOffSharedCode(folder);
+  compress(folder);
 }
 
 /** Builds the browser app when its sources have changed. */

@@ -1,2 +1,4 @@
-/** A phone has the trackers' code at hand, and runs it when it is first asked for. */
-export const loadTrackers = async (): Promise<typeof import('./trackers')> => require('./trackers');
+import { late } from '#/utils/late';
+
+/** The trackers' code comes with the boot, not with the launch screen. */
+export const loadTrackers = late(() => import('./trackers')).load;

@@ -5,9 +5,9 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { type ComponentType, createElement, useEffect, useMemo, useRef } from 'react';
+import { type ComponentType, useEffect, useMemo, useRef } from 'react';
 import { DeeplinkHandler } from '#/links/DeeplinkHandler';
-import { type ScreenProps, toAppNavigation } from '#/navigation/AppNavigation';
+import { toAppNavigation } from '#/navigation/AppNavigation';
 import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { type Container, navigatorTree, type ScreenName } from '#/navigation/navigatorTree';
@@ -18,18 +18,14 @@ import { onHardwareBack } from '#/platform/device/backButton';
 import { layoutDirection } from '#/platform/look/direction';
 import { createCardStack } from '#/platform/views/createCardStack';
 import { createPlainStack } from '#/platform/views/createPlainStack';
+import { NamedScreen } from './NamedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
-import { screenOf } from './screenOf';
 import { createTabNavigator } from './tabBar/createTabNavigator';
 
 interface LibraryProps {
   readonly navigation: NavigationProp<ParamListBase>;
   readonly route: RouteProp<ParamListBase>;
 }
-
-/** Asked for while drawing, so that a screen whose module throws is caught like one that throws later. */
-const NamedScreen = ({ name, ...props }: ScreenProps & { readonly name: ScreenName }) =>
-  createElement(screenOf(name), props);
 
 /** A screen under the app's own navigation, made when it is first opened. */
 const drawn = new Map<ScreenName, ComponentType<LibraryProps>>();

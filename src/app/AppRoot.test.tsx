@@ -79,6 +79,10 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
   await sandbox.changeConfiguration({ requestTimeOutConfiguration: { monetate: 120_000 } });
   Image.getSize = async () => ({ width: 320, height: 240 });
   const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
+  // Compiled now, or it would count against the patience of a step.
+  const { areas } = require('#/screens/areas') as typeof import('#/screens/areas');
+  for (const area of Object.values(areas)) await area.load();
+  for (const piece of ['#/boot/rootSaga', '#/components/organisms/DragSheet']) require(piece);
   const { unmount } = render(<AppRoot />);
 
   await press('Continue');

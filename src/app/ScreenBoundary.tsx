@@ -1,12 +1,9 @@
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { I18nService } from '#/i18n/I18nService';
 import type { AppNavigation } from '#/navigation/AppNavigation';
-import { theme } from '#/theme/theme';
 import { CrashReporter } from '#/utils/CrashReporter';
+import { BarePage } from './BarePage';
 
 interface Props {
   readonly name: string;
@@ -28,16 +25,12 @@ export class ScreenBoundary extends Component<Props, { readonly hasFailed: boole
     const { navigation, children } = this.props;
     if (!this.state.hasFailed) return children;
     return (
-      <View style={styles.page}>
-        <StatusBarView />
-        {navigation.canGoBack() && <NavToolbar displayBackArrow onBackPress={navigation.goBack} />}
+      <BarePage navigation={navigation}>
         <ErrorRetryView
           text={I18nService.t('common:genericError')}
           onPress={() => this.setState({ hasFailed: false })}
         />
-      </View>
+      </BarePage>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.colors.white } });

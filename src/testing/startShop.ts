@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { type AppState, createStore } from '#/app/store';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import '#/boot/rootSaga'; // compiled with the test's file, outside its time limit
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { ask } from '#/features/ask';
 import { basketAtRest as untilBasketRests } from '#/features/cart/basketAtRest';

@@ -3,7 +3,6 @@ import { CountryLanguageScreen } from './CountryLanguageScreen';
 import { CountrySelectionScreen } from './CountrySelectionScreen';
 import { DeptSelectionOnBoardingScreen } from './DeptSelectionOnBoardingScreen';
 import { FeatureOnBoardingScreen } from './FeatureOnBoardingScreen';
-import { LaunchScreen } from './LaunchScreen';
 import { NotifyMeScreen } from './NotifyMeScreen';
 import { USPWalkThroughScreen } from './USPWalkThroughScreen';
 
@@ -12,7 +11,6 @@ export const onboardingScreens = {
   CountrySelectionScreen: () => CountrySelectionScreen,
   DeptSelectionOnBoardingScreen: () => DeptSelectionOnBoardingScreen,
   FeatureOnBoardingScreen: () => FeatureOnBoardingScreen,
-  LaunchScreen: () => LaunchScreen,
   NotifyMeScreen: () => NotifyMeScreen,
   USPWalkThroughScreen: () => USPWalkThroughScreen,
 } satisfies AreaScreens;

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { lateWorkflows } from '#/boot/lateWorkflows';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { ask } from '#/features/ask';
@@ -11,12 +12,15 @@ import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { deviceInfo } from '#/platform/device/deviceInfo';
+import { lateCode } from '#/platform/device/lateCode';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { FunctionUtils } from '#/utils/FunctionUtils';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { withDeadline } from '#/utils/withDeadline';
+import { areas } from '../areas';
 import { longestSignIn } from './enterCountry';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
@@ -41,6 +45,9 @@ async function recordInstalledStore(dispatch: Dispatch): Promise<void> {
   }
 }
 
+/** What follows the launch screen shows at once and complete. */
+const loadNextCode = () => Promise.all([lateWorkflows.load(), areas.home.load(), areas.onboarding.load()]);
+
 /**
  * Boots the app, signs the shopper in and opens the screen that is next. Before a country is chosen nobody is
  * signed in. Gives the text for the shopper when the way ends here; a stop screen explains itself.
@@ -49,12 +56,15 @@ export async function openShop(
   dispatch: Dispatch,
   setTheme: (name: string) => void,
 ): Promise<string | undefined> {
+  const nextCode = loadNextCode();
+  // Its failure counts further down: a stop screen needs none of it.
+  nextCode.then(() => lateCode.fetchWhileIdle(Object.values(areas)), FunctionUtils.noop);
   await withDeadline(BootUpSystemService.boot(), longestBoot);
   await recordInstalledStore(dispatch);
   setTheme(ConfigHelper.themeName);
   if (await BootUpSystemService.isStopped()) return undefined;
   await RecommendationsService.initializeEngine();
-  await pause(logoTime);
+  await Promise.all([nextCode, pause(logoTime)]);
 
   if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
     const signIn = () =>

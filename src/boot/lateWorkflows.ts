@@ -1,0 +1,3 @@
+import { late } from '#/utils/late';
+
+export const lateWorkflows = late(() => import('./rootSaga'));
