@@ -28,7 +28,7 @@ function plainName(name: string): string {
   return name.toLowerCase().replace(/[-_]/g, '');
 }
 
-const isSecret = (name: string) => secretNames.has(plainName(name));
+export const isSecret = (name: string) => secretNames.has(plainName(name));
 
 const withoutSecretParameters = (text: string): string =>
   text.replace(/([?&])([\w-]+)=[^&#\s"]*/g, (parameter, mark: string, name: string) =>

@@ -42,7 +42,7 @@ export const group: StoryGroup = {
     'Image Gird ': () => (
       <>
         <StoryHeading text="Image Gird" />
-        <ImageGird data={samplePictures} renderItemStyle={styles.cell} />
+        <ImageGird data={samplePictures.slice(0, 4)} renderItemStyle={styles.cell} />
       </>
     ),
   },

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentProps, useRef } from 'react';
 import { Image, View } from 'react-native';
 import { theme } from '#/theme/theme';
@@ -16,33 +16,36 @@ const screen = {
   isFocused: () => true,
   addListener: () => () => undefined,
 } as unknown as ComponentProps<typeof NavigationContext>['value'];
+const route = { key: 'story', name: 'story' };
 
 function Slides(props: Partial<ComponentProps<typeof PagedCarousel<string>>>) {
   const carousel = useRef<PagedCarouselHandle>(undefined);
   return (
     <NavigationContext value={screen}>
-      <FullWidth>
-        <PagedCarousel
-          data={['season', 'gifts', 'weekend', 'sale']}
-          renderItem={({ item }) => (
-            <Image
-              source={{ uri: campaignPicture('banner', item) }}
-              style={{ width: props.itemWidth ?? width, height: 280 }}
-            />
-          )}
-          showPagination
-          dotStyle={{ backgroundColor: theme.colors.black }}
-          paginationContainerStyle={{ marginVertical: 12 }}
-          onRef={(handle) => {
-            carousel.current = handle;
-          }}
-          {...props}
-        />
-        <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 12 }}>
-          <Button type="ghost" title="Previous" onPress={() => carousel.current?.previousItem()} />
-          <Button type="ghost" title="Next" onPress={() => carousel.current?.nextItem()} />
-        </View>
-      </FullWidth>
+      <NavigationRouteContext value={route}>
+        <FullWidth>
+          <PagedCarousel
+            data={['season', 'gifts', 'weekend', 'sale']}
+            renderItem={({ item }) => (
+              <Image
+                source={{ uri: campaignPicture('banner', item) }}
+                style={{ width: props.itemWidth ?? width, height: 280 }}
+              />
+            )}
+            showPagination
+            dotStyle={{ backgroundColor: theme.colors.black }}
+            paginationContainerStyle={{ marginVertical: 12 }}
+            onRef={(handle) => {
+              carousel.current = handle;
+            }}
+            {...props}
+          />
+          <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 12 }}>
+            <Button type="ghost" title="Previous" onPress={() => carousel.current?.previousItem()} />
+            <Button type="ghost" title="Next" onPress={() => carousel.current?.nextItem()} />
+          </View>
+        </FullWidth>
+      </NavigationRouteContext>
     </NavigationContext>
   );
 }

@@ -21,6 +21,14 @@ export const StoryHeading = ({ text }: { text: string }) => (
   </View>
 );
 
+/** The usual story: a heading, and one sample under it. */
+export const headed = (heading: string, draw: () => ReactElement) => () => (
+  <>
+    <StoryHeading text={heading} />
+    {draw()}
+  </>
+);
+
 /** Small grey text above a sample. */
 export const StoryLabel = ({ text }: { text: string }) => <Text style={styles.label}>{text}</Text>;
 
@@ -29,6 +37,3 @@ const styles = StyleSheet.create({
   headingText: { ...textStart, fontSize: 20, fontWeight: 'bold', paddingBottom: 4 },
   label: { ...textStart, marginTop: 8, marginBottom: 4, fontSize: 12, color: 'gray' },
 });
-
-/** An area's groups by their files' names. A module is loaded when it is drawn, so the shop does not pay for it. */
-export type Stories = Readonly<Record<string, () => Promise<{ readonly group: StoryGroup }>>>;

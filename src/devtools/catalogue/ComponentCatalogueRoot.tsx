@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { ToastHost } from '#/components/alerts/ToastHost';
-import type { StoryGroup } from '#/components/stories/StoryGroup';
+import { type StoryGroup, StoryHeading } from '#/components/stories/StoryGroup';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { layoutDirection } from '#/platform/look/direction';
@@ -14,6 +14,9 @@ import type { StoryRequest } from '#/platform/settings/storyRequest';
 import { DialogHost } from '#/platform/views/dialog';
 import { GestureRoot } from '#/platform/views/GestureRoot';
 import { ThemeContextProvider } from '#/theme/ThemeContextProvider';
+import { logger } from '#/utils/logger';
+import { CatalogueAddOns } from './CatalogueAddOns';
+import { CatalogueLink } from './CatalogueLink';
 import { StoryContainer } from './StoryContainer';
 import { stories } from './stories';
 
@@ -26,6 +29,7 @@ interface Props {
 function prepare({ theme }: StoryRequest): void {
   const { country } = ConfigHelper.getDefaultLocale();
   const settings = ConfigHelper.getFallbackData(country, ConfigHelper.getConcept());
+  logger.setDebugMode(true);
   ConfigHelper.setCountryCode(country);
   ConfigHelper.setLanguage(I18nService.isRTL ? 'ar' : 'en');
   ConfigHelper.config = theme ? { ...settings, theme: { ...settings.theme, themeName: theme } } : settings;
@@ -33,15 +37,15 @@ function prepare({ theme }: StoryRequest): void {
 
 /** The shared components, one group at a time, with sample data. */
 export function ComponentCatalogueRoot({ request, store }: Props) {
-  const [group, setGroup] = useState<StoryGroup>();
+  const [backgroundColor, setBackground] = useState('white');
   const [isPrepared, setPrepared] = useState(false);
   useEffect(() => {
     prepare(request);
     loadFonts().then(() => setPrepared(true));
-    stories[request.story]?.().then((module) => setGroup(module.group));
   }, [request]);
 
   if (!isPrepared) return null;
+  const group = Object.hasOwn(stories, request.story) ? stories[request.story] : undefined;
   return (
     <I18nextProvider i18n={I18nService.instance}>
       <Provider store={store}>
@@ -49,8 +53,9 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
           <GestureRoot style={styles.page}>
             <SafeAreaProvider>
               <View style={styles.page} dir={layoutDirection()}>
-                <ScrollView contentContainerStyle={styles.content}>
+                <ScrollView contentContainerStyle={[styles.content, { backgroundColor }]}>
                   {group ? <Group group={group} /> : <List />}
+                  <CatalogueAddOns story={request.story} onBackground={setBackground} />
                 </ScrollView>
                 <ToastHost />
                 <DialogHost />
@@ -65,20 +70,22 @@ export function ComponentCatalogueRoot({ request, store }: Props) {
 
 const Group = ({ group }: { group: StoryGroup }) =>
   Object.entries(group.stories).map(([name, story]) => (
-    <View key={name} aria-label={`story ${name}`}>
+    <View key={name} style={styles.content} aria-label={`story ${name}`}>
       <StoryContainer story={story} />
     </View>
   ));
 
-const List = () =>
-  Object.keys(stories).map((name) => (
-    <Text key={name} style={styles.entry} {...{ href: `/?story=${name}` }}>
-      {name}
-    </Text>
-  ));
+const List = () => (
+  <View style={styles.list}>
+    <StoryHeading text="Components" />
+    {Object.entries(stories).map(([name, { title }]) => (
+      <CatalogueLink key={name} text={title} story={name} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1 },
-  entry: { padding: 12, color: 'blue' },
+  list: { paddingHorizontal: 20 },
 });

@@ -1,32 +1,59 @@
-import { redact } from '#/http/redact';
+import { SecretMask } from './SecretMask';
 
+/** Its texts are masked before they are kept. */
 export interface RecordedRequest {
   readonly id: number;
   readonly method: string;
   readonly url: string;
-  readonly startedAt: number;
+  readonly headers: string;
+  readonly body: string;
   duration?: number;
   /** Without one the request got no answer. */
   status?: number;
+  answerHeaders?: string;
   answer?: string;
 }
 
 const mostRequests = 200;
-const longestAnswer = 20_000;
+const longestBody = 20_000;
 const requests: RecordedRequest[] = [];
 let isRecording = false;
 let sent = 0;
 
-async function textOf(answer: Response): Promise<string> {
-  const text = await answer.text();
-  try {
-    return JSON.stringify(redact(JSON.parse(text)), null, 2);
-  } catch {
-    return redact(text);
-  }
-}
+const recording =
+  (send: typeof fetch): typeof fetch =>
+  async (input, init) => {
+    const mask = new SecretMask();
+    // Cut after masking: half a record could not be read.
+    const shown = (body: unknown) => mask.body(body).slice(0, longestBody);
+    const record: RecordedRequest = {
+      id: sent++,
+      method: init?.method ?? 'GET',
+      headers: mask.headers(init?.headers),
+      body: shown(init?.body),
+      url: mask.text(typeof input === 'string' ? input : 'url' in input ? input.url : input.href),
+    };
+    requests.unshift(record);
+    requests.splice(mostRequests);
+    const startedAt = Date.now();
+    try {
+      const answer = await send(input, init);
+      record.status = answer.status;
+      record.answerHeaders = mask.headers(answer.headers);
+      answer
+        .clone()
+        .text()
+        .then((text) => {
+          record.answer = shown(text);
+        })
+        .catch(() => undefined); // the caller hears of a broken answer itself
+      return answer;
+    } finally {
+      record.duration = Date.now() - startedAt;
+    }
+  };
 
-/** Keeps the newest requests of this run, without credentials. */
+/** Keeps the newest requests of this run, without their secrets. */
 export const requestRecorder = {
   /** Newest first. */
   list: (): readonly RecordedRequest[] => requests,
@@ -34,30 +61,6 @@ export const requestRecorder = {
   start(): void {
     if (isRecording) return;
     isRecording = true;
-    const send = globalThis.fetch;
-    globalThis.fetch = async (input, init) => {
-      const url = typeof input === 'string' ? input : 'url' in input ? input.url : input.href;
-      const record: RecordedRequest = {
-        id: sent++,
-        method: init?.method ?? 'GET',
-        url: redact(url),
-        startedAt: Date.now(),
-      };
-      requests.unshift(record);
-      requests.splice(mostRequests);
-      try {
-        const answer = await send(input, init);
-        record.status = answer.status;
-        textOf(answer.clone()).then(
-          (text) => {
-            record.answer = text.slice(0, longestAnswer); // only now: cut JSON could not be redacted
-          },
-          () => undefined,
-        );
-        return answer;
-      } finally {
-        record.duration = Date.now() - record.startedAt;
-      }
-    };
+    globalThis.fetch = recording(globalThis.fetch);
   },
 };

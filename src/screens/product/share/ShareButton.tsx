@@ -1,6 +1,6 @@
+import { useFace } from '#/components/atoms/FaceContext';
 import { Icon } from '#/components/atoms/Icon';
 import { Touchable } from '#/components/atoms/Touchable';
-import { platformOS } from '#/platform/device/platformOS';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
@@ -9,13 +9,16 @@ const glyphs = {
   android: { name: 'refer', size: 20, color: theme.colors.black },
 } as const;
 
-export const ShareButton = ({ handleShare }: { handleShare: () => void }) => (
-  <Touchable
-    accessibilityRole="button"
-    hitSlop={12}
-    onPress={() => handleShare()}
-    {...AutomationUtils.testProps('toShareIcon')}
-  >
-    <Icon {...glyphs[platformOS()]} {...AutomationUtils.testProps(`iShareIcon_${platformOS()}`)} />
-  </Touchable>
-);
+export function ShareButton({ handleShare }: { handleShare: () => void }) {
+  const { os } = useFace();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      hitSlop={12}
+      onPress={() => handleShare()}
+      {...AutomationUtils.testProps('toShareIcon')}
+    >
+      <Icon {...glyphs[os]} {...AutomationUtils.testProps(`iShareIcon_${os}`)} />
+    </Touchable>
+  );
+}

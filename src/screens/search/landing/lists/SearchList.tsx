@@ -42,7 +42,8 @@ export const SearchList = ({
     <SectionGap {...AutomationUtils.testProps('viwSuggestionFooter')} accessible={false} />
     {topResults.map((product, index) => (
       <ListItem
-        key={product.id}
+        // biome-ignore lint/suspicious/noArrayIndexKey: one product may stand twice
+        key={product.id + index}
         testPropString="TopResult"
         leftContainer={{
           type: 'image',

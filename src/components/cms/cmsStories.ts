@@ -1,5 +1,0 @@
-import type { Stories } from '../stories/StoryGroup';
-
-export const cmsStories: Stories = {
-  CmsCarouselLayout: () => import('./CmsCarouselLayout.stories'),
-};

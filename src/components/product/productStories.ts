@@ -1,3 +1,0 @@
-import type { Stories } from '../stories/StoryGroup';
-
-export const productStories: Stories = {};

@@ -1,3 +1,0 @@
-import type { Stories } from '#/components/stories/StoryGroup';
-
-export const searchStories: Stories = {};
