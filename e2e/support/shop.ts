@@ -3,6 +3,7 @@ import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import type { GivenSettings } from '../../sandbox/settings';
 import { webRoot } from '../../scripts/browserBuild';
+import { tapAsOnAPhone } from './tapAsOnAPhone';
 
 interface TestFixtures {
   /** The control door of the sandbox, which starts afresh for every journey. */
@@ -41,6 +42,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
+  context: async ({ context }, use) => {
+    await tapAsOnAPhone(context);
+    await use(context);
+  },
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
   byId: ({ page }, use) => use((id) => page.getByTestId(id).filter({ visible: true }).last()),
 });
