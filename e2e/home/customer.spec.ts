@@ -1,7 +1,9 @@
 import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { shopper } from '../../sandbox/customers';
+import { answerDialog } from '../account/openAccount';
 import { settlePhone } from '../support/phone';
+import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
 test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl, { isCustomer: true }));
@@ -27,6 +29,17 @@ test('a new order’s rating sheet opens once; the banner leads back to it', asy
 
   await page.getByText('Rate your purchases').click();
   await expect(sheet.getByRole('radiogroup')).toHaveCount(1);
+
+  // The stars go along into a written review, after which nothing is left to ask for.
+  await sheet.getByRole('radio', { name: '2/5' }).click();
+  await sheet.getByText('Write a review').click();
+  await page.getByTestId('inpComment').fill('It broke within a week.');
+  await page.getByTestId('inpHeadline').fill('Flimsy');
+  await page.getByTestId('btnIsSubmitButton').click();
+  await answerDialog(page, 'OK');
+  await screenInFront(page).toBe('HomeScreen');
+  await expect(page.getByText('Rate your purchases')).toHaveCount(0);
+  expect(await sandbox.requests('products/.*/reviews')).toMatchObject([{ body: { rating: '2' } }]);
 });
 
 test('what was bought before goes into the basket at once, or by the sheet where there is a choice', async ({

@@ -1,9 +1,14 @@
+import type { Page } from '@playwright/test';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { exampleOrder } from '../../sandbox/orders/pastOrders';
 import { answerDialog, openAccount, shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
+import { appEvents } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { openOrder, pick } from './openOrder';
+
+const screenNames = async (page: Page) => (await appEvents(page)).map(({ payload }) => payload?.ga);
+const lastLink = (page: Page) => expect.poll(() => page.evaluate('window.__outsideLinks?.at(-1)'));
 
 test('the history keeps its period through a failure, and draws only what is in sight of 500 orders', async ({
   page,
@@ -21,6 +26,7 @@ test('the history keeps its period through a failure, and draws only what is in 
     ['1', '240', '240'].map((orderRefineCode) => ({ query: { orderRefineCode } })),
   );
   expect(await page.getByText(/^Order #/).count()).toBeLessThan(40);
+  expect(await screenNames(page)).toEqual(expect.arrayContaining(['MyAccount > Orders', 'Checking orders']));
 });
 
 test('a cancellation goes out once, for any reason, and is followed by its refund', async ({
@@ -38,13 +44,14 @@ test('a cancellation goes out once, for any reason, and is followed by its refun
   await expect(page.getByText('We’ve received your return request')).toBeHidden();
   await expect(page.getByText(/to your card/)).toBeVisible();
   expect(await sandbox.requests('createCancelReturn')).toHaveLength(1);
+  expect((await appEvents(page)).filter(({ type }) => type === 'cancel-or-return')).toHaveLength(1);
 
   expect(await sandbox.call('POST', `/orders/${exampleOrder('processing')}/advance`)).toMatchObject({
     status: 'CANCELLED',
   });
 });
 
-test('a collected line is returned with a note and an address; a refusal keeps both', async ({
+test('a collected line is returned with a note and a new address; a refusal keeps both', async ({
   page,
   sandbox,
   byId,
@@ -56,7 +63,14 @@ test('a collected line is returned with a note and an address; a refusal keeps b
   await byId('btnSendCancelReturn').click();
   await expect(page.getByText('Please enter your comments to continue').first()).toBeVisible();
   await byId('inpReasonNote').pressSequentially('It rattles');
-  await page.getByRole('radio').last().click();
+  await shownText(page, 'Add new address').click();
+  await byId('inpFullname').fill('Omar Nasser');
+  await byId('inpCellphone').fill('509712345');
+  await byId('inpAddressline1').fill('Creek House');
+  await byId('inpAddressline2').fill('Floor 3');
+  for (const words of ['Emirate', 'Dubai', 'Deira']) await shownText(page, words).click();
+  await byId('btnIsSubmitButton').click();
+  await page.getByRole('radio').filter({ hasText: 'Creek House' }).click();
 
   await sandbox.answer({ path: 'createCancelReturn', status: 400, times: 1 });
   await byId('btnSendCancelReturn').click();
@@ -77,6 +91,9 @@ test('an order that failed to load is fetched again, and confirmed by its code',
   await page.getByRole('textbox').filter({ visible: true }).first().pressSequentially(oneTimeCodes.right);
   await page.getByTestId('btnIsSubmitButton').click();
   await expect(page.getByText('Your order has been confirmed')).toBeVisible();
+  expect(await screenNames(page)).toEqual(
+    expect.arrayContaining([`MyAccount > Orders - ${exampleOrder('awaitingCode')}`, 'Phone Verification']),
+  );
 });
 
 test('a notification shows the courier’s page over its order, also when another order is open', async ({
@@ -94,22 +111,27 @@ test('a notification shows the courier’s page over its order, also when anothe
   await byId('btnChangeAmount').click();
   await expect(shownText(page, 'You’ll receive your order in 2 deliveries')).toBeVisible();
   await expect(byId('btnSendCancelReturn')).toBeHidden();
+  await shownText(page, 'Track order').click();
+  await lastLink(page).toContain(`/courier/TX${exampleOrder('shipped')}`);
 });
 
-test('an order with an unknown status, no shipment and no prices is still drawn', async ({
+test('an order with an unknown status, no shipment and no prices is still drawn, and leads to its brand', async ({
   page,
   sandbox,
+  byId,
 }) => {
   const body = {
     code: '7',
     status: 'LOST',
     progressStatus: 'Lost',
-    entries: [{ product: { code: '1', name: 'A lamp' } }],
+    entries: [{ product: { code: '1', name: 'A lamp', url: '/lamp/p/1', concept: { code: 'karvel' } } }],
   };
   await sandbox.answer({ path: `orders/${exampleOrder('verifying')}`, status: 200, body });
   await openOrder(page, sandbox.origin, 'verifying');
   await expect(shownText(page, 'A lamp')).toBeVisible();
   await expect(page.getByText(/NaN|undefined/)).toHaveCount(0);
+  await byId('viwOrderEntry').getByRole('link').click();
+  await lastLink(page).toMatch(/karvel/i);
 });
 
 test('a gift card that was sent can be sent again', async ({ page, sandbox }) => {

@@ -162,7 +162,7 @@ test('an e-gift card is confirmed without delivery, rating or purchase report, a
   await tellOrderWith(page, () => ({ cartType: 'GIFTCARD' }));
   const { text } = await order(page, sandbox, { isCustomer: true });
   await byId('btnCustomerSupport').click();
-  await text('Ok').click();
+  await text('OK').click();
   await outsideLinks(page).toEqual([expect.stringMatching(/^tel:[\d-]+$/)]);
 
   await expect(byId('btnReturnPolicy')).toBeHidden();

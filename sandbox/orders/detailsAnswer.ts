@@ -1,36 +1,26 @@
 import type { FastifyRequest } from 'fastify';
-import { sum } from '../cart/billOf';
-import { cash } from '../payment/Payment';
 import type { SandboxState } from '../state';
 import { originOf } from '../storefront';
 import { type Fate, fateOf, lineStatus } from './Fate';
 import { orderAnswer } from './orderAnswer';
 import type { PlacedOrder } from './PlacedOrder';
 import { cancelReasons, reasonsAnswer, returnReasons } from './reasons';
+import { refundOf } from './refundOf';
 import { standingOf } from './standingOf';
 
 const linesInParcel = 3;
 
-/** Each line's share of what the goods were paid with; the delivery only when all is cancelled. */
-function refundOf(order: PlacedOrder, { changes }: Fate) {
-  const { groups, goods, subTotal, vouchers, cardDiscount, deliveryCost, paymentCost, money } = order.bill;
-  const mode = order.cart.payment?.mode;
-  // Cash that was never handed over is not paid back.
-  const refunded = [...changes].filter(([, change]) => mode !== cash || change.startsWith('R'));
-  if (refunded.length === 0) return undefined;
-  const worth = sum(refunded, ([place]) => sum(groups[place].shares, ({ total }) => total));
-  const paid = subTotal - cardDiscount - sum(vouchers, ({ taken }) => taken);
-  const isAll = refunded.length === groups.length;
-  const isUndone = isAll && refunded.every(([, change]) => change.startsWith('C'));
-  const amount = Math.round((worth * paid) / goods) + (isUndone ? deliveryCost : 0);
-  const byGateway = mode === cash ? 0 : Math.min(amount, order.bill.total);
+function refundAnswer(order: PlacedOrder, { changes }: Fate) {
+  const { amount, toCredit, keptDelivery, keptCashFee } = refundOf(order, [...changes]);
+  if (amount === 0) return undefined;
+  const { price } = order.bill.money;
   return {
-    totalRefundAmount: money.price(amount),
-    pgRefundMode: mode,
-    pgRefundAmount: money.price(byGateway),
-    myCreditAmount: money.price(amount - byGateway),
-    chargedDelivery: money.price(isAll && !isUndone ? deliveryCost : 0),
-    codNonRefundAmount: money.price(isAll ? paymentCost : 0),
+    totalRefundAmount: price(amount),
+    pgRefundMode: order.cart.payment?.mode,
+    pgRefundAmount: price(amount - toCredit),
+    myCreditAmount: price(toCredit),
+    chargedDelivery: price(keptDelivery),
+    codNonRefundAmount: price(keptCashFee),
   };
 }
 
@@ -71,12 +61,13 @@ export function detailsAnswer(order: PlacedOrder, request: FastifyRequest, state
     ...standing,
     entries,
     consignments,
-    regionDeliveryEstimate: '',
-    pincodeDeliveryEstimate: '',
+    // The delivery's own row tells when it comes.
+    regionDeliveryEstimate: undefined,
+    pincodeDeliveryEstimate: undefined,
     cancelEligible: has('CE'),
     returnsEligible: has('RE'),
     cancelReasonCodes: reasonsAnswer(cancelReasons, language),
     reasonCodes: reasonsAnswer(returnReasons, language),
-    refundData: refundOf(order, fate),
+    refundData: refundAnswer(order, fate),
   };
 }

@@ -12,7 +12,8 @@ import type { PlacedOrder } from './PlacedOrder';
 /** All orders that were taken, oldest first. */
 class OrderBook {
   readonly all: PlacedOrder[] = [];
-  private readonly earning = new Set<PlacedOrder>();
+  /** The points that each order has yet to hand over. */
+  private readonly earning = new Map<PlacedOrder, number>();
   private lastCode = 1_300_000;
 
   constructor(private readonly state: SandboxState) {}
@@ -45,17 +46,33 @@ class OrderBook {
     if (loyalty.redeemed > 0) account.pointsAvailable = loyalty.balance - loyalty.redeemed;
     // What an order earns cannot be spent before its goods have arrived.
     if (!account.okToAccrue) return;
-    this.earning.add(order);
+    this.earning.set(order, pointsEarned(order.bill));
     account.pendingPoints = (account.pendingPoints ?? 0) + pointsEarned(order.bill);
   }
 
   /** The goods have arrived: the order's pending points join the balance, once. */
   releasePoints(order: PlacedOrder): void {
-    if (!this.earning.delete(order)) return;
     const account = this.state.part(loyaltyAccounts)(order.cart.owner);
-    const points = Math.min(pointsEarned(order.bill), account.pendingPoints ?? 0);
+    const points = this.takePending(order, Number.POSITIVE_INFINITY);
+    if (points > 0) account.pointsAvailable = (account.pointsAvailable ?? 0) + points;
+  }
+
+  /** Goods have come back: their points lapse, or leave the balance that they had joined. */
+  revokePoints(order: PlacedOrder, points: number): void {
+    if (!this.earning.has(order)) return;
+    const account = this.state.part(loyaltyAccounts)(order.cart.owner);
+    const released = points - this.takePending(order, points);
+    account.pointsAvailable = Math.max((account.pointsAvailable ?? 0) - released, 0);
+  }
+
+  private takePending(order: PlacedOrder, most: number): number {
+    const pending = this.earning.get(order);
+    if (!pending) return 0;
+    const account = this.state.part(loyaltyAccounts)(order.cart.owner);
+    const points = Math.min(pending, most, account.pendingPoints ?? 0);
+    this.earning.set(order, pending - points);
     account.pendingPoints = (account.pendingPoints ?? 0) - points;
-    account.pointsAvailable = (account.pointsAvailable ?? 0) + points;
+    return points;
   }
 
   /** A guest's order goes to the account that is made from it, under the same e-mail address. */

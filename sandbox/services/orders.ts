@@ -3,8 +3,10 @@ import { findProduct } from '../catalogue/findProduct';
 import { pictureUrl } from '../catalogue/pictureUrl';
 import { customerOf, shopper } from '../customers';
 import { textOf } from '../data/countries';
+import { eGiftProductAnswer } from '../giftCards/eGiftAnswers';
+import { advanceOrder } from '../orders/advanceOrder';
 import { detailsAnswer } from '../orders/detailsAnswer';
-import { fateOf, lastStep, lineStatus } from '../orders/Fate';
+import { fateOf, lineStatus } from '../orders/Fate';
 import { orderBook } from '../orders/orderBook';
 import { orderNamed, ordersOf } from '../orders/ordersOf';
 import type { PlacedOrder } from '../orders/PlacedOrder';
@@ -16,6 +18,7 @@ import { invalid, notFound } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
 import { addressBooks } from './addresses';
+import { viewerOf } from './products';
 
 const month = 30 * 24 * 60 * 60 * 1000;
 const periods = ['1', '3', '6', '12', '240'];
@@ -41,6 +44,10 @@ function placeOf({ bill }: PlacedOrder, wish: Wish): number {
   return place;
 }
 
+const picturesOf = ({ cart }: PlacedOrder, request: FastifyRequest): string[] =>
+  cart.eGiftCards?.map(() => eGiftProductAnswer(viewerOf(request)).images[0].url) ??
+  cart.lines.map(({ code }) => pictureUrl(originOf(request), findProduct(cart.country, code), '345x345'));
+
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/users/:user/orders';
 
@@ -59,9 +66,7 @@ export const commerce: Service = (app, state) => {
           code: order.code,
           placed: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
           ...standingOf(order, language, state),
-          galleryImageUrls: order.cart.lines.map(({ code }) =>
-            pictureUrl(originOf(request), findProduct(storefront.country, code), '345x345'),
-          ),
+          galleryImageUrls: picturesOf(order, request),
           total: order.bill.money.price(order.bill.total),
           ...(order.cart.eGiftCards && { cartType: 'GIFTCARD' }),
         })),
@@ -134,21 +139,14 @@ export const open: Service = (app, state) => {
 <p>${courierWords[query.language === 'ar' ? 'ar' : 'en']}</p><h1>${params.id.replace(/\W/g, '')}</h1>`),
   );
 
-  /** One step: the bank answers; or what was asked to be cancelled or returned is; or the goods travel on. */
   app.post<{ Params: { code: string }; Body?: { site?: string } }>(
     '/sandbox/control/orders/:code/advance',
     async ({ params, body }) => {
       const past = state.part(pastOrders)(shopper.email, body?.site ?? 'orvellaae');
       const order = [...state.part(orderBook).all, ...past].find(({ code }) => code === params.code);
       if (!order) throw notFound('There is no such order', params.code);
-      const fate = fateOf(order, state);
-      const asked = [...fate.changes].filter(([, change]) => change.endsWith('I'));
-      for (const [place, change] of asked) fate.changes.set(place, change === 'CI' ? 'C' : 'R');
-      if (order.status === 'ON_VALIDATION') order.status = 'CREATED';
-      else if (asked.length === 0) fate.step = Math.min(fate.step + 1, lastStep);
-      const standing = standingOf(order, 'en', state);
-      if (standing.status === 'COMPLETED') state.part(orderBook).releasePoints(order);
-      return standing;
+      advanceOrder(order, state);
+      return standingOf(order, 'en', state);
     },
   );
 

@@ -3,6 +3,8 @@ import { examplesOf } from '../catalogue/examplesOf';
 import { findProduct } from '../catalogue/findProduct';
 import { pictureUrl } from '../catalogue/pictureUrl';
 import { customerOf } from '../customers';
+import { fateOf, lastStep } from '../orders/Fate';
+import { orderBook } from '../orders/orderBook';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
@@ -25,14 +27,27 @@ export const commerce: Service = (app, state) => {
     productDataList: state.part(purchases)(customerOf(call, state).uid, call.storefront.site),
   }));
 
-  /** The last order's products that still want a rating. */
-  const unrated = (request: FastifyRequest) => {
+  /** The last order that has arrived: one of this run, or else the example. */
+  function lastArrived({ call }: FastifyRequest) {
+    const { uid } = customerOf(call, state);
+    const { site } = call.storefront;
+    const order = state
+      .part(orderBook)
+      .all.findLast(
+        (it) => it.cart.owner === uid && it.storefront.site === site && fateOf(it, state).step === lastStep,
+      );
+    if (order)
+      return { codes: order.cart.lines.map(({ code }) => code), ordered: order.placed.toISOString() };
+    const day = new Date(Date.now() - 9 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+    return { codes: state.part(purchases)(uid, site).slice(0, 2), ordered: `${day}T09:30:00Z` };
+  }
+
+  /** Those of the products that still want a rating. */
+  const unrated = (request: FastifyRequest, codes: readonly string[]) => {
     const { storefront, language } = request.call;
     const { uid } = customerOf(request.call, state);
     const rated = state.part(ratedProducts)(uid, storefront.site);
-    return state
-      .part(purchases)(uid, storefront.site)
-      .slice(0, 2)
+    return codes
       .filter((code) => !rated.has(code))
       .map((code) => {
         const found = findProduct(storefront.country, code);
@@ -46,9 +61,8 @@ export const commerce: Service = (app, state) => {
       });
   };
   app.get(`${path}/previous/order`, async (request) => {
-    const productToReview = unrated(request);
-    const day = new Date(Date.now() - 9 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
-    const ordered = `${day}T09:30:00Z`;
+    const { codes, ordered } = lastArrived(request);
+    const productToReview = unrated(request, codes);
     return productToReview.length > 0
       ? { productToReview, orderCreationDate: ordered, orderModificationDate: ordered }
       : {};

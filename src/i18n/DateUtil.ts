@@ -134,6 +134,10 @@ export const DateUtil = {
     return name ? [day.replace(/(st|nd|rd|th)$/, ''), `${name},`, ...rest].join(' ') : text;
   },
 
+  /** "05 Dec 2026" with its month in the shopper's language. */
+  withLocalMonth: (date: string): string =>
+    date.replace(/[a-z]+/i, (month) => DateUtil.getMonthName(month) || month),
+
   getMonthOptions: (): Option[] =>
     months.map(([, key], index) => ({ value: twoDigits(index + 1), label: I18nService.t(key) })),
 

@@ -1,6 +1,7 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
+import { I18nService } from '#/i18n/I18nService';
 import { outsideLinks } from '#/platform/device/outsideLinks';
 import { sdks } from '#/platform/vendors/sdks';
 import { ConceptUtils } from '#/theme/ConceptUtils';
@@ -21,7 +22,7 @@ async function open(url: string): Promise<void> {
 
 async function openExternalUrl(url: string): Promise<void> {
   if (await outsideLinks.canOpen(url)) await open(url);
-  else AlertHelper.error({ title: "Can't handle url" });
+  else AlertHelper.error({ title: I18nService.t('common:cannotHandleUrl') });
 }
 
 async function navigateToExternalApp(url: string, fallback: string): Promise<void> {

@@ -8,6 +8,7 @@ test.each([
   [new Row('Voucher', '-AED 10'), { value: '- ₹ 10' }],
   [new Row('Shipping', 'Free', 'x'), { value: 'Free', description: '' }],
   [new Row('Total in USD', '$ 120.5'), { value: '$ 120.5' }],
+  [new Row('المجموع بالدولار', '$ 120.5'), { value: '$ 120.5' }],
   [new Row('Shipping', 'Free', '3-5 Business days'), { description: '' }],
   [new Row('Shipping', 'Free', '5th Dec 2025'), { description: '5th Dec 2025' }],
 ])('in English, for collection, %j reads %j', (row, texts) => {

@@ -20,8 +20,8 @@ export const contactActions = (navigation: AppNavigation) => ({
     AlertHelper.showAlert(
       '',
       I18nService.t('checkOut:callTo') + StringUtils.getLTRUnicodeEmbededText(ConfigHelper.getCustomerCare()),
-      { text: 'Ok', onPress: dial },
-      { text: 'Cancel' },
+      { text: I18nService.t('common:ok'), onPress: dial },
+      { text: I18nService.t('common:cancel') },
     ),
   onWriteToUsPress: () => navigation.navigate(RouteNames.writeToUs),
   onReturnPolicyPress: () =>

@@ -3,12 +3,13 @@ import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { AccountButton } from '../account/AccountButton';
 import { Text } from '../atoms/Text';
-import { TextLink } from '../checkout/TextLink';
 import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
 import { EntryPicture } from './EntryPicture';
 import { EntryStatus } from './EntryStatus';
 import { entryLook } from './entryLook';
+import { isolated } from './isolated';
 
 interface Props {
   entry: Entries;
@@ -26,13 +27,16 @@ export function GiftCardOrderEntryRow({ entry, containerStyle, onResendPress }: 
       <View style={entryLook.words}>
         <Text numberOfLines={1}>{entry.productName}</Text>
         <Text style={entryLook.grey}>{`${t('to')} ${recipientName}`}</Text>
-        <Text style={entryLook.grey}>{`${t('email')} ${recipientEmail}`}</Text>
-        {!!message && <Text numberOfLines={2} style={entryLook.grey}>{`${t('note')} ${message}`}</Text>}
+        <Text style={entryLook.grey}>{`${t('email')}: ${recipientEmail}`}</Text>
+        {!!message && (
+          <Text numberOfLines={2} style={entryLook.grey}>{`${t('note')} ${isolated(message)}`}</Text>
+        )}
         <View style={entryLook.ends}>
           {CancelReturnUtils.shouldShowGiftCardStatus(fulfillmentStatus) ? (
             <EntryStatus code={CancelReturnUtils.giftCardEntryCancelReturnStatus(fulfillmentStatus)} />
           ) : (
-            <TextLink
+            <AccountButton
+              type="link"
               title={PlatformUtils.isAndroid() ? t('resend').toLocaleUpperCase() : t('resend')}
               onPress={onResendPress}
               testIdButton="btnResendGiftCard"

@@ -17,6 +17,7 @@ import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
 import { EntryPicture } from './EntryPicture';
 import { EntryStatus } from './EntryStatus';
 import { entryLook } from './entryLook';
+import { isolated } from './isolated';
 import { type ReasonOption, ReturnReason } from './ReturnReason';
 
 const { t } = I18nService;
@@ -84,9 +85,6 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
     </View>
   );
 }
-
-/** "120 x 180 cm" keeps its order within an Arabic line. */
-const isolated = (text: string) => (I18nService.isRTL ? `\u2068${text}\u2069` : text);
 
 const hasStatusLine = (item: Entries) =>
   item.hasStatus && CancelReturnUtils.shouldShowStatus(item.statusValue);

@@ -14,6 +14,13 @@ const nps = '/v2/{siteId}/{language}/nps';
 const details = (answer: unknown) =>
   modelOf(OrderDetails)(Object.keys(answer ?? {}).length > 0 ? answer : {});
 
+/** A refusal may come within an answer that looks well. */
+function changedDetails(answer: unknown) {
+  const { returnCancelResponse } = (answer ?? {}) as { returnCancelResponse?: { success?: boolean } };
+  if (returnCancelResponse?.success === false) throw new Error('The cancellation or return was refused');
+  return details(answer);
+}
+
 export const OrderRepository = {
   placeOrder: endpoint('POST json', `${user}/placeorder`, names.placeOrder, modelOf(OrderModel)),
   getOrderHistory: endpoint(
@@ -27,7 +34,7 @@ export const OrderRepository = {
     'POST json',
     `${order}/createCancelReturn`,
     names.createCancelReturnForOrder,
-    details,
+    changedDetails,
   ),
   resendGiftCardActivationEmail: endpoint(
     'GET',

@@ -64,6 +64,8 @@ test('a refused cancellation keeps the order; one that is taken replaces it', as
   await sandbox.answer({ method: 'GET', path: 'orders/7', status: 200, body: order('CE') });
   await open('7');
   expect(await cancel({ status: 400 })).toEqual([false, 'CE']);
+  const refused = { code: '7', returnCancelResponse: { success: false } };
+  expect(await cancel({ status: 200, body: refused })).toEqual([false, 'CE']);
   expect(await cancel({ status: 200, body: order('CI') })).toEqual([true, 'CI']);
 
   const [{ query, body }] = await sandbox.requests('createCancelReturn');

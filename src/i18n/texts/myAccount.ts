@@ -438,7 +438,7 @@ export const myAccount = {
     'شارك الآخرين رأيك في المنتجات التي اشتريتها.',
   ],
   noStoresFound: ['No stores found', 'لم نعثر على أي متاجر'],
-  note: ['Note', 'الرسالة'],
+  note: ['Note:', 'الرسالة:'],
   notificationSettings: ['Notification settings', 'إعدادات الإشعارات'],
   notMyAccount: ['This isn’t my account', 'هذا ليس حسابي'],
   numberPlaceholder: ['Enter your mobile number', 'أدخل رقم هاتفك المتحرك'],
@@ -652,7 +652,7 @@ export const myAccount = {
     'This link will open in another app. Continue?',
     'سيُفتح هذا الرابط في تطبيق آخر. هل تريد المتابعة؟',
   ],
-  to: ['To', 'إلى'],
+  to: ['To:', 'إلى:'],
   toMyCredit: ['{{value}} to My credit', '{{value}} إلى رصيدي'],
   torvaneRewards: ['Torvane Rewards', 'مكافآت توروين'],
   torvaneRewardsAccountCreatedAndLinked: [
@@ -884,7 +884,7 @@ export const myAccount = {
   yourVeloraBalance: ['Your Velora balance', 'رصيدك في فيلورا'],
   youWillReceiveYourOrderInDaysDeliveries: [
     'You’ll receive your order in {{days}} deliveries',
-    'سيصلك طلبك على {{days}} شحنات',
+    'عدد شحنات طلبك: {{days}}',
   ],
   youWillReceiveYourOrderInOneDelivery: [
     'You’ll receive your order in one delivery',

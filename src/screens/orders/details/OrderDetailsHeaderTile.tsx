@@ -1,16 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
-import { I18nService } from '#/i18n/I18nService';
+import { DateUtil } from '#/i18n/DateUtil';
 import { useTranslation } from '#/i18n/useTranslation';
 import { orderLook } from '../orderLook';
 
 export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetails; currency: string }) {
   const { t } = useTranslation('myAccount');
-  const date = order.displayDate.replace(
-    /[a-z]+/i,
-    (month) => I18nService.find(`common:month${month}`) ?? month,
-  );
+  const date = DateUtil.withLocalMonth(order.displayDate);
   return (
     <View style={styles.tile}>
       <Text type="large" textType="bold" numberOfLines={1} role="heading">

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dropdown } from '#/components/atoms/Dropdown';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
@@ -37,6 +38,13 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     load(periods[0].value);
     for (const event of orderEvents.historyOpened()) dispatch(event);
   }, [dispatch, load, periods]);
+  // The list may have waited in its tab while an order was placed in another.
+  const lastPlaced = useModel(OrderSelector.orderData)?.order.code;
+  const known = useRef(lastPlaced);
+  useOnFocus(() => {
+    if (known.current !== lastPlaced) load(filterValue);
+    known.current = lastPlaced;
+  });
   const open = useStableCallback((orderId: string) =>
     navigation.navigate(RouteNames.orderDetails, { orderId } satisfies OrderDetailsParams),
   );

@@ -32,7 +32,7 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
 
   const deletion = useSingleRun(async (id: string) => {
     const ok = { text: t('common:ok') };
-    if (!id) return AlertHelper.showAlert('Something went wrong', undefined, ok);
+    if (!id) return AlertHelper.showAlert(t('common:somethingWentWrong'), undefined, ok);
     await CustomerService.deleteReviews(id).then(setLeft, (failure) =>
       AlertHelper.showAlert(failureText(failure), undefined, ok),
     );

@@ -7,12 +7,12 @@ import { Touchable } from '#/components/atoms/Touchable';
 import { StarRating } from '#/components/product/StarRating';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { CustomerReview } from '#/features/customer/models/CustomerReview';
+import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import { type ImageName, Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
 import { theme } from '#/theme/theme';
-import { StringUtils } from '#/utils/StringUtils';
 import { orderLook } from '../orderLook';
 
 const { colors } = theme;
@@ -63,7 +63,7 @@ export const ReviewCard = memo(function ReviewCard({ review, onDeletePress, onPr
           <Text>{review.rating}</Text>
         </View>
         <Text type="smaller" style={orderLook.grey}>
-          {StringUtils.getLTRUnicodeEmbededText(review.formattedDate)}
+          {DateUtil.withLocalMonth(review.formattedDate)}
         </Text>
         <Text>{review.comment}</Text>
       </View>

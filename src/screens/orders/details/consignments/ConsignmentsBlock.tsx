@@ -8,21 +8,19 @@ import { ConsignmentUtils } from './ConsignmentUtils';
 
 const { consignmentProgressStatus, totalStatusesForOrderType } = ConsignmentUtils;
 
-/** How far each shipment has come; before there is one, how far the order has. */
+/** How far each shipment has come; before there is one, how far the order has. A cancelled one promises nothing. */
 export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
   const { t } = useTranslation('myAccount');
   const { consignments, progressStatus } = order;
   const steps = totalStatusesForOrderType(order.clickCollect);
   const days = consignments.length;
+  const promise =
+    days > 1
+      ? t('youWillReceiveYourOrderInDaysDeliveries', { days })
+      : t('youWillReceiveYourOrderInOneDelivery');
   return (
     <View style={orderLook.block}>
-      <BlockHeading
-        text={
-          days > 1
-            ? t('youWillReceiveYourOrderInDaysDeliveries', { days })
-            : t('youWillReceiveYourOrderInOneDelivery')
-        }
-      />
+      <BlockHeading text={(order.isCancelled && order.statusDisplay) || promise} />
       {!order.hasConsignments && (
         <ConsignmentTile
           entry={1}

@@ -41,7 +41,7 @@ export function Reasons({ rating }: { rating: Rating }) {
             {...AutomationUtils.testProps('inpNpsComment')}
           />
           <AccountButton
-            title="Submit"
+            title={t('common:submit')}
             disabled={!rating.canSubmit}
             // The brand's colour would lie over the grey of a button that sleeps.
             {...(!rating.canSubmit && { viewClassName: undefined })}
