@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
+import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { exampleOrder } from '../../sandbox/orders/pastOrders';
 import { answerDialog, openAccount, shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
-import { appEvents } from '../support/phone';
+import { openTab } from '../support/openTab';
+import { paymentStep } from '../support/paymentStep';
+import { appEvents, pressBack } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { openOrder, pick } from './openOrder';
 
@@ -27,6 +30,21 @@ test('the history keeps its period through a failure, and draws only what is in 
   );
   expect(await page.getByText(/^Order #/).count()).toBeLessThan(40);
   expect(await screenNames(page)).toEqual(expect.arrayContaining(['MyAccount > Orders', 'Checking orders']));
+});
+
+test('a history that waited in its tab shows the order placed meanwhile', async ({ page, sandbox, byId }) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true }, [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }]);
+  await openScreen(page, 'orderHistory');
+  await expect(shownText(page, 'Verifying payment')).toBeVisible();
+  await openTab(page, 'basket');
+  const { code } = await step.expectOrder(() => step.placeOrder.click());
+  await byId('btnNpsClose').click();
+  await byId('txtOrderNumber').click();
+  await expect(byId('btnCancelItems')).toBeVisible();
+  await pressBack(page);
+  await expect(shownText(page, `Order #${code}`)).toBeVisible();
+  expect((await screenNames(page)).filter((name) => name === 'Checking orders')).toHaveLength(1);
 });
 
 test('a cancellation goes out once, for any reason, and is followed by its refund', async ({

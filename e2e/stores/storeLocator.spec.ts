@@ -26,9 +26,13 @@ test('after a failed load, a region narrows the map; a marker opens its card, wh
   await context.setGeolocation({ latitude: 25.1, longitude: 55.2 });
   await directions.click();
   await lastLink(page).toContain('&origin=25.1,55.2&destination=24.');
-  expect(JSON.stringify(await appEvents(page))).toContain(
+  const reported = JSON.stringify(await appEvents(page));
+  for (const words of [
+    '"ga":"StoreLocator"',
+    'Store Impression',
     'Khalifa City Mall, Khalifa City Mall, Khalifa City',
-  );
+  ])
+    expect(reported).toContain(words);
 
   await page.getByTestId('viwMap').click({ position: { x: 10, y: 10 } });
   await expect(directions).toBeHidden();

@@ -33,9 +33,10 @@ export const commerce: Service = (app, state) => {
     const { site } = call.storefront;
     const order = state
       .part(orderBook)
-      .all.findLast(
+      .all.filter(
         (it) => it.cart.owner === uid && it.storefront.site === site && fateOf(it, state).step === lastStep,
-      );
+      )
+      .at(-1);
     if (order)
       return { codes: order.cart.lines.map(({ code }) => code), ordered: order.placed.toISOString() };
     const day = new Date(Date.now() - 9 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
