@@ -213,3 +213,12 @@ test("a guest's heart is filled once they have signed in, and no other", async (
   await expect(grid.getByRole('checkbox').nth(1)).toBeChecked();
   await expect(grid.getByRole('checkbox', { checked: true })).toHaveCount(1);
 });
+
+test('a category or a filter link without products says so', async ({ page }) => {
+  await openScreen(page, 'HomeProductSearch', { searchCriteria: { categoryId: 'gone', facets: [] } });
+  await expect(page.getByText('There are no products here at the moment')).toBeVisible();
+  await openScreen(page, 'ProductSearch', {
+    searchCriteria: { facets: [{ key: 'color.en', value: 'none' }] },
+  });
+  await expect(page.getByText('No products match these filters')).toBeVisible();
+});

@@ -45,6 +45,41 @@ test('lost answers: the total follows the backend, and an order is neither sent 
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
   expect(await sandbox.requests('placeorder')).toHaveLength(1);
+
+  await Promise.all([
+    page.waitForEvent('requestfailed', (sent) => /placeorder/.test(sent.url())),
+    step.placeOrder.click(),
+  ]);
+  await byId('viwPaymentError').getByText('My orders').click();
+  const [order, ...more] = await step.orders();
+  await expect(page.getByText(order.code).filter({ visible: true })).toBeVisible();
+  expect(more).toEqual([]);
+});
+
+test('a broken line: the credit’s tick stays true to the bill, and a bank’s lost yes is not called a no', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await page.route(/selectWallet/, (route) => route.abort());
+  await Promise.all([page.waitForRequest(/selectWallet/), byId('toMyCredit').click()]);
+  await expect(byId('toMyCredit')).toBeChecked();
+  await step.atRest();
+
+  await step.choose('toPaymentMode_PAYPAL');
+  await page.route(/gateway\/payments/, async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await step.placeOrder.click();
+  await step.answerBank('approve');
+  await page.waitForFunction(() => !navigator.onLine);
+  await pressBack(page);
+  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
   expect(await step.orders()).toHaveLength(1);
 });
 

@@ -19,7 +19,9 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
   const shipping = shippingStep(page, sandbox);
   const byId = (id: string) => page.getByTestId(id).filter({ visible: true }).last();
   const orders = () => sandbox.call<HeldOrder[]>('GET', '/orders');
-  const atRest = () => expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  // The basket's bar towards free shipping has the same role.
+  const spinners = page.locator('[role=progressbar]:has(svg)').filter({ visible: true });
+  const atRest = () => expect(spinners).toHaveCount(0);
   const bankPage = page.frameLocator('iframe[title=payment]');
   /** From whichever list has this value. On Android's face only. */
   const pick = (value: string) =>
@@ -34,6 +36,7 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
     amount: shipping.amount,
     expectAmount: shipping.expectAmount,
     orders,
+    spinners,
     atRest,
     placeOrder: byId('btnPlaceOrder'),
 

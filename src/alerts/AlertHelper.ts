@@ -5,6 +5,7 @@ import { type DialogButton, showDialog } from '#/platform/views/dialog';
 import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { type FlashMessage, FlashMessages } from './FlashMessages';
+import { inPlainWords } from './inPlainWords';
 
 interface AlertButton {
   readonly text: string;
@@ -31,8 +32,8 @@ const show =
     FlashMessages.show({
       type,
       position,
-      message: title,
-      description: message,
+      message: inPlainWords(title),
+      description: inPlainWords(message),
       duration,
       autoHide,
       renderExtraView,
@@ -50,7 +51,7 @@ export const AlertHelper = {
     if (cancelButton) {
       buttons.unshift({ style: 'cancel', text: cancelButton.text, onPress: cancelButton.onPress });
     }
-    showDialog(title, message, buttons, { cancelable: false });
+    showDialog(inPlainWords(title), inPlainWords(message), buttons, { cancelable: false });
   },
   success: show('success'),
   error: show('danger'),

@@ -13,7 +13,8 @@ const verify = '/v3/{siteId}/{language}/users/{userId}/verify/mobile';
 
 /** An answer without a token signs nobody in. */
 function withToken(record: UserTokenRecord): UserTokenRecord {
-  if (!record.access_token) throw new ApiClientError(DEFAULT_ERROR_MESSAGE);
+  if (!record.access_token || typeof record.access_token !== 'string')
+    throw new ApiClientError(DEFAULT_ERROR_MESSAGE);
   return record;
 }
 

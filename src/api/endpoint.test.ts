@@ -32,3 +32,12 @@ test('answers are read into models, and an empty one holds nothing', async () =>
   expect(await regions({})).toEqual([]);
   expect(await region({ data: {} })).toEqual(new Region());
 });
+
+test.each([
+  ['a member of the wrong kind', { isocode: 7 }, modelOf(Region)],
+  ['a list for a record', [1], modelOf(Region)],
+  ['a web page, even where nothing is read', '<!DOCTYPE html><title>Maintenance</title>', undefined],
+])('%s ends like a call without an answer', async (_, body, read) => {
+  fakeFetch(() => ({ body }));
+  await expect(endpoint('POST json', '/region', 'region', read)({})).rejects.toThrow('Error from API Client');
+});

@@ -1,8 +1,11 @@
 import type { ApiClient } from '#/http/ApiClient';
+import { ApiClientError } from '#/http/ApiClientError';
+import { DEFAULT_ERROR_MESSAGE } from '#/http/HttpConstants';
 import { HttpResponse, type QueryParams } from '#/http/HttpTransport';
 import { NetworkUtils } from '#/http/NetworkUtils';
+import { logger } from '#/utils/logger';
 import type { ModelClass } from '#/utils/model';
-import { ObjectMapper } from '#/utils/ObjectMapper';
+import { MappingError, ObjectMapper } from '#/utils/ObjectMapper';
 import { HybrisClient } from './HybrisClient';
 
 type Placeholders<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
@@ -39,6 +42,22 @@ function pathValue(value: unknown): string {
 const fillPath = (path: string, values: object = {}): string =>
   path.replace(/\{(\w+)\}/g, (_, name: string) => pathValue((values as Record<string, unknown>)[name]));
 
+/** A gateway's or a hotel's page, which may come with status 200. */
+const isWebPage = (answer: unknown): boolean =>
+  typeof answer === 'string' && /^\s*<(!doctype html|html)/i.test(answer);
+
+/** An answer that cannot be read ends like a call without one: what is wrong with it is for the log. */
+function readAnswer<Answer>(answer: unknown, apiName: string, read?: (answer: unknown) => Answer): Answer {
+  try {
+    if (isWebPage(answer)) throw new MappingError('A web page came');
+    return read ? read(answer) : (answer as Answer);
+  } catch (error) {
+    if (!(error instanceof MappingError)) throw error;
+    logger.warn(`The answer to ${apiName} cannot be read. ${error.message}`);
+    throw new ApiClientError(DEFAULT_ERROR_MESSAGE, { message: DEFAULT_ERROR_MESSAGE });
+  }
+}
+
 /** `endpoint` for the client of another service. */
 export const endpointOf =
   (client: () => ApiClient) =>
@@ -56,7 +75,7 @@ export const endpointOf =
       { method, url, params, headers, ...(bodyKind && { data: body }) },
       { apiName, timeout },
     );
-    return read ? read(answer) : (answer as Answer);
+    return readAnswer(answer, apiName, read);
   };
 
 /**
@@ -77,6 +96,15 @@ export const modelOf =
   <T>(type: ModelClass<T>) =>
   (answer: unknown): T =>
     ObjectMapper.deserialize(type, record(answer));
+
+/** `modelOf` for an answer that is of no use without something: any record would read as a model of defaults. */
+export const filledModelOf =
+  <T>(type: ModelClass<T>, isFilled: (model: T) => unknown) =>
+  (answer: unknown): T => {
+    const model = modelOf(type)(answer);
+    if (!isFilled(model)) throw new MappingError(`${type.jsonName}: it holds nothing`);
+    return model;
+  };
 
 /** Reads the list under a key of the answer; an empty list when it is missing. */
 export const listOf =

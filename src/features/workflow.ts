@@ -20,7 +20,7 @@ export function* read<State, T>(selector: (state: State) => T): Work<T> {
 }
 
 /** Who shops, and where, whichever token they hold; nobody right after the shopper's data was cleared. */
-const shopper = ({ user: { token } }: { readonly user: { readonly token?: UserTokenRecord } }) =>
+export const shopper = ({ user: { token } }: { readonly user: { readonly token?: UserTokenRecord } }) =>
   token && `${token.user_type} ${token.username} ${ConfigHelper.getCountryCode()}`;
 
 /** `wait` for what belongs to the shopper: fails when another one has taken over meanwhile. */

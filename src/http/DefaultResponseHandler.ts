@@ -1,20 +1,15 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { TrackingAction } from '#/events/TrackingAction';
-import { layoutDirection } from '#/platform/look/direction';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
 import { ApiClientError } from './ApiClientError';
 import { backendErrors } from './backendErrors';
-import {
-  DEFAULT_ERROR_MESSAGE,
-  HttpStatusCode,
-  NO_INTERNET_ERROR_MESSAGE,
-  NO_INTERNET_ERROR_MESSAGE_AR,
-} from './HttpConstants';
+import { DEFAULT_ERROR_MESSAGE, HttpStatusCode } from './HttpConstants';
 import type { CallOptions, HttpResponse, TransportFailure } from './HttpTransport';
 import { HybrisApiNames } from './HybrisApiNames';
 import { HybrisErrorTypes, TRACE_ID_HEADER } from './HybrisConstants';
+import { noConnectionText } from './noConnectionText';
 import { redact } from './redact';
 import { stateChangingCalls } from './stateChangingCalls';
 
@@ -129,8 +124,7 @@ export class DefaultResponseHandler {
 
   isNeededAppStateUpdate = (apiName: string): boolean => stateChangingCalls.has(apiName);
 
-  netInfoErrorMessage = (): string =>
-    layoutDirection() === 'rtl' ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
+  netInfoErrorMessage = noConnectionText;
 
   private tracked(error: ApiClientError, failure: TransportFailure): ApiClientError {
     this.trackError(error, failure);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ERROR_MESSAGE } from '#/http/HttpConstants';
+import { inPlainWords } from '#/alerts/inPlainWords';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
@@ -22,7 +22,7 @@ export function ErrorRetryView({ text, retryText, isShowButton = true, onPress }
     <View style={styles.container}>
       <Icon name="warning" size={56} color={colors.silverDark} />
       <Text type="regular" accessibilityRole="alert" style={styles.message}>
-        {text === DEFAULT_ERROR_MESSAGE ? t('genericError') : (text ?? t('noData'))}
+        {inPlainWords(text) ?? t('noData')}
       </Text>
       {isShowButton && (
         <Button

@@ -24,21 +24,19 @@ export async function addToBasket(
 ): Promise<{ readonly refusal?: string }> {
   const failed = I18nService.t('discovery:failedToAddToCart');
   const cart = CartSelector.getCart(getState());
-  if (!cart) {
-    if (source)
-      dispatch(
-        AnalyticsActions.trackInternalAPIError(
-          await PerformanceReportingHelper.getUIFailedToCartException(source),
-        ),
-      );
-    return { refusal: failed };
-  }
+  // The line was down when the basket was to be made: the addition makes one first.
+  if (!cart && source)
+    dispatch(
+      AnalyticsActions.trackInternalAPIError(
+        await PerformanceReportingHelper.getUIFailedToCartException(source),
+      ),
+    );
   const [outcome, details] =
     (await ask<Parameters<Addition['callback']>>(dispatch, (told) =>
       CartActions.addToCart({
         ...goods,
-        cartId: cart.code,
-        guid: cart.guid,
+        cartId: cart?.code ?? '',
+        guid: cart?.guid ?? '',
         callback: (...all) => told(all),
       }),
     )) ?? [];

@@ -1,4 +1,4 @@
-import { endpoint, modelOf, record } from '#/api/endpoint';
+import { endpoint, filledModelOf, modelOf, record } from '#/api/endpoint';
 import { HybrisApiNames } from '#/http/HybrisApiNames';
 import { PreBasket } from '#/models/PreBasket';
 import type { JsonRecord } from '#/utils/ObjectMapper';
@@ -103,7 +103,12 @@ export const CartRepository = {
   ),
 
   getShippingDetails: ofCart(
-    endpoint('GET', `${cart}/shippingDetails`, names.getShippingDetails, modelOf(ShippingDetails)),
+    endpoint(
+      'GET',
+      `${cart}/shippingDetails`,
+      names.getShippingDetails,
+      filledModelOf(ShippingDetails, ({ cart, cartValidationResponse }) => cart ?? cartValidationResponse),
+    ),
   ),
   getSlots: ofCart(endpoint('GET', `${cart}/region/areas/slots`, names.getSlots, modelOf(Delivery))),
   /** Has no name: reports of its failures give the path. */

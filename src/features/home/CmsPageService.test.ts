@@ -24,7 +24,7 @@ const nothing = { ...everything, isAmplienceEnabled: false };
 /** The address asked for, without host, site and what every request has. */
 async function asked(load: () => Promise<unknown>): Promise<string | undefined> {
   const content = { slots: [], items: [] };
-  const sent = fakeFetch(() => ({ body: { content, slots: [] } }));
+  const sent = fakeFetch(() => ({ body: { content, pageId: 'page', slots: [] } }));
   await load();
   return decodeURIComponent(sent[0]?.url ?? '')
     .replace(/^https:\/\/\w+\.example\.com/, '')

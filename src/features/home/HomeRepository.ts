@@ -1,4 +1,4 @@
-import { endpoint, modelOf, record } from '#/api/endpoint';
+import { endpoint, filledModelOf, modelOf, record } from '#/api/endpoint';
 import { HybrisClient } from '#/api/HybrisClient';
 import { UserRepository } from '#/api/UserRepository';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -29,6 +29,8 @@ const cache = '/cache/v3/{siteId}/{language}';
 const customer = '/v3/{siteId}/{language}/users/{userId}';
 
 const page = modelOf(CMSPage);
+/** An editor may leave a page without slots, but it has a name then. */
+const homePage = filledModelOf(CMSPage, ({ pageId, pageName, slots }) => pageId || pageName || slots.length);
 const products = modelOf(ProductsToReview);
 
 /** The page is stored as it comes; one that no reader could read fails here, not while it is drawn. */
@@ -47,8 +49,8 @@ const headless = <T>({ pathParams: { pageId }, params: { depth, format, locale }
 
 /** Reads what the shop's editors fill: pages, menu, offers, messages; and the products to rate. */
 export const HomeRepository = {
-  getCmsPage: endpoint('GET', `${cache}/cmsPage/getCmsPage`, names.getCmsPage, page),
-  getDepartmentCMS: endpoint('GET', `${cache}/cmsPage/getCmsPage`, names.departmentCMS, page),
+  getCmsPage: endpoint('GET', `${cache}/cmsPage/getCmsPage`, names.getCmsPage, homePage),
+  getDepartmentCMS: endpoint('GET', `${cache}/cmsPage/getCmsPage`, names.departmentCMS, homePage),
   getDepartmentListOnBoarding: endpoint(
     'GET',
     `${cache}/cmsPage/getCmsPage`,

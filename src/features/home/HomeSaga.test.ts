@@ -62,8 +62,14 @@ test('the home page is read for the groups that the shopper is in', async () => 
 
 test.each([
   ['without a page', A.getCMSPageData(), 'homeCMS', 'Missing Page ID', 0],
-  ['without nodes', A.getNavigationNode({ pageId: 'Homepage' }), 'navigationNode', /navNodes/, 1],
-  ['that no screen could draw', A.getOffers(), 'offers', /slots/, 1],
+  [
+    'without nodes',
+    A.getNavigationNode({ pageId: 'Homepage' }),
+    'navigationNode',
+    'Error from API Client',
+    1,
+  ],
+  ['that no screen could draw', A.getOffers(), 'offers', 'Error from API Client', 1],
 ] as const)('a request %s ends with an error', async (_, action, key, message, calls) => {
   const { store, sent } = start(() => ({ body: { slots: 'none' } }));
   store.dispatch(action);

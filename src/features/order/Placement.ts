@@ -10,6 +10,8 @@ export interface PlacementOutcome extends Outcome {
   readonly isUncertain?: boolean;
   /** Nothing was ordered: with this card the total is not the one that was shown. */
   readonly hasNewTotal?: boolean;
+  /** The number of an order that was placed while somebody signed in or out. Nothing else of it is kept. */
+  readonly strayOrderCode?: string;
 }
 
 /** What an order is placed with. */

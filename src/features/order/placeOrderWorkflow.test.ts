@@ -1,3 +1,4 @@
+import { NetworkActions } from '#/events/NetworkActions';
 import { startBasket } from '#/testing/startBasket';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { plainGoods } from '../../../sandbox/cart/plainGoods';
@@ -5,6 +6,7 @@ import { ask } from '../ask';
 import { CartActions } from '../cart/CartActions';
 import { CartSelector } from '../cart/CartSelector';
 import { CartService } from '../cart/CartService';
+import { UserActions } from '../user/UserActions';
 import { OrderActions } from './OrderActions';
 import { OrderSelector } from './OrderSelector';
 import type { Placement, PlacementOutcome } from './Placement';
@@ -89,4 +91,30 @@ test('answers that look well and are not', async () => {
     expect(await place(card)).toEqual({ status: false, ...outcome });
   }
   expect(await sandbox.requests('placeorder')).toHaveLength(cases.length);
+});
+
+test('without a line nothing is sent, and nothing is left in doubt', async () => {
+  const { place, sandbox, store } = await startPaying();
+  store.dispatch(NetworkActions.networkChange({ isConnected: false }));
+  expect(await place({ paymentMode: 'COD_PAYMENT_MODE' })).toEqual({
+    status: false,
+    message: expect.stringContaining('check your internet'),
+  });
+  expect(await sandbox.requests('placeorder')).toEqual([]);
+});
+
+test('an order that outlasts a sign-out is told by its number, and not kept for the next shopper', async () => {
+  const { place, sandbox, store } = await startPaying();
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    if (String(address).includes('placeorder'))
+      await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
+    return answer;
+  });
+  const outcome = await place(card);
+  line.mockRestore();
+  const [{ code }] = await sandbox.call<{ code: string }[]>('GET', '/orders');
+  expect(outcome).toMatchObject({ status: true, strayOrderCode: code });
+  expect(OrderSelector.orderData(store.getState())).toBeFalsy();
 });

@@ -1,10 +1,12 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { noConnectionText } from '#/http/noConnectionText';
 import { CartFailures } from '../cart/CartFailures';
 import { CartRepository } from '../cart/CartRepository';
 import { CartService } from '../cart/CartService';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
-import { every, shopperRequest, tell } from '../workflow';
+import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
 import { OrderService } from './OrderService';
@@ -39,6 +41,8 @@ async function place(placement: Placement) {
   }
   const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
+  // Once it is sent, a missing line no longer tells whether it arrived.
+  if (!StoreProviderService.isNetworkConnected()) throw new Error(noConnectionText());
   const answer = await OrderRepository.placeOrder({ ...request, data }).catch(afterSending);
   OrderService.handlePlaceOrderErrors(answer);
   // An empty answer reads as a model without errors.
@@ -47,28 +51,41 @@ async function place(placement: Placement) {
   return answer;
 }
 
-export const placeOrderWorkflow = every(
-  A.placeOrder,
-  shopperRequest(
-    place,
-    (answer, { appliedVouchers, onCallback }) => [
-      A.placeOrderSuccess(answer),
-      AnalyticsActions.trackPayment({ order: answer.order, appliedVouchers }),
-      RecommendationActions.getYouMayAlsoLikeProductsForThankYou(answer.order),
+function* placeOrderWorker(placement: Placement): Work {
+  const { appliedVouchers, onCallback } = placement;
+  const buyer = yield* read(shopper);
+  try {
+    const answer = yield* wait(place(placement));
+    const { order } = answer;
+    const { authorizationResult } = answer.cartValidationResponse;
+    const placed = { message: 'SUCCESS', status: true };
+    const tracked = AnalyticsActions.trackPayment({ order, appliedVouchers });
+    if ((yield* read(shopper)) === buyer)
+      return yield* run([
+        A.placeOrderSuccess(answer),
+        tracked,
+        RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order),
+        tell(onCallback, { ...placed, authorizationResult }),
+      ]);
+    // Whoever holds the phone now gets neither the buyer's bank page nor name and address.
+    if (authorizationResult.paymentStatus === 'FORWARD') throw new Error();
+    yield* run([
+      A.placeOrderFailure(''),
+      tracked,
+      tell(onCallback, { ...placed, strayOrderCode: order.code }),
+    ]);
+  } catch (error) {
+    const { message } = error as Error;
+    yield* run([
+      A.placeOrderFailure(message),
       tell(onCallback, {
-        message: 'SUCCESS',
-        status: true,
-        authorizationResult: answer.cartValidationResponse.authorizationResult,
-      }),
-    ],
-    (error, { onCallback }) => [
-      A.placeOrderFailure(error.message),
-      tell(onCallback, {
-        message: error.message,
+        message,
         status: false,
         ...(error instanceof Unanswered && { isUncertain: true }),
         ...(error instanceof NewTotal && { hasNewTotal: true }),
       }),
-    ],
-  ),
-);
+    ]);
+  }
+}
+
+export const placeOrderWorkflow = every(A.placeOrder, placeOrderWorker);

@@ -1,3 +1,5 @@
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { noConnectionText } from '#/http/noConnectionText';
 import { I18nService } from '#/i18n/I18nService';
 import { logger } from '#/utils/logger';
 import type { JsonRecord } from '#/utils/ObjectMapper';
@@ -35,12 +37,15 @@ const productsAs =
     return new Response(hitProducts.extractSearchProducts(hits, language, currency), nbHits, language);
   };
 
-/** No host answered, or one with something else, such as a hotel's log-in page: these messages are for developers. */
-const unanswered = ['RetryError', 'DeserializationError'];
+/** No host answered, or one with something unreadable, such as a hotel's log-in page: these messages are for developers. */
+const unanswered = ['RetryError', 'DeserializationError', 'AlgoliaError', 'MappingError', 'TypeError'];
 
 function messageOf(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
-  return unanswered.includes(error.name) ? I18nService.t('common:genericError') : error.message;
+  if (!unanswered.includes(error.name)) return error.message;
+  return StoreProviderService.isNetworkConnected()
+    ? I18nService.t('common:genericError')
+    : noConnectionText();
 }
 
 /** Turns the search service's answers into the app's models. */

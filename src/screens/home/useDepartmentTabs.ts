@@ -26,7 +26,7 @@ interface Source {
 }
 
 type Content =
-  | { readonly state: 'loading' | 'empty' }
+  | { readonly state: 'loading' }
   | { readonly state: 'failed'; readonly error: string }
   | { readonly state: 'shown'; readonly page: DepartmentPage };
 
@@ -74,7 +74,7 @@ export function useDepartmentTabs({ listId, loadPage, onChosen, onSettled }: Sou
       const link = departmentLinks.toShow(listed, await storedDepartment());
       if (!isCurrent()) return undefined;
       setTabs(listed);
-      if (!link) return { state: 'empty' };
+      if (!link) throw new Error('The list names no department');
       select(link);
       return undefined;
     });

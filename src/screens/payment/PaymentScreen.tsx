@@ -6,6 +6,7 @@ import { GiftCardProgress } from '#/components/checkout/GiftCardProgress';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
 import { LinkState } from '#/components/molecules/LinkState';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
@@ -65,9 +66,15 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
         onBackPress={payment.back}
       />
       <KeyboardAvoidingView style={styles.fill} behavior={isIOS ? 'padding' : undefined}>
-        {billing && cart && address && (
+        {billing && cart && address ? (
           <SafeAreaView edges={['bottom']} style={styles.fill}>
-            {banner.texts && <PaymentErrorBanner texts={banner.texts} onClose={banner.hide} />}
+            {banner.texts && (
+              <PaymentErrorBanner
+                texts={banner.texts}
+                onClose={banner.hide}
+                onOrdersPress={payment.openOrders}
+              />
+            )}
             {fromGiftCard ? (
               <GiftCardProgress state={LinkState.intermediate} />
             ) : (
@@ -85,6 +92,9 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
             </ScrollView>
             {!isIOS && <View style={styles.foot}>{button}</View>}
           </SafeAreaView>
+        ) : (
+          // The step before asks for the bill anew.
+          !payment.isBusy && <ErrorRetryView text={t('common:genericError')} onPress={payment.back} />
         )}
         <SpinnerOverlay visible={payment.isBusy} />
       </KeyboardAvoidingView>

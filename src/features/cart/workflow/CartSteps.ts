@@ -1,4 +1,6 @@
+import { spawn, take } from 'redux-saga/effects';
 import { HybrisUtils } from '#/api/HybrisUtils';
+import { NetworkActionActionTypes } from '#/events/NetworkActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { ApiClientError } from '#/http/ApiClientError';
 import { logger } from '#/utils/logger';
@@ -7,6 +9,13 @@ import { type Handler, read, run, type Work } from '../../workflow';
 import { CartActions } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartSelector } from '../CartSelector';
+
+function* reloadOnceOnline(): Work {
+  while (!StoreProviderService.isNetworkConnected())
+    yield take(NetworkActionActionTypes.INTERNET_CHANGE.CHANGE);
+  const cart = yield* read(CartSelector.getCart);
+  if (cart) yield* run([CartActions.getCart({ cartId: cart.code, guid: cart.guid })]);
+}
 
 /** What the basket's handlers share. */
 export const CartSteps = {
@@ -34,8 +43,6 @@ export const CartSteps = {
   /** After a failed change that leaves open what the backend holds. */
   *reloadAfter(error: unknown): Work {
     const isKnown = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
-    if (isKnown || !StoreProviderService.isNetworkConnected()) return;
-    const cart = yield* read(CartSelector.getCart);
-    if (cart) yield* run([CartActions.getCart({ cartId: cart.code, guid: cart.guid })]);
+    if (!isKnown) yield spawn(reloadOnceOnline);
   },
 };

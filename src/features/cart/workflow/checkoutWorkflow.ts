@@ -21,6 +21,7 @@ const inFull = async () => ({ country: (await country()).toUpperCase(), fields: 
 /** An answer that came may still say that checkout cannot go on. */
 function validated(billing: BillingDetails): BillingDetails {
   CartService.handleAddClickCollectErrors(billing.cartValidationResponse);
+  if (!billing.cart) throw CartFailures.unusable();
   return billing;
 }
 

@@ -55,6 +55,8 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
   const sizeGuide = useReferenceSizeGuide(params.productId ?? '');
   useEffect(() => void dispatch(report(PageTypeEvents.PREBASKET_VIEWED)), [dispatch]);
 
+  const isWaiting = isLoading || recent.isLoading;
+
   const open = (code: string, name: string) =>
     openProduct(navigation, { code, name, fromScreen: ListNamesForScreens.basket });
 
@@ -85,6 +87,12 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
         }}
       />
       <Divider />
+      {/* The product is in the basket, whatever becomes of the rest: the ways on stay within reach. */}
+      {(!!error || isWaiting) && (
+        <View style={styles.rest}>
+          <ContentStateView error={error} loading onErrorPress={load} />
+        </View>
+      )}
       {promotion && (
         <PreBasketPromotionsView
           promotionRecommendations={promotion.rail}
@@ -118,7 +126,7 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
       />
       <View style={styles.body}>
         <ContentStateView
-          error={error}
+          error={params.isCompleteTheCollection ? error : ''}
           onErrorPress={load}
           renderComponent={
             <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
@@ -126,7 +134,9 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
             </ScrollView>
           }
         />
-        <SpinnerOverlay visible={isLoading || recent.isLoading || collection.isBusy || sizeGuide.isLoading} />
+        <SpinnerOverlay
+          visible={(params.isCompleteTheCollection && isWaiting) || collection.isBusy || sizeGuide.isLoading}
+        />
       </View>
       <SizeGuideBox html={sizeGuide.html} onClose={sizeGuide.close} />
     </View>
@@ -149,6 +159,7 @@ function Recommendations({ onOpen }: { onOpen: (code: string, name: string) => v
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
   body: { flex: 1 },
+  rest: { height: 280 },
   inset: { marginHorizontal: theme.layout.screenPadding },
   rail: { marginBottom: theme.layout.homeLayoutVerticalMargin },
 });

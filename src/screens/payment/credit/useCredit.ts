@@ -22,7 +22,9 @@ export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFro
   const isEligible = useSelector((state: { cart: CartState }) =>
     CartSelector.getIsWalletRedeemEligible(state, isFromBasket),
   );
-  const [isSelected, setSelected] = useState(isEligible);
+  // None after a change that failed: it may have been made or not, and the bill tells which.
+  const [tick, setTick] = useState<boolean | undefined>(isEligible);
+  const isSelected = tick ?? (billing?.cart?.totalWalletRedeemAmount.value ?? 0) > 0;
   const [leavesAmount, setLeavesAmount] = useState<boolean>();
 
   async function send(walletSelected: boolean): Promise<void> {
@@ -34,11 +36,12 @@ export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFro
   }
 
   const { run: toggle, isBusy } = useSingleRun(async () => {
-    setSelected(!isSelected);
+    setTick(!isSelected);
     if (!billing?.cart) return;
     try {
       await change(() => send(!isSelected));
     } catch {
+      setTick(undefined);
       return AlertHelper.error({ title: '', message: I18nService.t('checkOut:walletError') });
     }
     const card = payModeRules.savedCard(billing, billing.selectedMOP, billing.selectedPaymentInfo);

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { HybrisClient } from '#/api/HybrisClient';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
 import type { ScreenProps } from '#/navigation/AppNavigation';
@@ -18,8 +20,8 @@ export interface PaymentGatewayParams extends Pick<OrderConfirmationParams, 'isF
   readonly data: AuthorizationResult;
   /** Its pages have spinners of their own. */
   readonly isPayPal: boolean;
-  /** Told the backend's code for a payment that failed. */
-  readonly onCallBack: (code: string) => void;
+  /** Told the backend's code for a payment that failed, or that its word has not come. */
+  readonly onCallBack: (code: string, circumstances?: { readonly isUncertain: boolean }) => void;
 }
 
 const isResult = (url: string) =>
@@ -50,10 +52,18 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
     }
   }
 
+  // The bank may have said yes on a page that never reached the phone.
+  const isInDoubt = () => isHidden || !StoreProviderService.isNetworkConnected();
+  function leave(): void {
+    if (isInDoubt()) onCallBack?.('', { isUncertain: true });
+    navigation.goBack();
+  }
+
   return (
     <View style={styles.page}>
+      <HardwareBackHandler navigation={navigation} onBack={leave} />
       <StatusBarView />
-      <NavToolbar displayBackArrow onBackPress={navigation.goBack} />
+      <NavToolbar displayBackArrow onBackPress={leave} />
       <View style={styles.fill}>
         <GatewayPage
           source={source}
@@ -62,6 +72,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
           onResultComing={() => setHidden(true)}
           onResult={finish}
           onLoadStart={() => !isPayPal && setLoading(true)}
+          onError={() => isInDoubt() && leave()}
           onLoadEnd={() => setLoading(false)}
         />
         <SpinnerOverlay visible={isLoading} />

@@ -8,25 +8,36 @@ import type { RefusalTexts } from './refusalTexts';
 
 const { colors } = theme;
 
-export function PaymentErrorBanner({ texts, onClose }: { texts: RefusalTexts; onClose(): void }) {
-  const { title, description, isPending } = texts;
+interface Props {
+  texts: RefusalTexts;
+  onClose(): void;
+  /** A guest has no list of orders. */
+  onOrdersPress?: () => void;
+}
+
+export function PaymentErrorBanner({ texts, onClose, onOrdersPress }: Props) {
+  const { title, description, isPending, isUncertain } = texts;
+  const isRefusal = !isPending && !isUncertain;
   const closing = { size: 20, onPress: onClose, accessibilityLabel: I18nService.t('common:close') };
   return (
     <View
       role="alert"
-      style={[styles.banner, isPending && styles.pending]}
+      style={[styles.banner, isPending && styles.pending, isUncertain && styles.uncertain]}
       {...AutomationUtils.testProps('viwPaymentError')}
     >
-      {isPending ? (
-        <Icon name="bordered-check" size={20} color={colors.jade} />
-      ) : (
-        <Icon name="cancel" color={colors.tomato} {...closing} />
-      )}
+      {isRefusal && <Icon name="cancel" color={colors.tomato} {...closing} />}
+      {isPending && <Icon name="bordered-check" size={20} color={colors.jade} />}
+      {isUncertain && <Icon name="Info-circle" size={20} color={colors.black} />}
       <View style={styles.words}>
         {!!title && <Text textType="bold">{title}</Text>}
         <Text>{description}</Text>
+        {isUncertain && onOrdersPress && (
+          <Text textType="bold" accessibilityRole="link" style={styles.link} onPress={onOrdersPress}>
+            {I18nService.t('myAccount:myOrders')}
+          </Text>
+        )}
       </View>
-      {isPending && <Icon name="clear" color={colors.mediumGray} {...closing} />}
+      {!isRefusal && <Icon name="clear" color={colors.mediumGray} {...closing} />}
     </View>
   );
 }
@@ -43,5 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightPink,
   },
   pending: { borderColor: colors.jade, backgroundColor: colors.ice },
+  uncertain: { borderColor: colors.silverDark, backgroundColor: colors.snow },
+  link: { alignSelf: 'flex-start', paddingVertical: 6, color: colors.primaryColor },
   words: { flex: 1, gap: 2 },
 });

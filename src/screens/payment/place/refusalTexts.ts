@@ -1,3 +1,4 @@
+import { inPlainWords } from '#/alerts/inPlainWords';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { programmeText } from '#/features/loyalty/programmeText';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
@@ -10,6 +11,8 @@ export interface RefusalTexts {
   readonly description: string;
   /** The order is there, and the bank has yet to answer. */
   readonly isPending?: boolean;
+  /** The order may be there. */
+  readonly isUncertain?: boolean;
 }
 
 /** What the shopper is told of an order that did not go through. */
@@ -18,6 +21,7 @@ export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
     return {
       title: I18nService.t('checkOut:orderUnconfirmed'),
       description: I18nService.t('checkOut:orderUnconfirmedAdvice'),
+      isUncertain,
     };
   const texts = ConfigHelper.getPaymentErrorMessages(code || PaymentGeneralError);
   if (PaymentUtils.isLoyaltyRedeemError(code))
@@ -27,5 +31,5 @@ export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
     };
   return texts.description === PaymentPendingStatus
     ? { title: I18nService.t('checkOut:orderReceived'), description: texts.title, isPending: true }
-    : texts;
+    : { ...texts, description: inPlainWords(texts.description) };
 }

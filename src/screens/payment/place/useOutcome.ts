@@ -70,8 +70,17 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
     else if (product) open(route, { code: product.code, name: product.name, fromScreen });
   }
 
+  function tellNumber(code: string): void {
+    const { t } = I18nService;
+    AlertHelper.showAlert(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code, {
+      text: t('common:ok'),
+    });
+    if (navigation.isFocused()) navigation.popToTop();
+  }
+
   return async (outcome: PlacementOutcome, mode: string): Promise<void> => {
     if (!outcome.status) return refused(outcome, mode);
+    if (outcome.strayOrderCode !== undefined) return tellNumber(outcome.strayOrderCode);
     const data = outcome.authorizationResult;
     if (data?.paymentStatus !== 'FORWARD')
       return open(RouteNames.orderConfirmation, {

@@ -1,12 +1,15 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { EmptyTextView } from '#/components/organisms/EmptyTextView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import type { SearchResponse } from '#/features/search/models/SearchResponse';
+import { SearchSelector } from '#/features/search/SearchSelector';
 import { SortOrder } from '#/features/search/SortOrder';
 import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
 import { unseen } from '#/platform/look/unseen';
 import type { ListingFilters } from './filters/useListingFilters';
 import type { TileSettings } from './grid/ListingTile';
@@ -53,6 +56,7 @@ export function ListingContent({
   const hasBestSellers =
     useSelector(RecommendationSelector.getBestSellerForPLP) && ConfigHelper.isBestSellerEnabled();
   const sort = useStack(stack, stackFacets.sort);
+  const isFiltered = useStack(stack, SearchSelector.getSearchActiveFilters).length > 0;
   const inlineFilters = useInlineFilters(stack, answer);
   const top = useScrolledTop(results.products.length);
 
@@ -80,15 +84,21 @@ export function ListingContent({
           <ListingStrips />
         </Hideable>
       </View>
-      <ProductSearchGrid
-        results={results}
-        inlineFilters={inlineFilters}
-        tiles={tiles}
-        filters={filters}
-        topInset={top.height}
-        onScroll={top.onScroll}
-        onLoadMore={onLoadMore}
-      />
+      {results.products.length === 0 ? (
+        <EmptyTextView
+          text={I18nService.t(isFiltered ? 'discovery:noFilteredProducts' : 'discovery:noProducts')}
+        />
+      ) : (
+        <ProductSearchGrid
+          results={results}
+          inlineFilters={inlineFilters}
+          tiles={tiles}
+          filters={filters}
+          topInset={top.height}
+          onScroll={top.onScroll}
+          onLoadMore={onLoadMore}
+        />
+      )}
       {hasBestSellers && answer.totalHits > 0 && !sort?.bestSellerActive && (
         <SortFilter enableSortFilter={() => filters.sortBy(SortOrder.BestSeller)} />
       )}

@@ -50,7 +50,7 @@ export function NoResultsContent({ searchItem, isEmbedded }: Props) {
   return (
     <ContentStateView
       error={error}
-      empty={!page}
+      loading={!page}
       onErrorPress={reload}
       renderComponent={
         <ScrollView

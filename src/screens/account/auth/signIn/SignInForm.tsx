@@ -14,6 +14,7 @@ import { useForm } from '#/components/forms/useForm';
 import { AlertModal } from '#/components/molecules/AlertModal';
 import type { ApiClientError } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { noConnectionText } from '#/http/noConnectionText';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { EmailAttempt } from '../useAuthAttempts';
@@ -32,7 +33,8 @@ export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
 
   const showRefusal = ({ details }: Partial<ApiClientError>) => {
     const isWrong = details?.errorType === HybrisErrorTypes.InvalidGrantError;
-    const message = t(isWrong ? 'wrongCredentialsErrorMessage' : 'common:genericError');
+    const other = details?.message === noConnectionText() ? details.message : t('common:genericError');
+    const message = isWrong ? t('wrongCredentialsErrorMessage') : other;
     if (PlatformUtils.isIOS())
       AlertHelper.showAlert(t('submitErrorTitle'), message, { text: t('discovery:close') });
     else setRefusal({ message, isShown: true });

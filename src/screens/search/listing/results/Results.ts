@@ -11,6 +11,6 @@ export interface Results {
   /** The last one; it also tells about the category. */
   readonly answer?: SearchResponse;
   readonly isAsking: boolean;
-  /** Stays until an answer comes. */
+  /** Stays until the page is asked for again. */
   readonly error: string;
 }

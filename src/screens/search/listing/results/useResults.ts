@@ -50,7 +50,7 @@ export function useResults(stack: string) {
       const state = store.getState();
       const key = SearchSelector.getResultsKey(state, stack);
       // The refine screens can change the filters without a reload: such a page does not belong behind these.
-      const asking = { ...(held.key === key ? held : awaited), key, isAsking: true };
+      const asking = { ...(held.key === key ? held : awaited), key, isAsking: true, error: '' };
       show(asking);
       const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
       const facets = SearchSelector.getSearchActiveFilters(state, stack);
