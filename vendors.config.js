@@ -92,7 +92,12 @@ const vendors = [
     setting: 'MOENGAGE_APP_ID',
     packages: ['react-native-moengage', 'react-native-moengage-inbox'],
     whenPresent: (settings) => (config) =>
-      withMoengage(config, needed(settings, 'MOENGAGE_APP_ID'), Number(settings.MOENGAGE_DATA_CENTER || 1)),
+      withMoengage(
+        config,
+        needed(settings, 'MOENGAGE_APP_ID'),
+        Number(settings.MOENGAGE_DATA_CENTER || 1),
+        !!settings.GOOGLE_SERVICES_DIR,
+      ),
   },
   {
     setting: 'ONESIGNAL_APP_ID',

@@ -1,5 +1,6 @@
 import { shopper } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import { deviceCalls } from '../support/deviceCalls';
 import { openTab } from '../support/openTab';
 import { appEvents } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -43,6 +44,7 @@ test('a new name is saved without the number; a new number is confirmed by code'
 
 test('a changed password signs the customer out and is written down nowhere', async ({
   page,
+  sandbox,
   byId,
   sandboxUrl,
 }) => {
@@ -54,10 +56,12 @@ test('a changed password signs the customer out and is written down nowhere', as
   await byId('btnIsSubmitButton').click();
   await expect(page.getByRole('alertdialog')).toContainText('current password');
   await answerDialog(page, 'OK');
+  await deviceCalls(sandbox).toEqual(['remove 200', 'add 200']);
   await byId('inpOldpassword').fill(shopper.password);
   await byId('btnIsSubmitButton').click();
 
   await screenInFront(page).toBe('signIn');
+  await deviceCalls(sandbox).toEqual(['remove 200', 'add 200', 'remove 200']);
   await signIn(byId, { ...shopper, password });
   await screenInFront(page).toBe('MyAccountScreen');
   await expect(shownText(page, 'Layla Haddad')).toBeVisible();

@@ -9,6 +9,7 @@ import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines } from '../support/startOnBasket';
+import { vendorCalls } from '../support/vendorCalls';
 
 const backpack = { en: 'Water-Repellent Everyday Backpack', ar: 'حقيبة ظهر يومية بخامة طاردة للماء' };
 const oneBackpack = [{ name: backpack, quantity: 1 }];
@@ -44,6 +45,17 @@ test('a shopper finds a product on Home, signs in, pays by card, and has an empt
   expect(goodsIn(order.cart.lines)).toEqual(oneBackpack);
   await expect(byId('txtOrderNumber')).toHaveText(order.code);
   await expect(step.text('Thank you, Layla Haddad!')).toBeVisible();
+  await expect
+    .poll(() => vendorCalls(page, 'appEvents', 'logPurchase'))
+    .toEqual([[order.charged, 'AED', expect.anything()]]);
+  const marketed = (await vendorCalls(page, 'marketing', 'track')).map(([name]) => name);
+  expect(marketed.filter((name) => name !== 'EVENT_BASKET_VIEW')).toEqual([
+    'App_open',
+    ...['CONTENT_VIEW', 'ADD_TO_CART', 'LOGIN', 'SHIPPING', 'BILLING', 'PAYMENT_STATUS', 'PURCHASE'].map(
+      (name) => `EVENT_${name}`,
+    ),
+  ]);
+  expect(JSON.stringify(await vendorCalls(page, 'tagManager', 'pushEvent'))).not.toMatch(/undefined|NaN/);
 
   await pressBack(page);
   await screenInFront(page).toBe('HomeScreen');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { shopper } from '../../sandbox/customers';
-import type { SandboxControl } from '../../sandbox/SandboxControl';
 import type { VendorHooks } from '../../src/platform/vendors/played/recorded';
+import { deviceCalls } from '../support/deviceCalls';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { leaveAndReturn, settlePhone } from '../support/phone';
@@ -10,13 +10,6 @@ import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { vendorCalls } from '../support/vendorCalls';
 
-/** Such as "add 200", for the customer's own list of devices. */
-const deviceCalls = (sandbox: SandboxControl) =>
-  expect.poll(async () =>
-    (await sandbox.requests('NotifDevice')).map(
-      ({ path, status }) => `${path.split(`${shopper.email}/`)[1]?.replace('NotifDevice', '')} ${status}`,
-    ),
-  );
 const tagged = async (page: Page) =>
   (await vendorCalls(page, 'tagManager', 'pushEvent')).map(([record]) => record);
 

@@ -34,6 +34,14 @@ test('the next events start the trackers once, and get past vendors that hang or
   expect(vendorCalls('marketing')).toMatchObject([['logout'], ['track', 'EVENT_SEARCH', {}]]);
 }, 60_000);
 
+test('a vendor whose start failed is started again by the next event, and then no more', async () => {
+  dispatch(A.trackSignOut());
+  await settled();
+  dispatch(A.trackSignOut());
+  await settled();
+  expect(vendorCalls('attribution').map(([call]) => call)).toEqual(['initialize', 'logout', 'logout']);
+});
+
 test.each([
   [false, false],
   [true, false],

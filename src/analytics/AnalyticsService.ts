@@ -14,10 +14,16 @@ function send(event: AnalyticsEvent, tracker: AnalyticsTracker): void {
     .catch((error: unknown) => logger.warn(`A tracker lost the event ${event.type}`, error));
 }
 
+/** The trackers whose start failed. The next event tries them again. */
+const failed = new Set<AnalyticsTracker>();
+
 /** One that fails or hangs keeps no event from the others. */
 async function setUp(tracker: AnalyticsTracker): Promise<void> {
+  if (tracker.didInitializeSuccessfully()) return;
+  const started = tracker.initialize();
+  started.catch(() => failed.add(tracker));
   try {
-    if (!tracker.didInitializeSuccessfully()) await withDeadline(tracker.initialize(), patience);
+    await withDeadline(started, patience);
   } catch (error) {
     logger.error('A tracker did not start', error);
   }
@@ -50,7 +56,10 @@ class EventService {
   }
 
   trackEvent(event: AnalyticsEvent): void {
-    for (const tracker of this.trackers) send(event, tracker);
+    for (const tracker of this.trackers) {
+      if (failed.delete(tracker)) setUp(tracker);
+      send(event, tracker);
+    }
   }
 
   /** Impressions of the personalisation engine say themselves which services are to know of them. */

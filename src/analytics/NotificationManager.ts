@@ -13,13 +13,16 @@ const device = async () => [await push().getOneSignalUserId(), await DeviceUtils
 /** Since its 13th version, Android shows no push unless the app has asked. */
 async function askAndroid(): Promise<void> {
   const { hasPrompted, notificationsEnabled } = await push().getPermissionSubscriptionState();
-  if (!hasPrompted && !notificationsEnabled) await push().promptForPushNotificationPermission();
+  if (hasPrompted || notificationsEnabled) return;
+  const { granted } = await push().promptForPushNotificationPermission();
+  await MoengageManager.instance.updateNotificationStatus(granted);
 }
 
 /** No sign-in or sign-out is held up for longer; the call itself runs on. */
 const longestWait = 3000;
 
 async function register(): Promise<void> {
+  await push().followShopper();
   const { notificationsEnabled } = await manager.getPermissionSubscriptionState();
   if (PlatformUtils.isAndroid()) await manager.updateNotificationId(notificationsEnabled);
   else if (notificationsEnabled) await manager.addNotificationIdToServer();

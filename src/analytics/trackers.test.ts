@@ -116,7 +116,7 @@ test('a product that goes into the basket, and a search hit among the favourites
     [
       'track',
       'EVENT_ADD_TO_WISHLIST',
-      { general: { 'Price status': 'not discounted', 'Original price': 99 } },
+      { general: { 'Price status': 'not discounted', 'Original price': 99, mo_currency: 'AED' } },
     ],
   ]);
   expect(vendorCalls('appEvents')).toMatchObject([

@@ -86,7 +86,7 @@ test.each([
   post.mockRejectedValueOnce(refusal);
   expect((await Service.refreshTokens())?.access_token).toBe(token);
   expect((await stored())?.access_token).toBe(token);
-  expect(dispatched).toEqual(['Common/RESET_USER_STATE']);
+  expect(dispatched).toEqual(['Common/RESET_USER_STATE', 'ANALYTICS/TRACK_EVENT']);
   expect(opened).toEqual(screens);
 });
 

@@ -1,5 +1,6 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { ApiClientError } from '#/http/ApiClientError';
@@ -301,8 +302,11 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
 }
 
 async function signOut(): Promise<UserTokenRecord | undefined> {
+  const wasCustomer = await HybrisAuthenticationService.isLoggedUser();
   await HybrisAuthenticationService.clearUserData();
   StoreProviderService.getStore()?.dispatch(CommonActions.resetUserState());
+  // Or the vendors would take the guest who follows for this customer.
+  if (wasCustomer) StoreProviderService.getStore()?.dispatch(AnalyticsActions.trackSignOut());
   AlertHelper.error({ title: I18nService.t('myAccount:signOutWithCountrySwitch') });
   if (NavigationService.getCurrentScreen() === RouteNames.splash)
     return HybrisAuthenticationService.loginGuest();

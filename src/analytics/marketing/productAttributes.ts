@@ -1,4 +1,5 @@
 // Campaigns are built on these names as they stand, with their odd capitals.
+import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Entries } from '#/features/cart/models/Entries';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import type { CMSProductRail } from '#/models/CMSProductRail';
@@ -31,7 +32,8 @@ export const getMoAnalyticsParamForProduct = (product: CMSProductRail, quantity 
 
 export const getMoAnalyticsParamForSearchProduct = (hit: SearchProduct, quantity = 1) => ({
   ...offer(hit.price, hit.wasPrice),
-  mo_currency: hit.currencyCode,
+  // Among the favourites a hit carries the currency's sign, and most currencies have none.
+  mo_currency: hit.currencyCode || ConfigHelper.getISOCurrencyCode(),
   mo_prod_name: hit.name,
   mo_prod_id: hit.id,
   mo_quantity: quantity,

@@ -1,5 +1,6 @@
 import { withDeadline } from '#/utils/withDeadline';
-import { every, request, tell, watcher } from '../workflow';
+import { UserActions } from '../user/UserActions';
+import { every, request, tell, wait, watcher } from '../workflow';
 import { NotificationRepository } from './NotificationRepository';
 import { NotificationsActions as A } from './NotificationsActions';
 import { OneSignalManager } from './OneSignalManager';
@@ -7,7 +8,13 @@ import { OneSignalManager } from './OneSignalManager';
 /** A vendor's library that never answers leaves no spinner behind. */
 const patience = 10_000;
 
+function* followShopper() {
+  yield* wait(OneSignalManager.getInstance().followShopper());
+}
+
 export const watchNotifications = watcher(
+  every(UserActions.loginGuestSuccess, followShopper),
+  every(UserActions.loginUserSuccess, followShopper),
   every(
     A.getNotifications,
     request(

@@ -2,6 +2,7 @@ import { StorageService } from '#/api/StorageService';
 import { sdks } from '#/platform/vendors/sdks';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { NotificationService } from './NotificationService';
+import { PushOwner } from './PushOwner';
 
 const allowed = 2;
 
@@ -15,7 +16,15 @@ const manager = {
   /** Android keeps serial numbers to itself, and a phone must be removed by the id it was added with. */
   getDeviceSerialNumber: (): Promise<string> => DeviceUtils.getDeviceId(),
   promptForPushNotificationPermission: async () => ({ granted: await sdks.push.prompt() }),
-  setSubscription: async (isOn: boolean): Promise<void> => sdks.push.setSubscription(isOn),
+  async setSubscription(isOn: boolean): Promise<void> {
+    await sdks.push.setSubscription(isOn);
+    if (isOn) await PushOwner.overrule();
+  },
+  /** Keeps a customer's pushes from whoever has the phone after them. */
+  followShopper: (): Promise<void> =>
+    PushOwner.followShopper(
+      async () => (await manager.getPermissionSubscriptionState()).notificationsEnabled,
+    ),
 
   /** Adds this phone to the signed-in customer's, or removes it. A guest has none. */
   async updateNotificationId(isAllowed: boolean): Promise<void> {

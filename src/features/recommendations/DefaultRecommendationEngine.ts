@@ -77,6 +77,6 @@ export class DefaultRecommendationEngine {
   sendCartCtaClickEvent: () => Promise<void> = nothing;
   sendRecommendationClickEvent: (event: { readonly name: string }) => Promise<Decision> = nothing;
   sendABTestingEvent: (event: { readonly eventName: string }) => Promise<MonetateResponse> = notOffered;
-  sendEndcapClickEvent: (click: RailClick) => Promise<MonetateResponse> = notOffered;
-  sendEndcapImpressionEvent: (impression: RailImpression) => Promise<MonetateResponse> = notOffered;
+  sendEndcapClickEvent: (click: RailClick) => Promise<Decision> = notOffered;
+  sendEndcapImpressionEvent: (impression: RailImpression) => Promise<Decision> = notOffered;
 }

@@ -44,7 +44,7 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
             <NotificationCard
               heading={item.heading}
               description={item.description}
-              date={DateUtil.convertDate(item.date, DateFormats.DDMMMYYYY)}
+              date={DateUtil.convertDateWithLocale(item.date, DateFormats.DDMMMYYYY)}
               imageSource={item.imageURL}
               isRead={item.read}
               onPress={() => open(item)}

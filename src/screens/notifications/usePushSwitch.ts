@@ -5,6 +5,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { NotificationSelector } from '#/features/notification/NotificationSelector';
 import { NotificationsActions } from '#/features/notification/NotificationsActions';
 import { OneSignalManager } from '#/features/notification/OneSignalManager';
+import { PushOwner } from '#/features/notification/PushOwner';
 import type { Outcome } from '#/features/Outcome';
 import { watchAppState } from '#/platform/device/appState';
 import { logger } from '#/utils/logger';
@@ -33,7 +34,8 @@ export function usePushSwitch() {
   const { run: toggle } = useSingleRun(async () => {
     const notifications = NotificationManager.getInstance();
     const { hasPrompted } = await notifications.getPermissionSubscriptionState();
-    if (PlatformUtils.isAndroid()) {
+    // An iPhone's settings cannot undo what the app has switched off.
+    if (PlatformUtils.isAndroid() || (await PushOwner.isSilenced())) {
       await OneSignalManager.getInstance().setSubscription(!isOn);
       // The phone has asked by now, where it has to, and the shopper may have said no.
       const { notificationsEnabled } = await notifications.getPermissionSubscriptionState();

@@ -72,6 +72,10 @@ export class StrandsService extends DefaultRecommendationEngine {
 
   override getSplashScreenExperience = async () => '' as const;
 
+  // This service counts no rails that were seen, and learns of a tap from the app's own event.
+  override sendEndcapImpressionEvent = async () => undefined;
+  override sendEndcapClickEvent = async () => undefined;
+
   override async trackEvent({ type, payload }: AnalyticsEvent): Promise<void> {
     if (!this.config.isEnabled) return;
     const event = (payload ?? {}) as Tracked;

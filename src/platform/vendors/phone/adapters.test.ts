@@ -40,6 +40,11 @@ test('a nested record becomes an event that Firebase takes', () => {
   ]);
 });
 
+test('a banner’s slot is not sent as an index, which Android would read as 0', () => {
+  firebaseTags.pushEvent({ event: 'promoView', promotions: [{ id: 'B1', position: 'Slot3' }] }, true);
+  expect(mockCall.mock.calls[0][2].items).toEqual([{ promotion_id: 'B1', creative_slot: 'Slot3' }]);
+});
+
 test('a marketing event waits for the library’s start, and has its date in ISO form', () => {
   moengage.track('EVENT', { general: {}, dates: { Date: '05 Mar 2026' } });
   expect(mockCall).not.toHaveBeenCalled();

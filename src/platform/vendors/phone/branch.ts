@@ -1,9 +1,15 @@
+import { platformOS } from '../../device/platformOS';
 import type { Attribution } from '../VendorSdks';
 
 const library = () => require('react-native-branch') as typeof import('react-native-branch');
 
 export const branch: Attribution = {
-  initialize: async (trackerId) => library().default.setRequestMetadata('analytics_tracker_id', trackerId),
+  async initialize(trackerId) {
+    const service = library().default;
+    service.setRequestMetadata('analytics_tracker_id', trackerId);
+    // Android is asked once for the link that led to the installation; nothing here needs the answer.
+    if (platformOS() === 'android') await service.getFirstReferringParams();
+  },
   subscribe: (listener) =>
     library().default.subscribe(({ error, params }) => {
       // With this mark, two deliveries of one link would look like two links.

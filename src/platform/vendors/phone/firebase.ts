@@ -15,12 +15,23 @@ const itemNames: Readonly<Record<string, string>> = {
   list: 'item_list_name',
   position: 'index',
 };
-const itemLists = ['products', 'impressions', 'promotions'];
+/** A banner's position is the name of its slot, and an index must be a number. */
+const promotionNames = {
+  id: 'promotion_id',
+  name: 'promotion_name',
+  creative: 'creative_name',
+  position: 'creative_slot',
+};
+const itemLists: Readonly<Record<string, typeof itemNames>> = {
+  products: itemNames,
+  impressions: itemNames,
+  promotions: promotionNames,
+};
 
-const asItem = (item: Values): Values =>
+const asItem = (item: Values, names: typeof itemNames): Values =>
   Object.fromEntries(
     Object.entries(item).map(([name, value]) => [
-      itemNames[name] ?? name,
+      names[name] ?? name,
       name === 'price' ? Number(value) : value,
     ]),
   );
@@ -30,7 +41,7 @@ const flat = (values: object): [string, unknown][] =>
   Object.entries(values).flatMap(([name, value]): [string, unknown][] => {
     if (value === undefined || value === null) return [];
     if (!Array.isArray(value)) return typeof value === 'object' ? flat(value) : [[plainName(name), value]];
-    if (itemLists.includes(name)) return [['items', value.map(asItem)]];
+    if (name in itemLists) return [['items', value.map((item) => asItem(item, itemLists[name]))]];
     return [[plainName(name), value.map((one) => one?.code ?? one).join(',')]];
   });
 

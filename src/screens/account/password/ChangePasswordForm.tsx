@@ -1,4 +1,5 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { NotificationManager } from '#/analytics/NotificationManager';
 import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormField } from '#/components/forms/FormField';
@@ -20,15 +21,27 @@ interface Props {
 const isMismatch = (error: unknown) =>
   error instanceof ApiClientError && error.details.errorType === 'PasswordMismatchError';
 
+/** The phone leaves the customer's pushes first: their token need not outlive the old password. */
+async function changePassword({ oldPassword, newPassword }: Passwords): Promise<void> {
+  const notifications = NotificationManager.getInstance();
+  await notifications.unregisterDevice();
+  try {
+    await UserService.changeUserPassword({ old: oldPassword, new: newPassword });
+  } catch (error) {
+    notifications.registerDevice();
+    throw error;
+  }
+}
+
 export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
   const { t } = useTranslation('myAccount');
   const chain = useFieldChain(['oldPassword', 'newPassword']);
   const form = useForm<Passwords>({
     initialValues: { oldPassword: '', newPassword: '' },
     validate: FormUtils.validate(getChangePasswordSchema),
-    onSubmit({ oldPassword, newPassword }, helpers) {
+    onSubmit(passwords, helpers) {
       onLoading(true);
-      return UserService.changeUserPassword({ old: oldPassword, new: newPassword }).then(
+      return changePassword(passwords).then(
         () => {
           FormUtils.handleFormSuccess(helpers);
           onSubmitSuccess();
