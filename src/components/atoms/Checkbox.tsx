@@ -58,7 +58,7 @@ export function Checkbox({
     <Text
       type={textType}
       textType="medium"
-      style={[styles.label, labelStyle]}
+      style={[labelFirst ? styles.firstLabel : styles.label, labelStyle]}
       {...AutomationUtils.testProps(labelTestId)}
     >
       {label}
@@ -86,5 +86,6 @@ export function Checkbox({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   label: { marginStart: 8, flexShrink: 1 },
+  firstLabel: { marginEnd: 8, flexShrink: 1 },
   secondIcon: { width: 15, height: 18 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { AtStart } from '../stories/AtStart';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
 import { Dropdown } from './Dropdown';
 
@@ -14,12 +14,10 @@ export const group: StoryGroup = {
     Dropdown: () => (
       <>
         <StoryHeading text="DropDown" />
-        <View style={styles.start}>
+        <AtStart>
           <Dropdown data={entries} value={1} />
-        </View>
+        </AtStart>
       </>
     ),
   },
 };
-
-const styles = StyleSheet.create({ start: { alignItems: 'flex-start' } });

@@ -22,5 +22,5 @@ export const group: StoryGroup = {
 
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: 112, height: 64, alignItems: 'center', overflow: 'hidden' },
+  cell: { flexGrow: 1, minWidth: 112, height: 64, paddingHorizontal: 4, alignItems: 'center' },
 });

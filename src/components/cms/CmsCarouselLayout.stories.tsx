@@ -1,5 +1,5 @@
 import { FullWidth } from '../stories/FullWidth';
-import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
+import { headed, type StoryGroup } from '../stories/StoryGroup';
 import { sampleBanner, sampleComponent } from '../stories/sampleBanners';
 import { CmsBannerBlock } from './CmsBannerBlock';
 import { CmsCarouselLayout } from './CmsCarouselLayout';
@@ -9,12 +9,12 @@ const titled = {
   subtitle: 'Picked for you',
   link: { linkName: 'See all', url: '/offers' },
 };
-const story = (count: number, more: object, layoutType?: string) => () => (
-  <FullWidth>
-    <StoryHeading text={layoutType ?? 'No layout'} />
-    <CmsCarouselLayout component={sampleComponent(count, more)} layoutType={layoutType} />
-  </FullWidth>
-);
+const story = (count: number, more: object, layoutType?: string) =>
+  headed(layoutType ?? 'No layout', () => (
+    <FullWidth>
+      <CmsCarouselLayout component={sampleComponent(count, more)} layoutType={layoutType} />
+    </FullWidth>
+  ));
 
 export const group: StoryGroup = {
   title: 'CmsCarouselLayout',

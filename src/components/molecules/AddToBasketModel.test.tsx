@@ -22,7 +22,6 @@ test('only a chosen size that is in stock goes into the basket', async () => {
 
   fireEvent.press(screen.getByText('M'));
   await waitFor(() => expect(screen.queryByTestId('txtErrorText')).toBeNull());
-  jest.runOnlyPendingTimers(); // a button joins taps that follow at once
   fireEvent.press(add());
   await waitFor(() => expect(onBasketPress.mock.calls).toEqual([[medium]]));
 }, 60_000); // the first run on a machine compiles the list and the modal

@@ -110,7 +110,13 @@ export function AddToBasketModel({ sizeModal, data, onBasketPress, onDisplaySize
 }
 
 const styles = StyleSheet.create({
-  dimmed: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dimmed: {
+    flex: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   panel: {
     gap: 8,
     padding: 20,

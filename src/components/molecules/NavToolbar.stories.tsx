@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Images } from '#/theme/Images';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { type Face, FaceContext } from '../atoms/FaceContext';
+import { AtStart } from '../stories/AtStart';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
 import { NavToolbar } from './NavToolbar';
 
@@ -15,11 +15,11 @@ const page =
   () => (
     <>
       <StoryHeading text={heading} />
-      <View style={styles.start}>
+      <AtStart>
         <FaceContext value={face}>
           <NavToolbar {...props()} onBackPress={FunctionUtils.noop} />
         </FaceContext>
-      </View>
+      </AtStart>
     </>
   );
 
@@ -55,5 +55,3 @@ export const group: StoryGroup = {
     })),
   },
 };
-
-const styles = StyleSheet.create({ start: { alignItems: 'flex-start' } });

@@ -2,7 +2,7 @@ import { Image, View } from 'react-native';
 import { theme } from '#/theme/theme';
 import { Text } from '../atoms/Text';
 import { FullWidth } from '../stories/FullWidth';
-import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
+import { headed, type StoryGroup } from '../stories/StoryGroup';
 import { campaignPicture } from '../stories/sampleBanners';
 import { AutoScrollCarousel } from './AutoScrollCarousel';
 
@@ -13,9 +13,8 @@ export const group: StoryGroup = {
   title: 'AutoScrollCarousel',
   component: AutoScrollCarousel,
   stories: {
-    Gallery: () => (
+    Gallery: headed('Pictures with dots', () => (
       <FullWidth>
-        <StoryHeading text="Pictures with dots" />
         <AutoScrollCarousel
           testProps={{ 'aria-label': 'gallery' }}
           options={{
@@ -33,10 +32,9 @@ export const group: StoryGroup = {
           }}
         />
       </FullWidth>
-    ),
-    Messages: () => (
+    )),
+    Messages: headed('Endless messages', () => (
       <FullWidth>
-        <StoryHeading text="Endless messages" />
         <AutoScrollCarousel
           testProps={{ 'aria-label': 'messages' }}
           options={{
@@ -53,6 +51,6 @@ export const group: StoryGroup = {
           }}
         />
       </FullWidth>
-    ),
+    )),
   },
 };

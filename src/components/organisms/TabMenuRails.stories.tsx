@@ -1,4 +1,5 @@
 import { useTranslation } from '#/i18n/useTranslation';
+import { FullWidth } from '../stories/FullWidth';
 import type { StoryGroup } from '../stories/StoryGroup';
 import { TabMenuRails } from './TabMenuRails';
 
@@ -17,5 +18,11 @@ function Tabs() {
 export const group: StoryGroup = {
   title: 'TabMenuRails',
   component: TabMenuRails,
-  stories: { 'Two rails': () => <Tabs /> },
+  stories: {
+    'Two rails': () => (
+      <FullWidth>
+        <Tabs />
+      </FullWidth>
+    ),
+  },
 };

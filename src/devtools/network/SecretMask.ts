@@ -7,7 +7,7 @@ const hidden = '•••';
  * "old" and "new" are the fields that change a password.
  */
 const secretWords =
-  /token|secret|passw|signature|cvv|api.?key|access.?code|card.?n(o$|umber)|^otp|^old$|^new$/i;
+  /token|secret|passw|signature|cvv|api.?key|access.?code|card.?n(o$|umber)|notif.?device|^otp|^old$|^new$/i;
 /** Of bank, gift and loyalty cards. Product codes and times are shorter. */
 const cardNumber = /\d{15,}|\b\d{4,5}(?: \d{4,6}){2,4}\b/g;
 const parameter = /(^|[?&#])([\w.%[\]-]+)=([^&#\s"]*)/g;

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, processColor, StyleSheet, View } from 'react-native';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
@@ -24,12 +24,18 @@ const swatchOf = (name: string): string | undefined =>
     ? ConfigHelper.getReStructuredBadgeColorMap(name).backgroundColor || undefined
     : SearchUtils.getColorCode(name);
 
+/** A white tick would be lost on it. */
+function isPale(color: string): boolean {
+  const value = Number(processColor(color));
+  const [red, green, blue] = [16, 8, 0].map((shift) => (value >> shift) & 255);
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 190;
+}
+
 export function RefineColor({ colorName, colorValue, isSelected, onColorSelected }: Props) {
   const name = colorName.toLowerCase();
   const backgroundColor = swatchOf(colorName) ?? swatchOf(name);
   const isMulticolour = name === 'multicolour';
-  const isBlank =
-    !isMulticolour && (name === 'white' || !backgroundColor || backgroundColor === colors.white);
+  const isLight = !isMulticolour && (name === 'white' || !backgroundColor || isPale(backgroundColor));
   const caption = (id: string, text: string) => (
     <Text
       textType={isSelected ? 'bold' : 'normal'}
@@ -50,7 +56,7 @@ export function RefineColor({ colorName, colorValue, isSelected, onColorSelected
       <View style={[styles.frame, isSelected && styles.chosenFrame]}>
         <View style={[styles.swatch, { backgroundColor }]} {...AutomationUtils.testProps('ttlColorButton')}>
           {isMulticolour && <Image source={Images.multiColour} style={styles.picture} />}
-          {isSelected && <Icon name="check" size={19} color={isBlank ? colors.black : colors.white} />}
+          {isSelected && <Icon name="check" size={19} color={isLight ? colors.black : colors.white} />}
         </View>
       </View>
       {caption('txtColorName', StringUtils.toTitleCase(colorName))}
