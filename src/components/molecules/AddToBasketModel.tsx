@@ -99,7 +99,7 @@ export function AddToBasketModel({ sizeModal, data, onBasketPress, onDisplaySize
           size="regular"
           title={t('AddToBasket')}
           disabled={disabled}
-          containerStyle={styles.add}
+          containerStyle={!disabled && styles.add}
           onPress={() => (chosen ? onBasketPress?.(chosen) : setMissed(true))}
           testIdButton="btnAddToBasketButton"
           testIdTitle="txtAddToBasketButton"

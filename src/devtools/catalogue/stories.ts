@@ -50,7 +50,7 @@ import { group as RefineColor } from '#/screens/search/refine/RefineColor.storie
 
 /**
  * The groups by their files' names, in the catalogue's order. They are imported in one piece: what pieces that are
- * loaded one by one have in common, the bundler moves into the shop's first script.
+ * loaded one by one have in common, the bundler moves into the script that every shopper gets.
  */
 export const stories: Readonly<Record<string, StoryGroup>> = {
   // Atoms
