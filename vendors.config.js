@@ -63,6 +63,8 @@ const vendors = [
           return file;
         }),
   },
+  // No vendor, but left out in the same way: Android's side of the sign-in that the group's apps share.
+  { setting: 'APP_GROUPS', packages: ['sibling-store'] },
   {
     setting: 'GOOGLE_SERVICES_DIR',
     packages: ['@react-native-firebase/app', '@react-native-firebase/analytics'],

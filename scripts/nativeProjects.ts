@@ -30,6 +30,7 @@ const traces: Readonly<Record<string, readonly string[]>> = {
   FACEBOOK_APP_ID: ['com.facebook.sdk.ApplicationId', 'FacebookAppID'],
   APPLE_TEAM_ID: ['com.apple.developer.applesignin'],
   APPLE_PAY_MERCHANT_ID: ['com.apple.developer.in-app-payments'],
+  APP_GROUPS: ['dummyAPP_GROUPS'],
   GOOGLE_MAPS_KEY: ['com.google.android.geo.API_KEY'],
   GOOGLE_SERVICES_DIR: ['com.google.gms.google-services', 'FirebaseApp.configure()'],
   BRANCH_KEY: ['io.branch.sdk.BranchKey', 'branch_key'],
@@ -87,8 +88,23 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
     .join('\n');
 }
 
+/** The app's own modules are found, and by the names under which they are left out. */
+async function checkOwnModules(): Promise<void> {
+  const linked = async (phone: string): Promise<string[]> => {
+    const command = [resolve('node_modules/expo/bin/autolinking'), 'resolve', '--platform', phone, '--json'];
+    const { stdout } = await promisify(execFile)(process.execPath, command);
+    return JSON.parse(stdout).modules.map(({ packageName }: { packageName: string }) => packageName);
+  };
+  const found = (await Promise.all(['android', 'apple'].map(linked))).flat();
+  for (const name of readdirSync('modules')) assert(found.includes(name), `modules/${name} is never linked`);
+}
+
 async function check(): Promise<void> {
-  const [bare, full] = await Promise.all([generate('bare', {}), generate('full', dummyKeys)]);
+  const [bare, full] = await Promise.all([
+    generate('bare', {}),
+    generate('full', dummyKeys),
+    checkOwnModules(),
+  ]);
   for (const { setting, packages } of vendors) {
     for (const trace of traces[setting] ?? []) {
       assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);

@@ -1,3 +1,4 @@
+import { FirebaseEventConstants } from '#/events/FirebaseEventConstants';
 import { sdks } from '#/platform/vendors/sdks';
 import { tracker } from './tracker';
 
@@ -8,14 +9,14 @@ export const FirebaseAnalyticsService = tracker({
   failure: 'Failed to track firebase  event',
   events: {
     'api-error': (error) =>
-      appAnalytics.logEvent('api_errors_rn', {
+      appAnalytics.logEvent(FirebaseEventConstants.APIErrorsRN, {
         ...error,
         APIName_HTTPCode: `${error.endPoint ?? ''}_${error.errorCode}_${error.traceId}`,
       }),
     'product-out-of-stock': ({ eventName, productCode }) =>
       appAnalytics.logEvent(eventName, { product_code: productCode }),
     TrackAPIResponseDuration: ({ endPoint, duration }) =>
-      appAnalytics.logEvent('api_response_time_rn', {
+      appAnalytics.logEvent(FirebaseEventConstants.APIResponseTimeRN, {
         endPoint,
         duration,
         endPoint_duration: `${endPoint}_${duration}`,

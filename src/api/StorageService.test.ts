@@ -1,13 +1,19 @@
 import type AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PhoneOS } from '#/platform/device/platformOS';
+import type { SiblingCopies } from '#/platform/stores/SiblingStore';
 import type { UserTokenRecord } from './UserTokenRecord';
 
 const secure = new Map<string, string>();
 const writes: string[] = [];
 
 /** The service of one app of the group, on one kind of phone. */
-function start(os: PhoneOS, settings: { CONCEPT?: string; REGION?: string } = {}) {
+function start(
+  os: PhoneOS,
+  settings: { CONCEPT?: string; REGION?: string } = {},
+  SiblingStore?: SiblingCopies,
+) {
   jest.resetModules();
+  jest.doMock('#/platform/stores/SiblingStore', () => ({ SiblingStore }));
   jest.doMock('#/platform/device/platformOS', () => ({ platformOS: () => os }));
   jest.doMock('#/platform/settings/readBuildSettings', () => ({
     readBuildSettings: () => ({ CONCEPT: 'orvella', REGION: 'gcc', APP_GROUPS: 'group', ...settings }),
@@ -136,4 +142,56 @@ test.each([
   await StorageService.saveUserCountryCode(given, await LocaleService.getLocaleHelper());
   expect(await LocaleService.getCountry()).toBe(kept);
   expect(await StorageService.getSharedCountryCode()).toBe(kept);
+});
+
+describe('on Android, where each app keeps a copy of its own', () => {
+  const copies = new Map<string, string>();
+  const guest: UserTokenRecord = { access_token: 'G', user_type: 'guest' };
+  beforeEach(() => copies.clear());
+  afterEach(() => jest.restoreAllMocks());
+
+  async function launch(CONCEPT: string) {
+    const app = start(
+      'android',
+      { CONCEPT },
+      {
+        readCopies: async () => [...copies.values()],
+        writeCopy: async (_group, copy) => void copies.set(CONCEPT, copy),
+      },
+    );
+    await app.StorageService.loadKeyChainData();
+    await app.StorageService.resetApplicationStateChangedFlag();
+    return app;
+  }
+
+  test('a new app takes over customer and country, and keeps them when the first is uninstalled', async () => {
+    const first = await launch('orvella');
+    await first.LocaleService.setLocale({ country: 'kw', language: 'ar' });
+    await first.StorageService.saveUserToken(customer, false, false);
+    copies.set('of another version', '{"user_id":7,"REFRESHTOKEN":["X"]}').set('broken', '{');
+    await launch('nimbra');
+    copies.delete('orvella');
+
+    const second = await launch('nimbra');
+    expect(await second.token()).toMatchObject({ username: 'ann@example.com', refresh_token: 'R' });
+    expect(await second.LocaleService.getLocale()).toEqual({ country: 'kw', language: 'ar' });
+  });
+
+  test('a sign-out reaches a running sibling once, even after the clock was put back', async () => {
+    const first = await launch('orvella');
+    await first.StorageService.saveUserToken(customer, false, false);
+    const second = await launch('nimbra');
+    jest.spyOn(Date, 'now').mockReturnValue(1000);
+    await second.StorageService.saveUserToken(guest, false, false);
+
+    expect(await first.StorageService.checkAppRefresh()).toBe(true);
+    await first.StorageService.loadKeyChainData();
+    await first.StorageService.resetApplicationStateChangedFlag();
+
+    expect(await first.token()).toMatchObject({ ...guest, refresh_token: '' });
+    for (const { StorageService } of [first, second]) {
+      expect(await StorageService.checkAppRefresh()).toBe(false);
+      expect(await StorageService.isLoggedInUser()).toBe(false);
+    }
+  });
 });

@@ -25,9 +25,6 @@ export interface AppNavigation {
   /** Calls on every return to the screen; the first showing counts too. Gives what ends it. */
   onFocus(listener: () => void): () => void;
   onBlur(listener: () => void): () => void;
-  /** Focus changes as a move begins, not when its motion ends: these come with `onFocus` and `onBlur`. */
-  onWillFocus(listener: () => void): () => void;
-  onWillBlur(listener: () => void): () => void;
 }
 
 export interface ScreenProps<P extends object = Record<string, unknown>> {
@@ -36,8 +33,6 @@ export interface ScreenProps<P extends object = Record<string, unknown>> {
 }
 
 export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: string): AppNavigation {
-  const onFocus = (listener: () => void) => navigation.addListener('focus', listener);
-  const onBlur = (listener: () => void) => navigation.addListener('blur', listener);
   const goBackFrom = (from: string) => NavigationService.move(from, { kind: 'close', count: 1 });
   /** A second tap finds the screen of the first one above its own. */
   const hasOpened = (name: string) => {
@@ -58,10 +53,8 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
     pop: (count) => NavigationService.move(key, { kind: 'close', count }),
     popToTop: () => NavigationService.move(key, { kind: 'popToTop' }),
     isFocused: () => navigation.isFocused(),
-    onFocus,
-    onBlur,
-    onWillFocus: onFocus,
-    onWillBlur: onBlur,
+    onFocus: (listener) => navigation.addListener('focus', listener),
+    onBlur: (listener) => navigation.addListener('blur', listener),
   };
 }
 

@@ -6,5 +6,3 @@ export const StackNames = {
   favourite: 'Favourite',
   myAccount: 'MyAccount',
 } as const;
-
-export type StackName = (typeof StackNames)[keyof typeof StackNames];

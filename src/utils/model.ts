@@ -76,7 +76,6 @@ export const maybeMany = <T>(type: () => ModelClass<T>, key: string) =>
   field<readonly T[] | undefined>(key, type, true, () => undefined);
 export const texts = (key: string, fallback: readonly string[] = emptyList) =>
   field<readonly string[]>(key, 'text', true, () => fallback);
-export const numbers = (key: string) => field<readonly number[]>(key, 'number', true, () => emptyList);
 export const anyList = <T = unknown>(key: string) => field<readonly T[]>(key, 'any', true, () => emptyList);
 
 /** Reading fails without this key. */

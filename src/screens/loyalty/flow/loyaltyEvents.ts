@@ -4,6 +4,7 @@ import { GAActions } from '#/events/GAActions';
 import { GACustomDimensionKey as Key } from '#/events/GACustomDimensionKey';
 import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue';
 import { GALabel } from '#/events/GALabel';
+import { PostHogEventSubType } from '#/events/PostHogEventSubType';
 import type { Loyalty } from '#/models/Loyalty';
 import type { Profile } from '#/models/Profile';
 import type { LoyaltySource } from './LoyaltySource';
@@ -65,6 +66,8 @@ export const loyaltyEvents = {
     if (!record || !(record.isAccountCreationInProgress || record.isNewAccount.includes(true))) return [];
     const status = record.isAccountCreationInProgress ? Value.newCreated : record.mapAnalyticsGAState;
     const member = { userEmail: profile?.displayUid, userName: profile?.name };
-    return [AnalyticsActions.trackVeloraStatusEvent({ type: 'Account', status, ...member })];
+    return [
+      AnalyticsActions.trackVeloraStatusEvent({ type: PostHogEventSubType.account, status, ...member }),
+    ];
   },
 };

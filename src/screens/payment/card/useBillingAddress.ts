@@ -10,8 +10,6 @@ import { RouteNames } from '#/navigation/RouteNames';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { cardRules } from './cardRules';
 
-export type BillingAddressFlow = ReturnType<typeof useBillingAddress>;
-
 /** The address of a new card: one from the list, or, on the payment step without any, one typed in place. */
 export function useBillingAddress(isOnPaymentScreen: boolean) {
   const dispatch = useDispatch();

@@ -14,8 +14,6 @@ import type { PayMode } from '../mode/usePayMode';
 
 const pauseBeforeCall = 1000;
 
-export type Credit = ReturnType<typeof useCredit>;
-
 /** Paying from the store credit. The shipping step has applied it already where the shopper has any. */
 export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFromBasket: boolean) {
   const dispatch = useDispatch();

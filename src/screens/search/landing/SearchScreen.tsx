@@ -68,7 +68,7 @@ export function SearchScreen({ navigation, route: { params } }: ScreenProps<Para
   });
   useEffect(
     () =>
-      navigation.onWillBlur(() => {
+      navigation.onBlur(() => {
         setModalVisible(false);
         if (!isIOS) navigation.setParams({ shouldFocusKeyboard: false });
       }),

@@ -1,0 +1,58 @@
+package shop.siblingstore
+
+import android.content.Context
+import android.security.keystore.KeyGenParameterSpec
+import android.security.keystore.KeyProperties
+import android.util.Base64
+import java.security.KeyStore
+import javax.crypto.Cipher
+import javax.crypto.KeyGenerator
+import javax.crypto.SecretKey
+import javax.crypto.spec.GCMParameterSpec
+
+/** This app's copy of a group's entries, encrypted with a key that never leaves the phone's key store. */
+internal object SealedCopy {
+  private const val NAME = "shop.siblingstore"
+  private const val KEY_STORE = "AndroidKeyStore"
+  private const val CIPHER = "AES/GCM/NoPadding"
+  private const val IV_BYTES = 12
+  private const val TAG_BITS = 128
+
+  /** Null when there is none, or when its key is lost. */
+  @Synchronized
+  fun read(context: Context, group: String): String? {
+    val stored = preferences(context).getString(group, null) ?: return null
+    return runCatching {
+      val bytes = Base64.decode(stored, Base64.NO_WRAP)
+      val cipher = Cipher.getInstance(CIPHER)
+      cipher.init(Cipher.DECRYPT_MODE, key(), GCMParameterSpec(TAG_BITS, bytes, 0, IV_BYTES))
+      String(cipher.doFinal(bytes, IV_BYTES, bytes.size - IV_BYTES), Charsets.UTF_8)
+    }.getOrNull()
+  }
+
+  @Synchronized
+  fun write(context: Context, group: String, copy: String) {
+    val cipher = Cipher.getInstance(CIPHER)
+    cipher.init(Cipher.ENCRYPT_MODE, key())
+    val bytes = cipher.iv + cipher.doFinal(copy.toByteArray(Charsets.UTF_8))
+    val isWritten = preferences(context).edit().putString(group, Base64.encodeToString(bytes, Base64.NO_WRAP)).commit()
+    check(isWritten) { "The group's entries could not be written" }
+  }
+
+  private fun preferences(context: Context) = context.getSharedPreferences(NAME, Context.MODE_PRIVATE)
+
+  private fun key(): SecretKey {
+    val store = KeyStore.getInstance(KEY_STORE)
+    store.load(null)
+    val known = store.getKey(NAME, null)
+    if (known is SecretKey) return known
+    val generator = KeyGenerator.getInstance(KeyProperties.KEY_ALGORITHM_AES, KEY_STORE)
+    generator.init(
+      KeyGenParameterSpec.Builder(NAME, KeyProperties.PURPOSE_ENCRYPT or KeyProperties.PURPOSE_DECRYPT)
+        .setBlockModes(KeyProperties.BLOCK_MODE_GCM)
+        .setEncryptionPaddings(KeyProperties.ENCRYPTION_PADDING_NONE)
+        .build()
+    )
+    return generator.generateKey()
+  }
+}
