@@ -4,6 +4,7 @@ import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { testCards } from '../../sandbox/payment/testCards';
 import { openShop, tracked } from '../account/caller';
 import { answerDialog, shownText } from '../account/openAccount';
+import { listingOn, openListing } from '../support/listing';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
@@ -66,6 +67,18 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
     'Click: edit',
     'Click: Proceed to checkout',
   ]);
+  expect(await tracked(page, 'gift card', 'gift card/contact detail')).toEqual([
+    'view: NA',
+    'Click: buy e-gift card now',
+    'view: NA',
+    'Click: proceed to payment 1',
+  ]);
+  expect((await tracked(page, 'gift card/select')).slice(-4)).toEqual([
+    'view: NA',
+    'Click: Continue',
+    'view: NA',
+    'Click: update',
+  ]);
   await pressBack(page);
   await screenInFront(page).toBe('HomeScreen');
   await openTab(page, 'basket');
@@ -73,7 +86,7 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
   expect(await sandbox.call<Cart[]>('GET', '/carts')).toMatchObject([{ lines }]);
 });
 
-test('the first card waits for the sign-in; the fifth fills the basket', async ({
+test('found by a search, the first card waits for the sign-in; the fifth fills the basket', async ({
   page,
   sandboxUrl,
   byId,
@@ -81,7 +94,8 @@ test('the first card waits for the sign-in; the fifth fills the basket', async (
   test.slow();
   const steps = giftCardSteps(page);
   await openShop(page, sandboxUrl);
-  await openScreen(page, 'giftCardDetails', { code: 'egift' });
+  await openListing(page, { query: 'gift card' });
+  await listingOn(page).grid.getByText('E-gift card', { exact: true }).click();
   await byId('btnBuyEgiftCardNow').click();
   await steps.add(100, 'Maya Haddad', 'maya@example.com');
   await signIn(byId);
@@ -98,7 +112,7 @@ test('the first card waits for the sign-in; the fifth fills the basket', async (
   await screenInFront(page).toBe('giftCardDetails');
 });
 
-test('a list that could not be reloaded deletes no other card; the last one leads back to the form', async ({
+test('on a bad line the list hides no card and deletes no other; the last one leads back to the form', async ({
   page,
   sandbox,
   byId,
@@ -109,9 +123,20 @@ test('a list that could not be reloaded deletes no other card; the last one lead
   await openShop(page, sandbox.origin, '', { isCustomer: true });
   await openScreen(page, 'giftCardDetails', { code: 'egift' });
   await byId('btnBuyEgiftCardNow').click();
+  await sandbox.answer({ path: 'giftCardCartDetails', status: 400, times: 1 });
   await steps.add(100, 'Maya Haddad', 'maya@example.com');
+  await shownText(page, 'Retry').click();
+  await expect(steps.recipients).toHaveCount(1);
+
+  // The card is taken, but the answer says otherwise.
+  await page.route(/\/addGiftCard/, async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 400, json: { errors: [{ message: 'No answer' }] } });
+  });
   await byId('btnAddAnotherGiftCard').click();
   await steps.add(50, 'Sami Haddad', 'sami@example.com');
+  await shownText(page, 'No answer').waitFor();
+  await pressBack(page);
   await expect(steps.recipients).toHaveCount(2);
 
   await sandbox.answer({ path: 'giftCardCartDetails', status: 400, times: 1 });
@@ -124,4 +149,5 @@ test('a list that could not be reloaded deletes no other card; the last one lead
   await deleteFirst();
   await byId('btnDeleteIt').click();
   await screenInFront(page).toBe('addGiftCardScreen');
+  expect((await tracked(page, 'gift card/list')).slice(-2)).toEqual(['Click: delete', 'Click: delete']);
 });

@@ -7,6 +7,8 @@ export interface SearchRecord {
   readonly words: readonly string[];
   /** Those of its name, which count for more. */
   readonly nameWords?: readonly string[];
+  /** It lies in no category: a listing without words leaves it out. */
+  readonly needsQuery?: boolean;
   /** What filters compare and count, by key. */
   readonly facets: Readonly<Record<string, readonly string[]>>;
   /** Further values that a filter finds and no count lists: the shade beside its family. */

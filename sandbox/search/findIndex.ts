@@ -4,6 +4,7 @@ import { stockBook } from '../catalogue/stockBook';
 import { concepts } from '../data/concepts';
 import type { SandboxState } from '../state';
 import { categoryRecords } from './categoryRecords';
+import { giftCardRecord } from './giftCardRecord';
 import { productRecords, sortings } from './productRecords';
 import type { SearchRecord } from './SearchRecord';
 import { SearchRefusal } from './SearchRefusal';
@@ -58,11 +59,13 @@ function makeIndex(country: string, concept: string, kind: string, ending: strin
   const records = size
     ? filledTo(size, concept, country)
     : recordsOfBrands(brands, country, isCity ? ending : '');
-  if (!order) return records;
-  return records
+  const giftCard = giftCardRecord(concept, country, records[0]?.tags ?? []);
+  if (!order) return [...records, giftCard];
+  const sorted = records
     .map((record) => ({ record, place: order(findProduct(country, record.objectID).product) }))
     .sort((a, b) => a.place - b.place)
     .map(({ record }) => record);
+  return [...sorted, giftCard];
 }
 
 export interface SearchIndex {

@@ -64,7 +64,9 @@ function find({ records, isSorted }: SearchIndex, query: string) {
   if (query.trim() && testsOf(query).length === 0) return { tests: [], matches: [] };
   const findBy = (tests: ReturnType<typeof testsOf>) => {
     const holdsAll = (words: readonly string[] = []) => tests.every((test) => words.some(test));
-    const matches = records.filter(({ words }) => holdsAll(words));
+    const matches = records.filter(({ words, needsQuery }) =>
+      tests.length > 0 ? holdsAll(words) : !needsQuery,
+    );
     if (!isSorted && query)
       matches.sort((a, b) => Number(holdsAll(b.nameWords)) - Number(holdsAll(a.nameWords)));
     return { tests, matches };

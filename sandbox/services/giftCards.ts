@@ -18,6 +18,7 @@ const codeOf = (dirhams: number) => `${eGiftProduct.code}-${dirhams}`;
 const full = textOf(
   `An order takes ${mostInBasket} gift cards at most|الحد الأقصى للطلب الواحد ${mostInBasket} بطاقات هدايا`,
 );
+const unknown = textOf('There is no such gift card|بطاقة الهدايا هذه غير متوفرة');
 
 function recipientOf({ call }: FastifyRequest) {
   const { recipientName, recipientEmail, message = '', skinCode } = call.input;
@@ -33,9 +34,9 @@ export const commerce: Service = (app, state) => {
   const product = '/v3/:site/:language/giftcard/:code';
   const basket = cartPath.replace('v2', 'v3');
 
-  function checkProduct({ params }: FastifyRequest): void {
+  function checkProduct({ params, call }: FastifyRequest): void {
     const { code } = params as { code: string };
-    if (code !== eGiftProduct.code) throw notFound('There is no such gift card', code);
+    if (code !== eGiftProduct.code) throw notFound(unknown[call.language], code);
   }
   function cardsOf(request: FastifyRequest) {
     const { eGiftCards } = cartOf(request, state);
@@ -115,7 +116,7 @@ export const open: Service = (app, state) => {
           await renderPng(
             drawGiftCard(
               concept,
-              language === 'ar' ? 'ar' : 'en',
+              language === 'ar' || language === 'en' ? language : undefined,
               design !== '0',
               design === 'card' ? 938 : undefined,
             ),

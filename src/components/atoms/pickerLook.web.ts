@@ -13,6 +13,9 @@ export const pickerLook = {
   width: '100%',
   textOverflow: 'ellipsis',
   fontSize: 14,
+  // The frame dims a disabled list; dimmed by the browser as well, it could not be read.
+  color: theme.colors.black,
+  opacity: 1,
   paddingLeft: end === 'left' ? 32 : 16,
   paddingRight: end === 'right' ? 32 : 16,
   borderWidth: 0,

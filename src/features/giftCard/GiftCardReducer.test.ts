@@ -37,9 +37,9 @@ test.each<[string, readonly Action[], Partial<GiftCardState>]>([
     { cart: null, denominations: null, giftCards: null, ...busy({ cart: true }) },
   ],
   [
-    'a new basket that came with the first card keeps the amounts and the list',
+    'a new basket that came with the first card keeps the amounts, but not the cards of the old one',
     [{ type: 'GiftCard/INITIALIZE_CART_SUCCESS', payload: { cartId: '2' } }],
-    { cart: { cartId: '2' } },
+    { cart: { cartId: '2' }, giftCards: null },
   ],
   [
     'the old list stays until the new one is there, and after a failure',

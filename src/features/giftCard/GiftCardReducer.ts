@@ -22,6 +22,8 @@ export const giftCardReducer = reducer([
     stores('cart'),
   ),
   on(A.initializeGiftCart, empties('cart', 'denominations', 'giftCards')),
+  // The cards of a basket that was left behind must not pass for those of the new one.
+  on(A.initializeGiftCartSuccess, empties('giftCards')),
   operation(
     'denominations',
     A.fetchGiftCardDenominations,

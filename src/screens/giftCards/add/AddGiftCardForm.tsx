@@ -9,6 +9,7 @@ import { FormTextInput } from '#/components/forms/FormTextInput';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
+import { localisedPrice } from '#/i18n/localisedPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { FullNameField } from '../FullNameField';
@@ -53,8 +54,9 @@ export function AddGiftCardForm({ giftCardEntry: entry, denominationList, isSubm
         <FormDropdown
           name="chooseAnAmount"
           formProps={form}
-          options={denominationList}
-          placeholder={amount || t('select')}
+          // As a placeholder, the amount of an edited card would be too pale to read.
+          options={amount ? [{ value: amount, label: localisedPrice(amount) }] : denominationList}
+          placeholder={t('select')}
           isDisabled={!!amount || denominationList.length === 0}
         />
       </FormField>

@@ -4,6 +4,7 @@ import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { LinkState } from '#/components/molecules/LinkState';
 import { TitledPage } from '#/components/molecules/TitledPage';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
@@ -19,6 +20,18 @@ import { useGiftCardList } from './useGiftCardList';
 
 const { colors, layout } = theme;
 
+/** Without the brand's colours, which would make it look ready. */
+const disabled = {
+  disabled: true,
+  viewClassName: undefined,
+  textClassName: undefined,
+  containerDisabledStyle: {
+    backgroundColor: colors.white,
+    borderColor: colors.lightGray,
+    color: colors.mediumGray,
+  },
+};
+
 /** The gift-card basket. */
 export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productCode: string }>) {
   const { t } = useTranslation('giftCard');
@@ -26,6 +39,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
   const entries = useModel(GiftCardSelector.giftCardList) ?? [];
   const isFull = entries.length === useModel(GiftCardSelector.giftCardMaxLimit);
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
+  const hasFailed = !!useSelector(GiftCardSelector.giftCardListError);
   return (
     <TitledPage>
       <StepHeader state={LinkState.initial} onBack={list.askToLeave} />
@@ -33,10 +47,13 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
         <AccountButton
           type="ghost"
           title={t('addAnotherGiftCard')}
-          disabled={isFull}
+          {...(isFull && disabled)}
           onPress={list.addAnother}
           testIdButton="btnAddAnotherGiftCard"
         />
+        {hasFailed && entries.length === 0 && (
+          <ErrorRetryView text={t('common:genericError')} onPress={list.reload} />
+        )}
         {entries.length > 0 && (
           <HardwareBackHandler navigation={navigation} onBack={list.askToLeave}>
             <Text type="regular" textType="bold" accessibilityRole="header">
@@ -69,7 +86,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 20 },
+  content: { flexGrow: 1, gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 20 },
   foot: {
     gap: 16,
     paddingHorizontal: layout.screenPadding,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { GALabel } from '#/events/GALabel';
 import { screenNames } from '#/events/screenNames';
@@ -9,6 +10,8 @@ import { GiftCardActions } from '#/features/giftCard/GiftCardActions';
 import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
 import type { GiftCardState } from '#/features/giftCard/GiftCardState';
 import type { Outcome } from '#/features/Outcome';
+import { OrderSelector } from '#/features/order/OrderSelector';
+import type { OrderState } from '#/features/order/OrderState';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -21,7 +24,7 @@ import { useStepEvents } from '../useStepEvents';
 export function useGiftCardList(productCode: string) {
   const { t } = useTranslation('giftCard');
   const dispatch = useDispatch();
-  const store = useStore<{ giftCard: GiftCardState }>();
+  const store = useStore<{ giftCard: GiftCardState; order: OrderState }>();
   const navigation = useAppNavigation();
   const pressed = useStepEvents(screenNames.giftCardListingPage);
   const [toDelete, setToDelete] = useState<GiftCardEntry>();
@@ -60,6 +63,13 @@ export function useGiftCardList(productCode: string) {
   }
   const open = useEffectEvent(reload);
   useEffect(() => open(), []);
+  // A change whose answer was lost may have been made all the same, and a refused order may have found cards gone.
+  useOnFocus(() => {
+    const state = store.getState();
+    const { addGiftCardError, updateGiftCardError } = GiftCardSelector;
+    if (addGiftCardError(state) || updateGiftCardError(state) || OrderSelector.placeOrderErrorMessage(state))
+      reload();
+  });
 
   function openForm(label: string, giftCardEntry?: GiftCardEntry): void {
     if (!navigation.isFocused()) return;
@@ -96,6 +106,7 @@ export function useGiftCardList(productCode: string) {
   return {
     isAsking: !!toDelete,
     isDeleting: deletion.isBusy,
+    reload,
     addAnother: () => openForm(GALabel.addAnotherGiftCard),
     edit: (entry: GiftCardEntry) => (isInDoubt.current ? reload() : openForm(GALabel.edit, entry)),
     askToDelete(entry: GiftCardEntry): void {

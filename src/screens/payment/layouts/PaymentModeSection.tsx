@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { TextLink } from '#/components/checkout/TextLink';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
+import { localisedPrice } from '#/i18n/localisedPrice';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -52,7 +53,7 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
       <CardPromotions promotions={billing.cardPromoMessage} />
       {credit.isOffered && (
         <CreditRow
-          amount={cart.walletMaxRedeemableAmount.formattedValue}
+          amount={localisedPrice(cart.walletMaxRedeemableAmount.formattedValue)}
           isSelected={credit.isSelected}
           onToggle={credit.toggle}
         />

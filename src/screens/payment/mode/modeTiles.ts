@@ -3,6 +3,7 @@ import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo'
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { isCardMode, isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
+import { localisedPrice } from '#/i18n/localisedPrice';
 import type { PaymentMode } from '#/models/PaymentMode';
 import { payModeRules } from './payModeRules';
 
@@ -86,7 +87,7 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
       return [{ ...tile, subtitle, disabled: true }];
     }
     case modes.COD:
-      return [{ ...tile, subtitle: `+ ${billing.codPaymentCost}` }];
+      return [{ ...tile, subtitle: `+ ${localisedPrice(billing.codPaymentCost)}` }];
     case modes.APPLEPAY:
       return [{ ...tile, disabled: false }];
     case modes.BENEFIT:

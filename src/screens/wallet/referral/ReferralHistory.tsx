@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
+import { localisedPrice } from '#/i18n/localisedPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -32,7 +33,7 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
           >
             <Text style={styles.title}>{title}</Text>
             <View style={styles.credit}>
-              <Text textType="bold">{amount}</Text>
+              <Text textType="bold">{localisedPrice(amount)}</Text>
               <Text type="small">
                 {creditedOn === undefined ? t('statusCancel') : `${t('statusCredited')} ${creditedOn}`}
               </Text>
@@ -48,7 +49,7 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
         </View>
         <Text {...testProps('txtTotalEarned')}>
           {`${t('totalEarned')} `}
-          <Text textType="bold">{history.total}</Text>
+          <Text textType="bold">{localisedPrice(history.total)}</Text>
         </Text>
       </View>
     </View>
