@@ -236,6 +236,8 @@ for (const screen of screens)
         await expect.poll(() => alerts).toContainEqual(expect.stringMatching(told));
         await step.atRest();
         await page.clock.fastForward(patience);
+        // A toast that is still fading would be used again for the next fault, and pass unnoticed.
+        await expect(page.locator('[role=alert][aria-live=assertive]')).toHaveCount(0);
         await page.unroute(call);
         ask = retry;
       });

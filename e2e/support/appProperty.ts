@@ -10,8 +10,14 @@ interface Fiber {
 export const appProperty = <T>(page: Page, name: string, member: string): Promise<JSHandle<T>> =>
   page.evaluateHandle(
     ([wanted, has]) => {
-      const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-      const open = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? '']];
+      const root = document.getElementById('root') as unknown as Record<
+        string,
+        { stateNode: { current: Fiber } }
+      >;
+      // React draws into two trees by turns, and the container names only the first.
+      const open = [
+        root[Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? ''].stateNode.current,
+      ];
       for (let fiber = open.pop(); fiber; fiber = open.pop()) {
         const value = fiber.memoizedProps?.[wanted];
         const isCovered = (value as { isFocused?(): boolean } | undefined)?.isFocused?.() === false;

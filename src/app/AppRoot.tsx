@@ -24,6 +24,7 @@ import { AppNavigator } from './AppNavigator';
 import { BackExitHandler } from './BackExitHandler';
 import { followOutsideLinks } from './followOutsideLinks';
 import { NetworkStatusListener } from './NetworkStatusListener';
+import { ScreenBoundary } from './ScreenBoundary';
 import { startSteps } from './startSteps';
 import { createStore } from './store';
 
@@ -33,6 +34,8 @@ LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and mo
 I18nService.init();
 const store = createStore();
 StoreProviderService.init(() => store);
+
+const noWayBack = { canGoBack: () => false, goBack: () => {} };
 
 export function AppRoot() {
   const [isReady, setReady] = useState(false);
@@ -64,7 +67,10 @@ export function AppRoot() {
               <KeyboardRoom>
                 <SafeAreaProvider>
                   <View style={styles.fill} dir={layoutDirection()} onLayout={hideLaunchImage}>
-                    <AppNavigator />
+                    {/* Screens have their own; this one is for the tab bar and the navigators. */}
+                    <ScreenBoundary name="The app" navigation={noWayBack}>
+                      <AppNavigator />
+                    </ScreenBoundary>
                     <ToastHost />
                     <DialogHost />
                     <NetworkStatusListener />

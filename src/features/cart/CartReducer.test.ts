@@ -113,7 +113,6 @@ test('types and carriers unlike the others', () => {
   expect(A.setPickUpPoint(of).type).toBe('SET_PICKUP_POINT');
   expect(A.resetDeliveryEstimate()).toEqual({ type: 'Cart/RESET_DELIVERY_ESTIMATE_STATE' });
   expect(A.createCartFailure('no')).toEqual({ type: 'Cart/CREATE_CART_FAILURE', payload: 'no' });
-  expect(cartReducer(initial, A.deleteCart(of))).toBe(initial);
 });
 
 test('donations are offered only with amounts', () => {

@@ -32,6 +32,8 @@ export const cartReducer = reducer([
   operation('basketItems', A.getCart, A.getCartSuccess, A.getCartFailure),
   operation('basketItems', A.mergeCart, A.mergeCartSuccess, A.mergeCartFailure),
   on([A.getCartSuccess, A.mergeCartSuccess], stores('basketItems'), stores('cart')),
+  // On a bad line the next basket is long in coming: what is paid must not look unpaid until then.
+  on(A.deleteCart, empties('basketItems')),
   operation('addToCart', A.addToCart, A.addToCartSuccess, A.addToCartFailure),
   operation('addProductsToCart', A.addProductsToCart, A.addProductsToCartSuccess, A.addProductsToCartFailure),
 

@@ -1,6 +1,4 @@
-import { StoreProviderService } from '#/events/StoreProviderService';
-import { noConnectionText } from '#/http/noConnectionText';
-import { I18nService } from '#/i18n/I18nService';
+import { unexplainedFailure } from '#/alerts/unexplainedFailure';
 import { logger } from '#/utils/logger';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { AlgoliaError } from './AlgoliaError';
@@ -42,10 +40,7 @@ const unanswered = ['RetryError', 'DeserializationError', 'AlgoliaError', 'Mappi
 
 function messageOf(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
-  if (!unanswered.includes(error.name)) return error.message;
-  return StoreProviderService.isNetworkConnected()
-    ? I18nService.t('common:genericError')
-    : noConnectionText();
+  return unanswered.includes(error.name) ? unexplainedFailure() : error.message;
 }
 
 /** Turns the search service's answers into the app's models. */

@@ -1,4 +1,5 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
@@ -24,6 +25,14 @@ function validated(billing: BillingDetails): BillingDetails {
   if (!billing.cart) throw CartFailures.unusable();
   return billing;
 }
+
+/** A basket that is gone in the middle of checkout has mostly become an order whose answer was lost. */
+const stepFailed = (error: Error) =>
+  failed(
+    CartFailures.isCartNotFoundError(error)
+      ? { message: I18nService.t('checkOut:noProductInBasket') }
+      : error,
+  );
 
 const getShippingDetailsWorker = shopperRequest(
   async (ids: R.ShippingRequest) => {
@@ -88,7 +97,7 @@ const getBillingDetailsWorker = shopperRequest(
     UserActions.getBillingAddressesSuccess(billing.billingAddresses),
     tell(onCallback, succeeded('')),
   ],
-  (error, { onCallback }) => [A.getBillingDetailsFailure(error.message), tell(onCallback, failed(error))],
+  (error, { onCallback }) => [A.getBillingDetailsFailure(error.message), tell(onCallback, stepFailed(error))],
 );
 
 const addClickCollectWorker = shopperRequest(
@@ -98,7 +107,7 @@ const addClickCollectWorker = shopperRequest(
     return validated(await CartRepository.addClickCollect({ ...call, data }));
   },
   (billing, { onCallback }) => [A.addClickCollectSuccess(billing), tell(onCallback, succeeded(''))],
-  (error, { onCallback }) => [A.addClickCollectFailure(error.message), tell(onCallback, failed(error))],
+  (error, { onCallback }) => [A.addClickCollectFailure(error.message), tell(onCallback, stepFailed(error))],
 );
 
 const changePayModeWorker = shopperRequest(
@@ -116,7 +125,7 @@ const changePayModeWorker = shopperRequest(
       : []),
     tell(onCallback, succeeded()),
   ],
-  (error, { onCallback }) => [A.changePayModeFailure(error.message), tell(onCallback, failed(error))],
+  (error, { onCallback }) => [A.changePayModeFailure(error.message), tell(onCallback, stepFailed(error))],
 );
 
 const cardPromotionMessageWorker = shopperRequest(

@@ -116,7 +116,9 @@ test.each([
 test('after an order the basket is deleted and one new one is made', async () => {
   const { store, add, ids, shown, carts } = await startBasket();
   await add(dress);
+  await shown();
   store.dispatch(CartActions.deleteCart(ids()));
+  expect(CartSelector.getUnitCount(store.getState())).toBe(0);
   await ask(store.dispatch, (onCallback) => CartActions.createCart({ onCallback }));
   expect(await shown()).toEqual({});
   expect(await carts()).toMatchObject([{ guid: (await CartIdStorage.getGuestCartId())?.guid }]);

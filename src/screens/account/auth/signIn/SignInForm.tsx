@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { unexplainedFailure } from '#/alerts/unexplainedFailure';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { AccountButton } from '#/components/account/AccountButton';
 import { emailRule } from '#/components/account/emailRule';
@@ -14,7 +15,6 @@ import { useForm } from '#/components/forms/useForm';
 import { AlertModal } from '#/components/molecules/AlertModal';
 import type { ApiClientError } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
-import { noConnectionText } from '#/http/noConnectionText';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { EmailAttempt } from '../useAuthAttempts';
@@ -33,8 +33,7 @@ export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
 
   const showRefusal = ({ details }: Partial<ApiClientError>) => {
     const isWrong = details?.errorType === HybrisErrorTypes.InvalidGrantError;
-    const other = details?.message === noConnectionText() ? details.message : t('common:genericError');
-    const message = isWrong ? t('wrongCredentialsErrorMessage') : other;
+    const message = isWrong ? t('wrongCredentialsErrorMessage') : unexplainedFailure();
     if (PlatformUtils.isIOS())
       AlertHelper.showAlert(t('submitErrorTitle'), message, { text: t('discovery:close') });
     else setRefusal({ message, isShown: true });
