@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -24,8 +24,7 @@ export function AppUpgradeScreen() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <StatusBarView />
+    <Page color={theme.colors.splashScreenBackgroundColor}>
       <View style={styles.middle}>
         {ConfigHelper.hasMultilingualSupport() && (
           <Image
@@ -42,12 +41,11 @@ export function AppUpgradeScreen() {
           {...AutomationUtils.testProps('iLogo_en')}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.splashScreenBackgroundColor },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   arabic: { width: 240, height: 80 },
   english: { width: 250, height: 80 },

@@ -1,16 +1,15 @@
-import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '#/components/atoms/Button';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
 import { Title } from '#/components/atoms/Title';
 import { Touchable } from '#/components/atoms/Touchable';
+import { Page } from '#/components/page/Page';
+import { SafeBottom } from '#/components/page/SafeBottom';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import type { PlainTextKey } from '#/i18n/Translate';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
-import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { AppStoreUtils } from './AppStoreUtils';
 
@@ -61,9 +60,8 @@ export function DecommissionScreen() {
   const { testProps } = AutomationUtils;
   const brand = farewell();
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <SafeAreaView edges={['bottom']} style={styles.page}>
+    <Page>
+      <SafeBottom>
         <ScrollView contentContainerStyle={styles.content}>
           {brand && (
             <>
@@ -101,13 +99,12 @@ export function DecommissionScreen() {
             <Image source={badge()} resizeMode="contain" style={styles.badge} />
           </Touchable>
         </ScrollView>
-      </SafeAreaView>
-    </View>
+      </SafeBottom>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   text: { textAlign: 'center' },
   invitation: { width: 220, height: 40 },

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -9,17 +8,16 @@ import { FavouritesList } from './FavouritesList';
 
 /** A tab's first screen, and a page of the account. */
 export const FavouritesScreen = ({ navigation }: ScreenProps) => (
-  <View style={styles.page}>
-    <StatusBarView />
-    <NavToolbar
-      title={I18nService.t('screenTitle:favourites')}
-      displayBackArrow={navigation.stackId !== RouteNames.favouritesStack}
-      onBackPress={navigation.goBack}
-    />
+  <Page
+    header={
+      <NavToolbar
+        title={I18nService.t('screenTitle:favourites')}
+        displayBackArrow={navigation.stackId !== RouteNames.favouritesStack}
+        onBackPress={navigation.goBack}
+      />
+    }
+    color={theme.colors.screenBackgroundColor}
+  >
     <FavouritesList />
-  </View>
+  </Page>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.screenBackgroundColor },
-});

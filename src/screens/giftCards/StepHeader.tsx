@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { GiftCardProgress } from '#/components/checkout/GiftCardProgress';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { BackToolbar } from '#/components/page/BackToolbar';
 import { I18nService } from '#/i18n/I18nService';
 
 export const StepHeader = ({
@@ -8,7 +8,7 @@ export const StepHeader = ({
   onBack,
 }: ComponentProps<typeof GiftCardProgress> & { onBack(): void }) => (
   <>
-    <NavToolbar displayBackArrow title={I18nService.t('giftCard:giftCardTitle')} onBackPress={onBack} />
+    <BackToolbar title={I18nService.t('giftCard:giftCardTitle')} onBack={onBack} />
     <GiftCardProgress state={state} />
   </>
 );

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { FormPage } from '#/components/forms/FormPage';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { FormPage } from '#/components/page/FormPage';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';

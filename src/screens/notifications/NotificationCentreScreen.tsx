@@ -1,8 +1,8 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { FlatList, Image, StyleSheet } from 'react-native';
 import { Touchable } from '#/components/atoms/Touchable';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { Page } from '#/components/page/Page';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
@@ -17,23 +17,27 @@ import { useInbox } from './useInbox';
 export function NotificationCentreScreen({ navigation }: ScreenProps) {
   const { entries, isLoading, open } = useInbox(navigation);
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <NavToolbar
-        displayBackArrow
-        title={I18nService.t('screenTitle:notifications')}
-        onBackPress={navigation.popToTop}
-        renderRight={
-          <Touchable
-            accessibilityRole="button"
-            accessibilityLabel={I18nService.t('myAccount:notificationSettings')}
-            style={styles.settings}
-            onPress={() => navigation.navigate(RouteNames.homeNotificationsSettingScreen)}
-          >
-            <Image source={Images.notificationSetting} style={styles.settingsPicture} />
-          </Touchable>
-        }
-      />
+    <Page
+      header={
+        <NavToolbar
+          displayBackArrow
+          title={I18nService.t('screenTitle:notifications')}
+          onBackPress={navigation.popToTop}
+          renderRight={
+            <Touchable
+              accessibilityRole="button"
+              accessibilityLabel={I18nService.t('myAccount:notificationSettings')}
+              style={styles.settings}
+              onPress={() => navigation.navigate(RouteNames.homeNotificationsSettingScreen)}
+            >
+              <Image source={Images.notificationSetting} style={styles.settingsPicture} />
+            </Touchable>
+          }
+        />
+      }
+      color={theme.colors.screenBackgroundColor}
+      cover={<SpinnerOverlay visible={isLoading} />}
+    >
       {entries?.length ? (
         <FlatList
           data={entries}
@@ -54,13 +58,11 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
       ) : (
         !isLoading && <EmptyInbox onShopPress={navigation.popToTop} />
       )}
-      <SpinnerOverlay visible={isLoading} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.screenBackgroundColor },
   settings: { padding: 10 },
   settingsPicture: { width: 24, height: 24 },
   // With the cards' own margins this leaves the width of their pictures.

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { StorageService } from '#/api/StorageService';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import type { LocaleRecord } from '#/config/language';
@@ -15,7 +15,6 @@ import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { findImage, Images } from '#/theme/Images';
-import { theme } from '#/theme/theme';
 import { logger } from '#/utils/logger';
 import { askForConnection } from './askForConnection';
 import { CountryLanguagePicker, type CountryOption } from './CountryLanguagePicker';
@@ -78,11 +77,10 @@ export function CountryLanguageScreen() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <StatusBarView />
+    <Page cover={<SpinnerOverlay visible={isEntering} />}>
       <SafeAreaView
         edges={['bottom']}
-        style={styles.page}
+        style={styles.fill}
         {...AutomationUtils.testProps('savContainer')}
         accessible={false}
       >
@@ -105,9 +103,8 @@ export function CountryLanguageScreen() {
           />
         )}
       </SafeAreaView>
-      <SpinnerOverlay visible={isEntering} />
-    </View>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.colors.white } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

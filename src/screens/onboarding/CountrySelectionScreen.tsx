@@ -1,22 +1,21 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { Divider } from '#/components/atoms/Divider';
 import { Icon } from '#/components/atoms/Icon';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
+import { SafeBottom } from '#/components/page/SafeBottom';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
-import type { ScreenProps } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ConceptUtils } from '#/theme/ConceptUtils';
@@ -33,7 +32,7 @@ const nameOf = (kind: 'DisplayName' | 'ShortName', code: string) =>
   I18nService.find(`onBoarding:country${kind}${code.toUpperCase()}AR`) ?? '';
 
 /** Moves a shopper who is already in the shop to another country. */
-export function CountrySelectionScreen({ navigation }: ScreenProps) {
+export function CountrySelectionScreen() {
   const dispatch = useDispatch();
   const token = useSelector(UserSelector.getToken);
   const isLoggedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -99,14 +98,11 @@ export function CountrySelectionScreen({ navigation }: ScreenProps) {
 
   const dialog = asked ? question(asked) : undefined;
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <NavToolbar
-        title={I18nService.t('screenTitle:country')}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
-      <SafeAreaView edges={['bottom']} style={styles.page}>
+    <Page
+      header={<BackToolbar title={I18nService.t('screenTitle:country')} />}
+      cover={<SpinnerOverlay visible={isMoving} />}
+    >
+      <SafeBottom>
         <ScrollView>
           <Divider />
           {countries.map(({ code }) => {
@@ -153,14 +149,12 @@ export function CountrySelectionScreen({ navigation }: ScreenProps) {
           onToggleModel={cancel}
           testId="Country"
         />
-      </SafeAreaView>
-      <SpinnerOverlay visible={isMoving} />
-    </View>
+      </SafeBottom>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,13 @@
 import { Fragment, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { MoengageManager } from '#/analytics/MoengageManager';
 import { Spinner } from '#/components/atoms/Spinner';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { CmsCarouselLayout } from '#/components/cms/CmsCarouselLayout';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
+import { Page } from '#/components/page/Page';
+import { SafeBottom } from '#/components/page/SafeBottom';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import type { Banner } from '#/features/home/models/Banner';
@@ -48,9 +48,8 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <SafeAreaView edges={['bottom']} style={styles.page}>
+    <Page>
+      <SafeBottom>
         <ScrollView
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
@@ -91,13 +90,12 @@ export function DeptSelectionOnBoardingScreen({ navigation }: ScreenProps) {
             />
           )}
         </ScrollView>
-      </SafeAreaView>
-    </View>
+      </SafeBottom>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1 },
   wait: { flex: 1 },
 });

@@ -5,7 +5,6 @@ const { colors, layout } = theme;
 
 /** What the screens of orders and reviews share. */
 export const orderLook = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.snow },
   block: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },

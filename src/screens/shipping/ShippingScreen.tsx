@@ -1,8 +1,8 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
-import { ClosablePage } from '#/components/checkout/ClosablePage';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { ClosablePage } from '#/components/page/ClosablePage';
 import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useTranslation } from '#/i18n/useTranslation';

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ClosablePage } from '#/components/checkout/ClosablePage';
 import { PermissionService } from '#/components/map/PermissionService';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { ClosablePage } from '#/components/page/ClosablePage';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useModel } from '#/features/modelSelector';
 import { LocationUtils } from '#/features/storeLocator/LocationUtils';

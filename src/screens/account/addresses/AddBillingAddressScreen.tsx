@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux';
 import { AddressForm } from '#/components/address/AddressForm';
 import type { AddressToSave } from '#/components/address/AddressFormProps';
-import { FormPage } from '#/components/forms/FormPage';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { FormPage } from '#/components/page/FormPage';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { StringUtils } from '#/utils/StringUtils';
-import { AccountToolbar } from '../AccountToolbar';
 
 /** A billing address for a new card. It stays on the phone and is sent with that card. */
 export function AddBillingAddressScreen({ navigation, route }: ScreenProps<{ shouldShowMobile: boolean }>) {
@@ -21,7 +21,7 @@ export function AddBillingAddressScreen({ navigation, route }: ScreenProps<{ sho
   }
 
   return (
-    <FormPage header={<AccountToolbar title={I18nService.t('screenTitle:addBillingAddress')} />}>
+    <FormPage header={<BackToolbar title={I18nService.t('screenTitle:addBillingAddress')} />}>
       <AddressForm
         shouldShowMobile={route.params.shouldShowMobile ?? true}
         screenName={ListNamesForScreens.billing}

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { AddressForm } from '#/components/address/AddressForm';
-import { FormPage } from '#/components/forms/FormPage';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { FormPage } from '#/components/page/FormPage';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { useModel } from '#/features/modelSelector';
 import { UserActions } from '#/features/user/UserActions';
@@ -12,7 +13,6 @@ import type { Address } from '#/models/Address';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ConceptUtils } from '#/theme/ConceptUtils';
-import { AccountToolbar } from '../AccountToolbar';
 import { accountEvents } from '../accountEvents';
 import type { AddAddressParams } from './AddAddressParams';
 
@@ -37,7 +37,7 @@ export function MyAccountAddAddressScreen({ navigation, route }: ScreenProps<Add
 
   return (
     <FormPage
-      header={<AccountToolbar title={t(addressData ? 'editAddress' : 'addAddress')} />}
+      header={<BackToolbar title={t(addressData ? 'editAddress' : 'addAddress')} />}
       isLoading={isLoading}
     >
       <AddressForm

@@ -1,8 +1,8 @@
-import { FormPage } from '#/components/forms/FormPage';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { ConfirmMobileNumberView } from '#/components/mobileNumber/ConfirmMobileNumberView';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { FormPage } from '#/components/page/FormPage';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { FormPage } from '#/components/forms/FormPage';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { FormPage } from '#/components/page/FormPage';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import { AccountToolbar } from '../AccountToolbar';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 export function ChangePasswordScreen({ navigation }: ScreenProps) {
@@ -21,7 +21,7 @@ export function ChangePasswordScreen({ navigation }: ScreenProps) {
 
   return (
     <FormPage
-      header={<AccountToolbar title={I18nService.t('myAccount:accountChangeYourPassword')} />}
+      header={<BackToolbar title={I18nService.t('myAccount:accountChangeYourPassword')} />}
       isLoading={isLoading}
     >
       <ChangePasswordForm onLoading={setLoading} onSubmitSuccess={signInAgain} />

@@ -1,31 +1,27 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
+import { SafeBottom } from '#/components/page/SafeBottom';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
 /** The frame of the place picker and of its search. */
 export function PickerPage({ isShipping, children }: { isShipping: boolean; children: ReactNode }) {
   const navigation = useAppNavigation();
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <NavToolbar
-        title={I18nService.t(isShipping ? 'common:selectCityArea' : 'common:selectCountryState')}
-        titleType="regular"
-        displayBackArrow={PlatformUtils.isAndroid()}
-        leftButtonText="Close"
-        onBackPress={navigation.goBack}
-      />
-      <SafeAreaView edges={['bottom']} style={styles.page}>
-        {children}
-      </SafeAreaView>
-    </View>
+    <Page
+      header={
+        <NavToolbar
+          title={I18nService.t(isShipping ? 'common:selectCityArea' : 'common:selectCountryState')}
+          titleType="regular"
+          displayBackArrow={PlatformUtils.isAndroid()}
+          leftButtonText={I18nService.t('common:close')}
+          onBackPress={navigation.goBack}
+        />
+      }
+    >
+      <SafeBottom>{children}</SafeBottom>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.colors.white } });

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
-import { FormPage } from '#/components/forms/FormPage';
 import { MobileNumberViewMode } from '#/components/mobileNumber/MobileNumberViewMode';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { FormPage } from '#/components/page/FormPage';
 import { useModel } from '#/features/modelSelector';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -12,7 +13,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Profile } from '#/models/Profile';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import { AccountToolbar } from '../AccountToolbar';
 import type { ConfirmMobileNumberParams } from '../mobile/ConfirmMobileNumberParams';
 import { EditProfileForm } from './EditProfileForm';
 
@@ -45,7 +45,7 @@ export function EditProfileScreen({ navigation }: ScreenProps) {
 
   return (
     <FormPage
-      header={<AccountToolbar title={t('accountEditYourInformation')} onBack={leave} />}
+      header={<BackToolbar title={t('accountEditYourInformation')} onBack={leave} />}
       isLoading={isLoading}
     >
       {profile && locale && (

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
-import { TitledPage } from '#/components/molecules/TitledPage';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { TitledPage } from '#/components/page/TitledPage';
 import { GALabel } from '#/events/GALabel';
 import { screenNames } from '#/events/screenNames';
 import { GiftCardActions } from '#/features/giftCard/GiftCardActions';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { LinkState } from '#/components/molecules/LinkState';
-import { TitledPage } from '#/components/molecules/TitledPage';
+import { TitledPage } from '#/components/page/TitledPage';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { SearchBar } from '#/components/molecules/SearchBar';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
-import { BrowsePage } from '../BrowsePage';
 import { NodeChildren } from './NodeChildren';
 
 interface Params {
@@ -21,7 +21,7 @@ export function DepartmentListingScreen({ navigation, route }: ScreenProps<Param
   if (!navigationNode) return null;
   const title = StringUtils.toTitleCase(navigationNode.title);
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<BackToolbar title={title} />}>
       {PlatformUtils.isIOS() && !hideSearch && (
         <SearchBar
           editable={false}
@@ -33,7 +33,7 @@ export function DepartmentListingScreen({ navigation, route }: ScreenProps<Param
       )}
       <NodeChildren parent={navigationNode} navigation={navigation} />
       <LiveChatButton />
-    </BrowsePage>
+    </Page>
   );
 }
 

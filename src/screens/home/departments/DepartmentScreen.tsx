@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { useLoaded } from '#/components/hooks/useLoaded';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAEvents } from '#/events/GAEvents';
@@ -12,7 +13,6 @@ import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import { BrowsePage } from '../BrowsePage';
 import { homeEvents } from '../homeEvents';
 import { LoadedPage } from '../LoadedPage';
 import { NavigationSectionList } from './NavigationSectionList';
@@ -41,7 +41,7 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<{ department
   // A link from outside brings no title, but the page has a name.
   const title = department ? department.title || loaded.value?.pageName : 'Department';
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<BackToolbar title={title} />}>
       <LoadedPage loaded={loaded}>
         {!!department?.childNodes.length && (
           <NavigationSectionList
@@ -64,6 +64,6 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<{ department
         />
       </LoadedPage>
       <LiveChatButton />
-    </BrowsePage>
+    </Page>
   );
 }

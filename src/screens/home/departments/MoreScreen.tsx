@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { BrowsePage } from '../BrowsePage';
 import { PageScroller } from '../PageScroller';
 import { NavigationSectionList } from './NavigationSectionList';
 
@@ -14,7 +14,7 @@ export function MoreScreen({ navigation, route }: ScreenProps<{ navigationNode: 
   if (entries.length === 0) return null;
   const title = I18nService.t('screenTitle:more');
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<BackToolbar title={title} />}>
       <PageScroller {...AutomationUtils.testProps('moreList')} accessible={false}>
         <NavigationSectionList
           nodes={entries.map(asSection)}
@@ -24,7 +24,7 @@ export function MoreScreen({ navigation, route }: ScreenProps<{ navigationNode: 
           showDisclosureIndicator
         />
       </PageScroller>
-    </BrowsePage>
+    </Page>
   );
 }
 

@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { logger } from '#/utils/logger';
-import { BrowsePage } from '../BrowsePage';
 import { DepartmentTabMenu } from '../header/DepartmentTabMenu';
 import { TabHeader } from '../header/TabHeader';
 import { arriveAtHome } from './arriveAtHome';
@@ -49,7 +49,7 @@ export function HomeScreen({ navigation, route: { params } }: ScreenProps<Params
     <CrossDepartmentView navigation={navigation} presses={presses} />
   );
   return (
-    <BrowsePage
+    <Page
       header={
         <>
           <TabHeader tab="home" isAboveSearchBar={hasOwnSearchBar()} />
@@ -61,6 +61,6 @@ export function HomeScreen({ navigation, route: { params } }: ScreenProps<Params
       <SpinnerOverlay visible={buyAgain.isAddingToCart} />
       <LiveChatButton />
       {buyAgain.sheet}
-    </BrowsePage>
+    </Page>
   );
 }

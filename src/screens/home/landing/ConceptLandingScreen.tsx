@@ -4,6 +4,7 @@ import { Touchable } from '#/components/atoms/Touchable';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAActions } from '#/events/GAActions';
 import { CmsPageService } from '#/features/home/CmsPageService';
@@ -15,7 +16,6 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { Images } from '#/theme/Images';
 import { withoutQuery } from '#/utils/withoutQuery';
-import { BrowsePage } from '../BrowsePage';
 import { LoadedPage } from '../LoadedPage';
 
 interface Params {
@@ -38,7 +38,7 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<Params>)
     NavigationService.navigationToScreenByStackAction('push', name, { shouldFocusKeyboard: true });
   };
   return (
-    <BrowsePage>
+    <Page>
       <LoadedPage loaded={loaded}>
         <NavToolbar
           displayBackArrow
@@ -70,7 +70,7 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<Params>)
           isDeptEnabledAmplience={ConfigHelper.isAmplienceBrandEnabled(brand.toLowerCase())}
         />
       </LoadedPage>
-    </BrowsePage>
+    </Page>
   );
 }
 

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAEvents } from '#/events/GAEvents';
 import { AmpliencePageType } from '#/features/home/AmpliencePageType';
@@ -11,7 +12,6 @@ import { sitePage } from '#/features/home/contentRequest';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { withoutQuery } from '#/utils/withoutQuery';
-import { BrowsePage } from '../BrowsePage';
 import { homeEvents } from '../homeEvents';
 import { LoadedPage } from '../LoadedPage';
 
@@ -51,7 +51,7 @@ export function InHouseLandingScreen({ navigation, route }: ScreenProps<Params>)
     ? ConfigHelper.getDepartmentPageSlotOrder(name || 'mainpage')
     : ConfigHelper.getPageSlotOrder('inhouselandingpage').map((slot) => `${page?.pageId}-${slot}`);
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow logo title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<NavToolbar displayBackArrow logo title={title} onBackPress={navigation.goBack} />}>
       <LoadedPage loaded={loaded}>
         <CmsSlotRenderer
           navigation={navigation}
@@ -64,6 +64,6 @@ export function InHouseLandingScreen({ navigation, route }: ScreenProps<Params>)
           isDeptEnabledAmplience={isModular}
         />
       </LoadedPage>
-    </BrowsePage>
+    </Page>
   );
 }

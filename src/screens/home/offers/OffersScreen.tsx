@@ -5,9 +5,10 @@ import { BannerView } from '#/components/cms/BannerView';
 import { bannerLinks } from '#/components/cms/bannerLinks';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { HtmlText } from '#/components/molecules/HtmlText';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CS } from '#/events/CS';
@@ -21,7 +22,6 @@ import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { BrowsePage } from '../BrowsePage';
 import { PageScroller } from '../PageScroller';
 import { NoOffers } from './NoOffers';
 
@@ -77,14 +77,14 @@ export function OffersScreen({ navigation }: ScreenProps) {
   );
   const title = I18nService.t('screenTitle:offers');
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<BackToolbar title={title} />}>
       <ContentStateView
         error={error}
         onErrorPress={() => dispatch(HomeActions.getOffers())}
         renderComponent={content}
       />
       <SpinnerOverlay visible={isLoading} />
-    </BrowsePage>
+    </Page>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
@@ -11,7 +12,6 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { type ImageName, Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
 import { theme } from '#/theme/theme';
-import { BrowsePage } from '../BrowsePage';
 import { PageScroller } from '../PageScroller';
 import { brandDepartment } from './brandDepartment';
 
@@ -49,9 +49,9 @@ export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<{ naviga
   };
   const title = I18nService.t('screenTitle:shopMoreBrands');
   return (
-    <BrowsePage header={<NavToolbar displayBackArrow title={title} onBackPress={navigation.goBack} />}>
+    <Page header={<BackToolbar title={title} />}>
       <PageScroller>{route.params.navigationNode?.childNodes.map(drawBrand)}</PageScroller>
-    </BrowsePage>
+    </Page>
   );
 }
 

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GA } from '#/events/GA';
 import { GAActions } from '#/events/GAActions';
@@ -9,7 +10,6 @@ import { AmpliencePageType } from '#/features/home/AmpliencePageType';
 import { CmsPageService } from '#/features/home/CmsPageService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { StackNames } from '#/navigation/StackNames';
-import { BrowsePage } from '../BrowsePage';
 import { DepartmentTabMenu } from '../header/DepartmentTabMenu';
 import { TabHeader } from '../header/TabHeader';
 import { homeEvents } from '../homeEvents';
@@ -56,7 +56,7 @@ export function ShopScreen({ navigation }: ScreenProps) {
     </PageScroller>
   );
   return (
-    <BrowsePage
+    <Page
       header={
         <>
           <TabHeader tab="shop" />
@@ -74,6 +74,6 @@ export function ShopScreen({ navigation }: ScreenProps) {
       ) : (
         <DepartmentMenu navigation={navigation} />
       )}
-    </BrowsePage>
+    </Page>
   );
 }

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
 import { useLoaded } from '#/components/hooks/useLoaded';
-import { TitledPage } from '#/components/molecules/TitledPage';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { TitledPage } from '#/components/page/TitledPage';
 import { CustomerService } from '#/features/customer/CustomerService';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';

@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dropdown } from '#/components/atoms/Dropdown';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { useModel } from '#/features/modelSelector';
 import { OrderActions } from '#/features/order/OrderActions';
 import { OrderSelector } from '#/features/order/OrderSelector';
@@ -15,10 +16,8 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
-import { AccountToolbar } from '../../account/AccountToolbar';
 import type { OrderDetailsParams } from '../details/OrderDetailsParams';
 import { orderEvents } from '../orderEvents';
-import { orderLook } from '../orderLook';
 import { OrderHistoryList } from './OrderHistoryList';
 
 export function OrderHistoryScreen({ navigation }: ScreenProps) {
@@ -65,21 +64,17 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     </View>
   );
   return (
-    <View style={orderLook.page}>
-      <StatusBarView />
-      <AccountToolbar title={t('myOrders')} />
-      <View style={orderLook.fill}>
-        {period}
-        <ContentStateView
-          error={errorMessage}
-          onErrorPress={() => load(filterValue)}
-          empty={orders.length === 0}
-          emptyText={loading ? '' : t('noOrderHistory')}
-          renderComponent={<OrderHistoryList key={filterValue} data={orders} onPress={open} />}
-        />
-        <SpinnerOverlay visible={loading} />
-      </View>
-    </View>
+    <Page header={<BackToolbar title={t('myOrders')} />} color={theme.colors.snow}>
+      {period}
+      <ContentStateView
+        error={errorMessage}
+        onErrorPress={() => load(filterValue)}
+        empty={orders.length === 0}
+        emptyText={loading ? '' : t('noOrderHistory')}
+        renderComponent={<OrderHistoryList key={filterValue} data={orders} onPress={open} />}
+      />
+      <SpinnerOverlay visible={loading} />
+    </Page>
   );
 }
 

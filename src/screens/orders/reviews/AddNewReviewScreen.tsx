@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { FormPage } from '#/components/forms/FormPage';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
+import { FormPage } from '#/components/page/FormPage';
 import { RateProductCard } from '#/components/reviews/RateProductCard';
 import { HomeActions } from '#/features/home/HomeActions';
 import { ReviewProduct } from '#/features/home/models/ProductsToReview';

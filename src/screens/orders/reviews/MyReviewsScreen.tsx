@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { failureText } from '#/components/hooks/failureText';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { CustomerService } from '#/features/customer/CustomerService';
 import type { CustomerReview } from '#/features/customer/models/CustomerReview';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -16,9 +17,8 @@ import { openProduct } from '#/links/openProduct';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ConceptUtils } from '#/theme/ConceptUtils';
-import { AccountToolbar } from '../../account/AccountToolbar';
+import { theme } from '#/theme/theme';
 import { orderEvents } from '../orderEvents';
-import { orderLook } from '../orderLook';
 import { EmptyReview } from './EmptyReview';
 import { ReviewCard } from './ReviewCard';
 
@@ -50,29 +50,25 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
   );
 
   return (
-    <View style={orderLook.page}>
-      <StatusBarView />
-      <AccountToolbar title={t('reviews')} />
-      <View style={orderLook.fill}>
-        <ContentStateView
-          error={loaded.error}
-          onErrorPress={loaded.reload}
-          loading={loaded.isLoading}
-          empty={reviews.length === 0}
-          renderEmpty={<EmptyReview onShopPress={() => navigation.navigate(RouteNames.home)} />}
-          renderComponent={
-            <FlatList
-              data={reviews}
-              contentContainerStyle={styles.list}
-              renderItem={({ item }) => (
-                <ReviewCard review={item} onDeletePress={askToDelete} onProductPress={showProduct} />
-              )}
-            />
-          }
-        />
-        <SpinnerOverlay visible={deletion.isBusy} size="large" />
-      </View>
-    </View>
+    <Page header={<BackToolbar title={t('reviews')} />} color={theme.colors.snow}>
+      <ContentStateView
+        error={loaded.error}
+        onErrorPress={loaded.reload}
+        loading={loaded.isLoading}
+        empty={reviews.length === 0}
+        renderEmpty={<EmptyReview onShopPress={() => navigation.navigate(RouteNames.home)} />}
+        renderComponent={
+          <FlatList
+            data={reviews}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <ReviewCard review={item} onDeletePress={askToDelete} onProductPress={showProduct} />
+            )}
+          />
+        }
+      />
+      <SpinnerOverlay visible={deletion.isBusy} size="large" />
+    </Page>
   );
 }
 

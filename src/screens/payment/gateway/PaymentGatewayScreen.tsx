@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HybrisClient } from '#/api/HybrisClient';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
@@ -13,7 +13,6 @@ import type { ScreenProps } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { GatewayPage } from '#/platform/views/GatewayPage';
-import { theme } from '#/theme/theme';
 import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
 
 export interface PaymentGatewayParams extends Pick<OrderConfirmationParams, 'isFromBasket' | 'fromGiftCard'> {
@@ -60,29 +59,24 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   }
 
   return (
-    <View style={styles.page}>
+    <Page header={<BackToolbar onBack={leave} />}>
       <HardwareBackHandler navigation={navigation} onBack={leave} />
-      <StatusBarView />
-      <NavToolbar displayBackArrow onBackPress={leave} />
-      <View style={styles.fill}>
-        <GatewayPage
-          source={source}
-          style={isHidden ? styles.hidden : styles.fill}
-          isResult={isResult}
-          onResultComing={() => setHidden(true)}
-          onResult={finish}
-          onLoadStart={() => !isPayPal && setLoading(true)}
-          onError={() => isInDoubt() && leave()}
-          onLoadEnd={() => setLoading(false)}
-        />
-        <SpinnerOverlay visible={isLoading} />
-      </View>
-    </View>
+      <GatewayPage
+        source={source}
+        style={isHidden ? styles.hidden : styles.fill}
+        isResult={isResult}
+        onResultComing={() => setHidden(true)}
+        onResult={finish}
+        onLoadStart={() => !isPayPal && setLoading(true)}
+        onError={() => isInDoubt() && leave()}
+        onLoadEnd={() => setLoading(false)}
+      />
+      <SpinnerOverlay visible={isLoading} />
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
   fill: { flex: 1 },
   hidden: { height: 0, overflow: 'hidden' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -16,22 +16,23 @@ interface Props {
 export function InfoPage({ title, onClose, children }: Props) {
   const isAndroid = PlatformUtils.isAndroid();
   return (
-    <View style={styles.screen}>
-      <StatusBarView />
-      <NavToolbar
-        title={title}
-        displayBackArrow={isAndroid}
-        displayCross={isAndroid}
-        displayCrossColor={theme.colors.black}
-        leftButtonText={isAndroid ? undefined : I18nService.t('common:close')}
-        onBackPress={onClose}
-      />
+    <Page
+      header={
+        <NavToolbar
+          title={title}
+          displayBackArrow={isAndroid}
+          displayCross={isAndroid}
+          displayCrossColor={theme.colors.black}
+          leftButtonText={isAndroid ? undefined : I18nService.t('common:close')}
+          onBackPress={onClose}
+        />
+      }
+    >
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
   content: { gap: 16, padding: theme.layout.screenPadding },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { StyleSheet } from 'react-native';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Page } from '#/components/page/Page';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
 import { NoResultsContent } from './NoResultsContent';
@@ -9,15 +9,16 @@ import { NoResultsContent } from './NoResultsContent';
 export function NoSearchResultsScreen({ navigation, route }: ScreenProps<{ searchString: string }>) {
   const { searchString = '' } = route.params;
   return (
-    <View style={styles.screen}>
-      <StatusBarView />
-      <NavToolbar displayBackArrow logo containerStyle={styles.bar} onBackPress={navigation.goBack} />
+    <Page
+      header={
+        <NavToolbar displayBackArrow logo containerStyle={styles.bar} onBackPress={navigation.goBack} />
+      }
+    >
       <NoResultsContent key={searchString} searchItem={searchString} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
   bar: { backgroundColor: theme.colors.white },
 });

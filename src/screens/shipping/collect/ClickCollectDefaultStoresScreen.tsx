@@ -1,7 +1,7 @@
 import { useLoaded } from '#/components/hooks/useLoaded';
-import { TitledPage } from '#/components/molecules/TitledPage';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { TitledPage } from '#/components/page/TitledPage';
 import { ClickCollectService } from '#/features/shipping/ClickCollectService';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';

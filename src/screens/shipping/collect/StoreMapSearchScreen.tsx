@@ -1,4 +1,4 @@
-import { TitledPage } from '#/components/molecules/TitledPage';
+import { TitledPage } from '#/components/page/TitledPage';
 import { I18nService } from '#/i18n/I18nService';
 import type { StoreModel } from '#/models/StoreModel';
 import type { ScreenProps } from '#/navigation/AppNavigation';

@@ -5,7 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { TextLink } from '#/components/checkout/TextLink';
 import { SearchBar } from '#/components/molecules/SearchBar';
-import { TitledPage } from '#/components/molecules/TitledPage';
+import { TitledPage } from '#/components/page/TitledPage';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { StoreModel } from '#/models/StoreModel';
 import type { ScreenProps } from '#/navigation/AppNavigation';

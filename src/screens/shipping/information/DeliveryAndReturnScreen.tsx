@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ClosablePage } from '#/components/checkout/ClosablePage';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { ClosablePage } from '#/components/page/ClosablePage';
 import { ConceptActions } from '#/features/concept/ConceptActions';
 import { ConceptSelectors } from '#/features/concept/ConceptSelectors';
 import { HomeSelector } from '#/features/home/HomeSelector';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { ClosablePage } from '#/components/checkout/ClosablePage';
+import { ClosablePage } from '#/components/page/ClosablePage';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';

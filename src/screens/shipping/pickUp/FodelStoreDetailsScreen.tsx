@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { ClosablePage } from '#/components/checkout/ClosablePage';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { regionAt } from '#/components/map/geometry';
 import { StoreMap } from '#/components/map/StoreMap';
 import { GestureHandler } from '#/components/organisms/GestureHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { ClosablePage } from '#/components/page/ClosablePage';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { I18nService } from '#/i18n/I18nService';

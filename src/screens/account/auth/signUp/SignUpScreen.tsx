@@ -1,6 +1,6 @@
-import { FormPage } from '#/components/forms/FormPage';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
+import { FormPage } from '#/components/page/FormPage';
 import type { SignUpParams } from '#/features/user/auth/SignInParams';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';

@@ -1,8 +1,8 @@
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { useAppNavigation } from '#/navigation/AppNavigation';
+import { NavToolbar } from '../molecules/NavToolbar';
 
-/** A title and the way back. */
-export function AccountToolbar({ title, onBack }: { title: string; onBack?: () => void }) {
+/** A title, and the arrow that leads back. */
+export function BackToolbar({ title, onBack }: { title?: string; onBack?: () => void }) {
   const navigation = useAppNavigation();
   return <NavToolbar displayBackArrow title={title} onBackPress={onBack ?? navigation.goBack} />;
 }
