@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
 import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
 import { type DialogButton, showDialog } from '#/platform/views/dialog';
 import { theme } from '#/theme/theme';
@@ -52,6 +53,10 @@ export const AlertHelper = {
       buttons.unshift({ style: 'cancel', text: cancelButton.text, onPress: cancelButton.onPress });
     }
     showDialog(inPlainWords(title), inPlainWords(message), buttons, { cancelable: false });
+  },
+  /** A dialog that only wants to be read. */
+  inform(title: string, message?: string, onPress?: () => void): void {
+    AlertHelper.showAlert(title, message, { text: I18nService.t('common:ok'), onPress });
   },
   success: show('success'),
   error: show('danger'),

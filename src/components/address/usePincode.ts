@@ -26,9 +26,7 @@ export function usePincode(postalCode: string, setFieldValue: FormHandle['setFie
         () => {
           if (!isNewest()) return undefined;
           newest.current = undefined;
-          AlertHelper.showAlert(I18nService.t('myAccount:pincodeError'), undefined, {
-            text: I18nService.t('common:ok'),
-          });
+          AlertHelper.inform(I18nService.t('myAccount:pincodeError'));
           return undefined;
         },
       );

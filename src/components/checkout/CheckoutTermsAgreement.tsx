@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MyAccountUtils } from '#/features/user/MyAccountUtils';
 import { useTranslation } from '#/i18n/useTranslation';
+import { openWebPage } from '#/links/openWebPage';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
-import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Text } from '../atoms/Text';
@@ -12,10 +11,7 @@ import { Text } from '../atoms/Text';
 export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation('checkOut');
   const navigation = useAppNavigation();
-  const open = () =>
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
-      data: MyAccountUtils.termAndCondition,
-    });
+  const open = () => openWebPage(navigation, MyAccountUtils.termAndCondition);
   return (
     <View style={containerStyle}>
       <Text type="smaller" style={styles.words}>

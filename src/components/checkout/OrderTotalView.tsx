@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';
@@ -17,7 +17,7 @@ interface Props {
 /** The money of an order of gift cards. */
 export function OrderTotalView({ subtotal, total, totalContainerStyle }: Props) {
   const { t } = useTranslation('checkOut');
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   return (
     <View style={styles.block}>
       <View style={styles.row}>

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { buttonCase } from '../atoms/buttonCase';
 import { Divider } from '../atoms/Divider';
 import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';
@@ -45,7 +46,7 @@ export function PromoCode({ cart, voucherCode, isVisible, fromPage = 'basket', o
           </Text>
           {isClosed ? (
             <TextLink
-              title={isAndroid ? t('useItHere').toUpperCase() : t('useItHere')}
+              title={buttonCase(t('useItHere'))}
               onPress={codes.open}
               testIdButton="btnApply"
               testIdTitle={isAndroid ? 'ttlApply' : 'ttlUseItHere'}

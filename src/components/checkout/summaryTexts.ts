@@ -1,7 +1,7 @@
 import { LocalizedDeliveryTexts } from '#/features/payment/LocalizedDeliveryTexts';
 import { I18nService } from '#/i18n/I18nService';
+import { leftToRight } from '#/i18n/leftToRight';
 import type { OrderSubTotalSummary } from '#/models/OrderSubTotalSummary';
-import { StringUtils } from '#/utils/StringUtils';
 
 interface Reader {
   readonly language: string;
@@ -12,7 +12,7 @@ interface Reader {
 function valueText({ title, value, priceValue }: OrderSubTotalSummary, { currency }: Reader): string {
   if (!priceValue || title?.includes('USD')) return value;
   // In Arabic the title does not say "USD".
-  if (value.startsWith('$')) return I18nService.isRTL ? StringUtils.getLTRUnicodeEmbededText(value) : value;
+  if (value.startsWith('$')) return leftToRight(value);
   const sign = value.includes('-') ? '- ' : '';
   return sign + I18nService.t('common:displayPrice', { currency, value: priceValue });
 }

@@ -2,8 +2,8 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
+import { openWebPage } from '#/links/openWebPage';
 import type { AppNavigation } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { outsideLinks } from '#/platform/device/outsideLinks';
 import { StringUtils } from '#/utils/StringUtils';
@@ -25,7 +25,5 @@ export const contactActions = (navigation: AppNavigation) => ({
     ),
   onWriteToUsPress: () => navigation.navigate(RouteNames.writeToUs),
   onReturnPolicyPress: () =>
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
-      data: new NavigationNode(false, 'STATIC', ConfigHelper.getHelpReturnLink(), ''),
-    }),
+    openWebPage(navigation, new NavigationNode(false, 'STATIC', ConfigHelper.getHelpReturnLink(), '')),
 });

@@ -63,7 +63,7 @@ export function useFavouriteRows(isWishlistInCart: boolean) {
       source: 'WishListInCart',
     });
     const message = t(refusal ? 'discovery:failedToAddToCart' : 'common:successfullyAddedToBasket');
-    if (!hasCart) return AlertHelper.showAlert('', message, { text: t('common:ok') });
+    if (!hasCart) return AlertHelper.inform('', message);
     if (refusal) return AlertHelper.error({ title: '', message });
     AlertHelper.success({ title: ConceptUtils.getLocalizedConceptName(), message });
     if (isWishlistInCart) store.dispatch(FavouriteActions.setMoveToBasket(product));

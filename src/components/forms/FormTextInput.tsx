@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { leftToRight } from '#/i18n/leftToRight';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -162,7 +163,7 @@ const DiallingCode = ({ code }: { code: string }) => (
       style={styles.prefix}
       {...AutomationUtils.testProps('txtCode')}
     >
-      {I18nService.isRTL ? StringUtils.getLTRUnicodeEmbededText(code) : code}
+      {leftToRight(code)}
     </Text>
   </View>
 );

@@ -3,13 +3,14 @@ import { object } from 'yup';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
 import { useTranslation } from '#/i18n/useTranslation';
 import { MobileNumberField } from '../account/MobileNumberField';
+import { buttonCase } from '../atoms/buttonCase';
 import { Text } from '../atoms/Text';
 import { FormButton } from '../forms/FormButton';
 import { FormUtils } from '../forms/FormUtils';
 import { useForm } from '../forms/useForm';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
 import { codeNumberRule } from './codeNumberRule';
-import { buttonTitle, mobileLook } from './mobileLook';
+import { mobileLook } from './mobileLook';
 import type { Sent } from './useMobileConfirmation';
 
 interface Props extends Pick<ConfirmMobileNumberProps, 'locale' | 'otpOriginSource' | 'isViewPartOfDetail'> {
@@ -51,7 +52,7 @@ export function ConfirmMobileNumberForm(props: Props) {
         onSubmitEditing={form.handleSubmit}
       />
       <FormButton
-        title={buttonTitle(t('update'))}
+        title={buttonCase(t('update'))}
         viewClassName="checkout:ctaButton"
         isSubmitting={form.isSubmitting}
         onPress={form.handleSubmit}

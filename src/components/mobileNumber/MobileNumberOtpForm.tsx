@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { LinkLine } from '../account/LinkLine';
+import { buttonCase } from '../atoms/buttonCase';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
 import { FormButton } from '../forms/FormButton';
@@ -13,7 +15,7 @@ import { CodeBoxes } from '../oneTimeCode/CodeBoxes';
 import { emptyCode } from '../oneTimeCode/typedCode';
 import { useCountdown } from '../oneTimeCode/useCountdown';
 import type { OnOrderPage } from './ConfirmMobileNumberProps';
-import { buttonTitle, mobileLook, shownNumber } from './mobileLook';
+import { mobileLook } from './mobileLook';
 import type { Sent } from './useMobileConfirmation';
 
 interface Props extends OnOrderPage {
@@ -60,7 +62,7 @@ export function MobileNumberOtpForm(props: Props) {
         </Label>
       )}
       <FormButton
-        title={buttonTitle(t('common:verify'))}
+        title={buttonCase(t('common:verify'))}
         viewClassName="checkout:ctaButton"
         isSubmitting={submit.isBusy}
         onPress={submit.run}
@@ -91,7 +93,7 @@ function Header({ isViewPartOfDetail, isdCode, mobileNumber, onChangeMobileNumbe
         {t('enterVerificationCode')}
       </Text>
       <LinkLine
-        text={shownNumber(isdCode + mobileNumber)}
+        text={leftToRight(isdCode + mobileNumber)}
         testId="txtMobileNumber"
         title={t('changeQuestion')}
         onPress={onChangeMobileNumber}

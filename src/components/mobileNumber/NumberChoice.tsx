@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { leftToRight } from '#/i18n/leftToRight';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { AccountButton } from '../account/AccountButton';
+import { buttonCase } from '../atoms/buttonCase';
 import { Text } from '../atoms/Text';
-import { buttonTitle, mobileLook, shownNumber } from './mobileLook';
+import { mobileLook } from './mobileLook';
 
 interface Choice {
   readonly title: string;
@@ -33,18 +35,18 @@ export const NumberChoice = ({ title, text, number, first, second }: Props) => (
     </Text>
     {!!number && (
       <Text type="regular" textType="bold" style={mobileLook.centered} {...testProps('txtMobileNumberBold')}>
-        {shownNumber(number)}
+        {leftToRight(number)}
       </Text>
     )}
     <AccountButton
-      title={buttonTitle(first.title)}
+      title={buttonCase(first.title)}
       onPress={first.onPress}
       testIdButton="btnUpdateMobileNumberButton"
       testIdTitle="ttlUpdateMobileNumberButton"
     />
     <AccountButton
       type="ghost"
-      title={buttonTitle(second.title)}
+      title={buttonCase(second.title)}
       onPress={second.onPress}
       testIdButton="btnAccountSetting"
       testIdTitle="txtTitle}"

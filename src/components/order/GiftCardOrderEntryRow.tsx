@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
+import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { AccountButton } from '../account/AccountButton';
@@ -9,7 +10,6 @@ import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
 import { EntryPicture } from './EntryPicture';
 import { EntryStatus } from './EntryStatus';
 import { entryLook } from './entryLook';
-import { isolated } from './isolated';
 
 interface Props {
   entry: Entries;

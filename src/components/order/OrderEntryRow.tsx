@@ -5,6 +5,7 @@ import { CartUtils } from '#/features/cart/CartUtils';
 import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Checkbox } from '../atoms/Checkbox';
@@ -17,7 +18,6 @@ import { PriceTagWithBasePrice } from '../product/PriceTagWithBasePrice';
 import { EntryPicture } from './EntryPicture';
 import { EntryStatus } from './EntryStatus';
 import { entryLook } from './entryLook';
-import { isolated } from './isolated';
 import { type ReasonOption, ReturnReason } from './ReturnReason';
 
 const { t } = I18nService;

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
+import { chevron } from '../atoms/chevron';
 import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';
 import { Touchable } from '../atoms/Touchable';
@@ -18,7 +19,7 @@ export const SheetHeader = ({ title, onClose, onBack }: Props) => (
   <View style={styles.row}>
     {onBack && (
       <Icon
-        name={I18nService.isRTL ? 'chevron-right' : 'chevron-left'}
+        name={chevron.back()}
         size={18}
         color={theme.colors.black}
         accessibilityLabel={I18nService.t('fodel:back')}

@@ -5,8 +5,8 @@ import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Button } from '../atoms/Button';
+import { buttonCase } from '../atoms/buttonCase';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';
 import { useIsInFront } from '../hooks/useIsInFront';
@@ -61,7 +61,7 @@ function Prompt({ navigation }: Props) {
           ))}
           <Button
             textType="bold"
-            title={PlatformUtils.isAndroid() ? submit.toUpperCase() : submit}
+            title={buttonCase(submit)}
             touchableStyle={styles.atBottom}
             containerStyle={[styles.submit, { backgroundColor: ReviewUtils.buttonTextColor() }]}
             onPress={prompt.submit}

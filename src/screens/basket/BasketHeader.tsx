@@ -10,8 +10,8 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { LinkParts } from '#/links/LinkParts';
+import { openWebPage } from '#/links/openWebPage';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -29,20 +29,21 @@ export const BasketHeader = memo(function BasketHeader() {
   const [isHelpOpen, setHelpOpen] = useState(false);
   const isInFront = useIsInFront();
 
-  const openPage = (data: object) =>
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });
   const help = [
     {
       icon: 'telephone',
       text: t('callUsAt') + StringUtils.getLTRUnicodeEmbededText(ConfigHelper.getCustomerCare()),
-      open: () => openPage(LinkParts.getContactUsNavigationNode()),
+      open: () => openWebPage(navigation, LinkParts.getContactUsNavigationNode()),
     },
     { icon: 'at-mark', text: t('WriteToUs'), open: () => navigation.navigate(RouteNames.writeToUs) },
     {
       icon: 'return',
       text: t('returnsPolicy'),
       open: () =>
-        openPage(LinkParts.createStaticNavigationNode(ConfigHelper.getHelpReturnLink(), t('returnsPolicy'))),
+        openWebPage(
+          navigation,
+          LinkParts.createStaticNavigationNode(ConfigHelper.getHelpReturnLink(), t('returnsPolicy')),
+        ),
     },
   ] as const;
   const pieces = count > 0 ? ` (${count} ${t(count === 1 ? 'checkOut:item' : 'checkOut:items')})` : '';

@@ -8,9 +8,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 
 async function tryToOpen(url: string): Promise<void> {
   if ((await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
-  AlertHelper.showAlert(I18nService.t('common:genericError'), undefined, {
-    text: I18nService.t('common:ok'),
-  });
+  AlertHelper.inform(I18nService.t('common:genericError'));
 }
 
 /** The way to the phone's app store. */

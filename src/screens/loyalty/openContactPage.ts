@@ -1,8 +1,6 @@
 import { NavigationUtils } from '#/links/NavigationUtils';
+import { openWebPage } from '#/links/openWebPage';
 import type { AppNavigation } from '#/navigation/AppNavigation';
-import { RouteNames } from '#/navigation/RouteNames';
 
 export const openContactPage = (navigation: AppNavigation): void =>
-  navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.commonWebView, navigation), {
-    data: NavigationUtils.getContactUsNavigationNode(),
-  });
+  openWebPage(navigation, NavigationUtils.getContactUsNavigationNode());

@@ -1,7 +1,6 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { currentPosition } from '#/components/map/currentPosition';
 import { LocationUtils } from '#/features/storeLocator/LocationUtils';
-import { I18nService } from '#/i18n/I18nService';
 import { OutsideApps } from '#/links/OutsideApps';
 import type { StoreModel } from '#/models/StoreModel';
 
@@ -12,5 +11,5 @@ export const openDirections = (store: StoreModel): Promise<void> =>
       OutsideApps.openExternalUrl(
         from ? LocationUtils.getDirectionUrl(store, from) : LocationUtils.getStoreDirectionUrl(store),
       ),
-    ({ message }: Error) => AlertHelper.showAlert(message, undefined, { text: I18nService.t('common:ok') }),
+    ({ message }: Error) => AlertHelper.inform(message),
   );

@@ -73,14 +73,13 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) 
     AlertHelper.showAlert(
       '',
       t('myAccount:thisLinkWillOpenInAnExternalAppContinue'),
-      { text: 'Ok', onPress: () => NavigationUtils.openExternalUrl(target) },
-      { text: 'Cancel' },
+      { text: t('ok'), onPress: () => NavigationUtils.openExternalUrl(target) },
+      { text: t('cancel') },
     );
   };
 
   const showError = () => {
-    if (!start.startsWith('tel:'))
-      AlertHelper.showAlert('', t('genericError'), { text: t('ok'), onPress: navigation.goBack });
+    if (!start.startsWith('tel:')) AlertHelper.inform('', t('genericError'), navigation.goBack);
   };
 
   return (

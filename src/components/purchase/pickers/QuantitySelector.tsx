@@ -34,7 +34,7 @@ export function QuantitySelector(props: Props) {
       refusal === 'size'
         ? t('discovery:PleaseSelectSize')
         : t('discovery:maximumAllowed', { totalQuantity: refusal });
-    AlertHelper.showAlert(props.concept, message, { text: t('common:ok') });
+    AlertHelper.inform(props.concept, message);
   }
 
   return (

@@ -50,9 +50,7 @@ export function MyAccountAddAddressScreen({ navigation, route }: ScreenProps<Add
         onLoading={setLoading}
         onSubmit={() => dispatch(accountEvents.addressSent(isUserLoggedIn))}
         onSubmitSuccess={leave}
-        onSubmitError={(message) =>
-          AlertHelper.showAlert(ConceptUtils.getLocalizedConceptName(), message, { text: t('common:ok') })
-        }
+        onSubmitError={(message) => AlertHelper.inform(ConceptUtils.getLocalizedConceptName(), message)}
       />
     </FormPage>
   );

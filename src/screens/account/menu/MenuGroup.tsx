@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { chevron } from '#/components/atoms/chevron';
 import { NavigationItem, type NavigationItemProps } from '#/components/organisms/NavigationItem';
-import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 
 export interface MenuRow extends NavigationItemProps {
-  /** It acts at once and opens no screen: it has no chevron. */
+  /** It acts at once and opens no screen: it has no chevron.onward(). */
   readonly isAction?: boolean;
 }
 
 /** Rows that belong together, with rules between them. */
 export function MenuGroup({ rows }: { rows: readonly MenuRow[] }) {
   if (rows.length === 0) return null;
-  const chevron = I18nService.isRTL ? 'chevron-left' : 'chevron-right';
+
   return (
     <View style={styles.group}>
       {rows.map(({ isAction, ...row }, index) => (
         <NavigationItem
           key={`${row.prefixTestId} ${row.title}`}
           iconLeftSize={25}
-          iconRightName={isAction ? undefined : chevron}
+          iconRightName={isAction ? undefined : chevron.onward()}
           iconRightColor={theme.colors.silverDark}
           isShowDivider={index < rows.length - 1}
           {...row}

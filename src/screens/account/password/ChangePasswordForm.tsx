@@ -50,7 +50,7 @@ export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
           FormUtils.handleFormError(error, helpers);
           onLoading(false);
           const title = isMismatch(error) ? t('enterValidCurrentPassword') : failureText(error);
-          AlertHelper.showAlert(title, undefined, { text: t('common:ok') });
+          AlertHelper.inform(title);
         },
       );
     },

@@ -29,7 +29,7 @@ export function ForgotPasswordForm({ username = '', onLoading, onSubmitSuccess }
           () => onSubmitSuccess(values.username),
           (error) => {
             FormUtils.handleFormError(error, helpers);
-            AlertHelper.showAlert(failureText(error), undefined, { text: t('common:ok') });
+            AlertHelper.inform(failureText(error));
           },
         );
     },

@@ -51,9 +51,7 @@ export function useProfileForm({ profile, locale, onLoading, onSubmitSuccess }: 
           },
           (error) => {
             FormUtils.handleFormError(error, helpers);
-            AlertHelper.showAlert(ConfigHelper.getApiErrorMessagesByError(failureText(error)), undefined, {
-              text: I18nService.t('common:ok'),
-            });
+            AlertHelper.inform(ConfigHelper.getApiErrorMessagesByError(failureText(error)));
           },
         );
     },

@@ -3,7 +3,7 @@ import { Button } from '#/components/atoms/Button';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import type { PreBasket } from '#/models/PreBasket';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -23,7 +23,7 @@ interface Props {
 
 /** Confirms the add, and offers the two ways on. */
 export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckout }: Props) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const subtotal = details?.basketTotalItems
     ? t('checkOut:basketSubTotal', {
         itemCount: details.basketTotalItems,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -18,7 +18,7 @@ interface Props {
 
 export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
   const { t } = useTranslation('giftCard');
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   return (
     <View style={styles.box} {...testProps('viewOuterBorder')} accessible={false}>
       <View style={styles.words}>

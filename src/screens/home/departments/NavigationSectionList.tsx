@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { chevron } from '#/components/atoms/chevron';
 import { Text } from '#/components/atoms/Text';
 import { ListItem } from '#/components/molecules/ListItem';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
-import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
@@ -62,7 +62,7 @@ function contentOf(node: NavigationNode, { showIcon, showImage }: Props): Compon
 /** Levels of the shop's menu as rows, for a screen's scroll view. */
 export function NavigationSectionList(props: Props) {
   const { nodes, navigation, onClick = (child) => NavigationUtils.navigate(child, navigation) } = props;
-  const iconName = I18nService.isRTL ? 'chevron-left' : 'chevron-right';
+  const iconName = chevron.onward();
 
   const drawRow = (node: NavigationNode, place: number) => {
     if (node.nodeId === brandsId)

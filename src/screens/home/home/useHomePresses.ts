@@ -7,6 +7,7 @@ import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { NavigationUtils } from '#/links/NavigationUtils';
+import { openWebPage } from '#/links/openWebPage';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StringUtils } from '#/utils/StringUtils';
@@ -55,10 +56,7 @@ export function useHomePresses(navigation: AppNavigation) {
         NavigationUtils.navigate(node, navigation);
       },
       onLinkUrlPress(url: string): void {
-        if (url.length > 1)
-          navigation.navigate(route(RouteNames.commonWebView), {
-            data: new NavigationNode(false, 'STATIC', url),
-          });
+        if (url.length > 1) openWebPage(navigation, new NavigationNode(false, 'STATIC', url));
       },
     };
   }, [dispatch, navigation]);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { leftToRight } from '#/i18n/leftToRight';
 import { Copy } from '../Copy';
-import { leftToRight } from '../leftToRight';
 
 export const CardNumber = ({ number, testId }: { number: string; testId: string }) => (
   <Copy isCentered numberOfLines={1} adjustsFontSizeToFit style={styles.spaced} testId={testId}>

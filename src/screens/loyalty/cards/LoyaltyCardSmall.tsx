@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Title } from '#/components/atoms/Title';
+import { leftToRight } from '#/i18n/leftToRight';
 import type { Loyalty } from '#/models/Loyalty';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { leftToRight } from '../leftToRight';
 import { loyaltyLook } from '../loyaltyLook';
 import { Picture } from '../Picture';
 

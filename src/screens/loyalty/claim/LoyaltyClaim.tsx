@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
+import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
 import { Copy } from '../Copy';
 import { LoyaltyCard } from '../cards/LoyaltyCard';
 import { CreateAccountButton } from '../flow/CreateAccountButton';
 import type { LoyaltyFlow } from '../flow/useLoyaltyFlow';
-import { leftToRight } from '../leftToRight';
 import { loyaltyLook } from '../loyaltyLook';
 
 interface Props {

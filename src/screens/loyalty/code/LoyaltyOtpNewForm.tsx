@@ -6,12 +6,12 @@ import type { FormTextInputRef } from '#/components/forms/FormTextInput';
 import { CodeBoxes } from '#/components/oneTimeCode/CodeBoxes';
 import { type Code, emptyCode } from '#/components/oneTimeCode/typedCode';
 import { I18nService } from '#/i18n/I18nService';
+import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
 import { theme } from '#/theme/theme';
 import { Copy } from '../Copy';
 import type { LoyaltyFlow } from '../flow/useLoyaltyFlow';
-import { leftToRight } from '../leftToRight';
 import { loyaltyLook } from '../loyaltyLook';
 import { codeCalls } from './codeCalls';
 

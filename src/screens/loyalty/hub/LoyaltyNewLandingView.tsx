@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
+import { leftToRight } from '#/i18n/leftToRight';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AccountEnquiryStatus } from '#/models/AccountEnquiryStatus';
@@ -10,7 +11,6 @@ import { LoyaltyClaim } from '../claim/LoyaltyClaim';
 import { LoyaltyError } from '../error/LoyaltyError';
 import { CreateAccountButton } from '../flow/CreateAccountButton';
 import type { LoyaltyFlow } from '../flow/useLoyaltyFlow';
-import { leftToRight } from '../leftToRight';
 import { linkingStates } from '../linkingStates';
 import { loyaltyLook } from '../loyaltyLook';
 import { Picture } from '../Picture';

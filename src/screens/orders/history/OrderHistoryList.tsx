@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { OrderHistoryItem } from '#/features/order/models/OrderHistory';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { OrderHistoryListItem } from './OrderHistoryListItem';
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 }
 
 export function OrderHistoryList({ data, onPress }: Props) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   return (
     <FlashList
       data={data}

@@ -31,10 +31,9 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
   useEffect(() => void dispatch(orderEvents.reviewsOpened()), [dispatch]);
 
   const deletion = useSingleRun(async (id: string) => {
-    const ok = { text: t('common:ok') };
-    if (!id) return AlertHelper.showAlert(t('common:somethingWentWrong'), undefined, ok);
+    if (!id) return AlertHelper.inform(t('common:somethingWentWrong'));
     await CustomerService.deleteReviews(id).then(setLeft, (failure) =>
-      AlertHelper.showAlert(failureText(failure), undefined, ok),
+      AlertHelper.inform(failureText(failure)),
     );
   });
   const askToDelete = useStableCallback((id: string) =>

@@ -38,15 +38,14 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
       try {
         await ProductService.addProductReview(product.productCode, review);
         FormUtils.handleFormSuccess(helpers);
-        AlertHelper.showAlert(t('discovery:thankYou'), t('discovery:submitReviewSuccessMessage'), {
-          text: t('common:ok'),
-          onPress: onSubmitSuccess,
-        });
+        AlertHelper.inform(
+          t('discovery:thankYou'),
+          t('discovery:submitReviewSuccessMessage'),
+          onSubmitSuccess,
+        );
       } catch (failure) {
         FormUtils.handleFormError(failure, helpers);
-        AlertHelper.showAlert(t('discovery:sorry'), t('discovery:submitReviewErrorMessage'), {
-          text: t('common:ok'),
-        });
+        AlertHelper.inform(t('discovery:sorry'), t('discovery:submitReviewErrorMessage'));
       }
     },
   });

@@ -12,8 +12,8 @@ import { ReferralSelector } from '#/features/referral/ReferralSelector';
 import { ReferralUtils } from '#/features/referral/ReferralUtils';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
+import { openWebPage } from '#/links/openWebPage';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -39,9 +39,10 @@ export function ReferralBlock({ isGuestUser }: { isGuestUser: boolean }) {
   if (!referral) return null;
 
   const learnMore = () =>
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
-      data: new NavigationNode(false, 'STATIC', ConfigHelper.getThankYouPageReferralLink(), t('learnMore')),
-    });
+    openWebPage(
+      navigation,
+      new NavigationNode(false, 'STATIC', ConfigHelper.getThankYouPageReferralLink(), t('learnMore')),
+    );
   const forGuests = (
     <>
       <Text style={look.grey}>{t('referralGuestMessage')}</Text>

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { I18nService } from '#/i18n/I18nService';
+import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { StringUtils } from '#/utils/StringUtils';
 import { confirmationLook as look } from './confirmationLook';
 import { GreenTick } from './GreenTick';
 
@@ -26,8 +25,7 @@ export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
         <GreenTick size={32} />
         <View style={look.words}>
           <Text type="large" textType="bold" role="heading">
-            {t('thankYou') +
-              (I18nService.isRTL ? StringUtils.getLTRUnicodeEmbededText(addressed) : addressed)}
+            {t('thankYou') + leftToRight(addressed)}
           </Text>
           <Text style={look.grey}>{t('orderAppreciation')}</Text>
         </View>

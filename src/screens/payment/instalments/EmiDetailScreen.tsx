@@ -23,7 +23,7 @@ export function EmiDetailScreen({ navigation, route: { params } }: ScreenProps<E
   const isRegionGCC = useLocale()?.isRegionGCC;
   const { value: banks = [], error, isLoading } = useLoaded(CommonService.getEmiPartnerBanks);
   useEffect(() => {
-    if (error) AlertHelper.showAlert('', error, { text: I18nService.t('common:ok') });
+    if (error) AlertHelper.inform('', error);
   }, [error]);
   const close = () => {
     params.closeEmiToolTip?.();

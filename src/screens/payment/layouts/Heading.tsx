@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 
 interface Props {
   title: string;
@@ -15,7 +15,7 @@ export const Heading = ({ title, link }: Props) => (
     </Text>
     {link && (
       <TextLink
-        title={PlatformUtils.isAndroid() ? link.title.toUpperCase() : link.title}
+        title={buttonCase(link.title)}
         textType="bold"
         onPress={link.onPress}
         testIdButton={link.testId}

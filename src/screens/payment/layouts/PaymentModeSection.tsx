@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { chevron } from '#/components/atoms/chevron';
 import { TextLink } from '#/components/checkout/TextLink';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
@@ -81,7 +82,7 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
       {mayAddCard && isIOS && (
         <TextLink
           title={addCard.title}
-          icon={I18nService.isRTL ? 'chevron-left' : 'chevron-right'}
+          icon={chevron.onward()}
           iconRight
           iconColor={theme.colors.primaryColor}
           touchableStyle={styles.add}

@@ -8,7 +8,6 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import { paymentModes } from '#/features/payment/paymentModes';
-import { I18nService } from '#/i18n/I18nService';
 import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
 import { instalmentChoice } from './instalmentChoice';
@@ -70,7 +69,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     // Only now: the total belongs to the card that the backend has taken.
     if (outcome?.status) return card && enter({ cardId: card.id });
     if (!outcome?.message) return;
-    AlertHelper.showAlert('', outcome.message, { text: I18nService.t('common:ok') });
+    AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
   }
   const tapped = useSingleRun(change);

@@ -1,8 +1,8 @@
 import { Button } from '#/components/atoms/Button';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { buttonLookOf } from './buttonLookOf';
 
 const { black, white } = theme.colors;
@@ -38,7 +38,7 @@ export function PlaceOrderButton({ mode, look, appleIcon, isFromBasket, onPress 
   return (
     <Button
       {...common}
-      title={look.title || (PlatformUtils.isAndroid() ? usual.toUpperCase() : usual)}
+      title={look.title || buttonCase(usual)}
       titleStyle={{ color }}
       icon={isCash ? undefined : 'secure-lock'}
       iconColor={color}

@@ -1,7 +1,6 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
-import { I18nService } from '#/i18n/I18nService';
 import { PassKitManager } from '#/platform/vendors/PassKitManager';
 
 const closedByShopper = '617';
@@ -20,8 +19,7 @@ export async function payWithApplePay(billing: BillingDetails, country: string) 
     });
   } catch (error) {
     const { message } = error as Error;
-    if (!message.includes(closedByShopper))
-      AlertHelper.showAlert('', message, { text: I18nService.t('common:ok') });
+    if (!message.includes(closedByShopper)) AlertHelper.inform('', message);
     return undefined;
   }
 }

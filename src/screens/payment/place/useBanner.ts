@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
-import { I18nService } from '#/i18n/I18nService';
 import { paymentEvents } from '../paymentEvents';
 import { type RefusalTexts, refusalTexts } from './refusalTexts';
 
@@ -32,8 +31,7 @@ export function useBanner() {
       const shown = refusalTexts(code, isUncertain);
       setTexts(shown);
       dispatch(paymentEvents.errorShown(code));
-      if (isAway || !isOpen.current)
-        AlertHelper.showAlert(shown.title, shown.description, { text: I18nService.t('common:ok') });
+      if (isAway || !isOpen.current) AlertHelper.inform(shown.title, shown.description);
     },
   };
 }

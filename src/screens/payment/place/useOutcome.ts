@@ -72,9 +72,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   function tellNumber(code: string): void {
     const { t } = I18nService;
-    AlertHelper.showAlert(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code, {
-      text: t('common:ok'),
-    });
+    AlertHelper.inform(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code);
     if (navigation.isFocused()) navigation.popToTop();
   }
 

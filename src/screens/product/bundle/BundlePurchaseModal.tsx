@@ -1,17 +1,17 @@
 import { Fragment } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { BuyButton } from '../parts/BuyButton';
-import { buttonCase } from '../parts/buttonCase';
 import { SectionHeading } from '../parts/SectionHeading';
 import { BundleItemRow } from './BundleItemRow';
 import type { Destination } from './BundleRules';
@@ -43,7 +43,7 @@ export const BundlePurchaseModal = (props: Props) => (
 );
 
 function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const choices = useBundleRows(bundle, to, purchase.add);
   const isAndroid = PlatformUtils.isAndroid();
   return (

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { BuyButton } from '../parts/BuyButton';
-import { buttonCase } from '../parts/buttonCase';
 import { SectionHeading } from '../parts/SectionHeading';
 import type { Bundle } from './bundleOf';
 import { DiscountedBundlePrice } from './DiscountedBundlePrice';
@@ -19,7 +19,7 @@ export const DiscountedBundleBlock = memo(function DiscountedBundleBlock({
   bundle: Bundle;
   onBundlePress: () => void;
 }) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   return (
     <View style={styles.block}>
       <View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { theme } from '#/theme/theme';
 import type { Bundle } from './bundleOf';
 
@@ -13,7 +13,7 @@ export function DiscountedBundlePrice({
 }: {
   bundle: Bundle;
 }) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   return (
     <View>
       <Text type="large">{t('common:discountedBundlePrice')}</Text>

@@ -4,6 +4,4 @@ import { ConceptUtils } from '#/theme/ConceptUtils';
 
 /** A dialog, as a toast would lie under the open bundle. */
 export const showBundleError = (key: Parameters<typeof I18nService.t>[0]): void =>
-  AlertHelper.showAlert(ConceptUtils.getLocalizedConceptName(), I18nService.t(key), {
-    text: I18nService.t('common:ok'),
-  });
+  AlertHelper.inform(ConceptUtils.getLocalizedConceptName(), I18nService.t(key));

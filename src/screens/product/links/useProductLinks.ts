@@ -10,6 +10,7 @@ import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { openProduct } from '#/links/openProduct';
+import { openWebPage } from '#/links/openWebPage';
 import type { ProductParams } from '#/links/ProductParams';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -115,7 +116,7 @@ export function useProductLinks(
         }
         closeSheet();
         const data = new NavigationNode(false, 'INAPP', url, 'HELP CENTER');
-        navigation.navigate(inTab(RouteNames.commonWebView), { data });
+        openWebPage(navigation, data);
         return false;
       },
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '#/components/atoms/Button';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { GAActions } from '#/events/GAActions';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { buttonCase } from '../parts/buttonCase';
 import { themeAllows } from '../parts/themeAllows';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';

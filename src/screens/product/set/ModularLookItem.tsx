@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { Dropdown } from '#/components/atoms/Dropdown';
 import { Text } from '#/components/atoms/Text';
 import { OutOfStockView } from '#/components/purchase/OutOfStockView';
 import { QuantityStep } from '#/components/purchase/pickers/QuantityStep';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { buttonCase } from '../parts/buttonCase';
 import { PieceRow } from '../parts/PieceRow';
 import type { Piece } from './SetRules';
 import type { PieceControls } from './useSet';

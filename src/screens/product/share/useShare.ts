@@ -9,7 +9,7 @@ import { useTrack } from '../tracking/useTrack';
 export function useShare(product: ProductDetail | undefined): () => void {
   const track = useTrack();
   return useSingleRun(async () => {
-    if (!product) return AlertHelper.showAlert('', I18nService.t('common:genericError'));
+    if (!product) return AlertHelper.inform('', I18nService.t('common:genericError'));
     track(productEvents.shared(product));
     await shareLink(I18nService.t('checkOut:share'), product.shareProductUrl).catch(({ message }: Error) =>
       AlertHelper.showAlert('', `error in sharing ${message}`),

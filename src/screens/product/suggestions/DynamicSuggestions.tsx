@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
+import { chevron } from '#/components/atoms/chevron';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import { SectionHeading } from '../parts/SectionHeading';
@@ -36,7 +37,7 @@ const DynamicSuggestionButton = ({ title, onPress }: { title: string; onPress: (
     textType="medium"
     title={title}
     titleStyle={styles.title}
-    icon={I18nService.isRTL ? 'chevron-left' : 'chevron-right'}
+    icon={chevron.onward()}
     iconRight
     iconSize={14}
     iconColor={colors.lightGrayTwo}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { chevron } from '#/components/atoms/chevron';
 import { ListItem } from '#/components/molecules/ListItem';
 import type { Filter } from '#/features/search/Filter';
 import type { FilterGroup } from '#/features/search/FilterGroup';
@@ -7,7 +8,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { facetTitle } from '../listing/filters/facetTitle';
 
 const arrow = PlatformUtils.isIOS()
-  ? ({ iconName: I18nService.isRTL ? 'chevron-left' : 'chevron-right', iconSize: 16 } as const)
+  ? ({ iconName: chevron.onward(), iconSize: 16 } as const)
   : ({ iconName: I18nService.isRTL ? 'arrow-left' : 'arrow-right', iconSize: 24 } as const);
 
 /** A facet with what is chosen of it. */

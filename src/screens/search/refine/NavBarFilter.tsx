@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { BackArrow } from '#/components/atoms/BackArrow';
 import { Button } from '#/components/atoms/Button';
+import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
@@ -59,7 +60,7 @@ export const NavBarFilter = (props: Props) => (
           <Button
             type="link"
             size="small"
-            title={isIOS ? props.rightButtonText : props.rightButtonText.toUpperCase()}
+            title={buttonCase(props.rightButtonText)}
             titleStyle={styles.link}
             containerStyle={styles.linkBox}
             onPress={props.onClearAllPress}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -31,7 +31,7 @@ export function PriceSlider({
   options: { min, max, selectedMin, selectedMax },
   updatePriceRange,
 }: Props) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const [bounds] = useState<Range>([min, max]);
   const given = priceRange.within([selectedMin, selectedMax], bounds);
   const [range, setRange] = useState(given);

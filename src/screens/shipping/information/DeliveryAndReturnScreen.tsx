@@ -9,9 +9,8 @@ import { HomeSelector } from '#/features/home/HomeSelector';
 import { useModel } from '#/features/modelSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
+import { openWebPage } from '#/links/openWebPage';
 import type { ScreenProps } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
-import { RouteNames } from '#/navigation/RouteNames';
 import { ShippingChargesView } from './ShippingChargesView';
 
 /** What the brand charges for shipping, and the way to the whole help page. */
@@ -30,9 +29,7 @@ export function DeliveryAndReturnScreen({ navigation }: ScreenProps) {
     const navigationData = I18nService.isRTL
       ? node.navigationData.replace('/en/', '/ar/')
       : node.navigationData;
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), {
-      data: { ...node, navigationData },
-    });
+    openWebPage(navigation, { ...node, navigationData });
   }
 
   return (

@@ -1,6 +1,6 @@
 import { AssemblyInfoView } from '#/components/delivery/AssemblyInfoView';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { ClickCollectStoreSelectionView } from '../collect/ClickCollectStoreSelectionView';
 import { BannerInvitation, PickUpInvitation, StoreInvitation } from '../mode/Invitations';
 import { pickUpTexts } from '../mode/pickUpTexts';
@@ -25,7 +25,7 @@ export function CollectionPanel(props: ShippingProps) {
 }
 
 function Panel({ shipping: { checkout, collection, experience, proceed }, record }: ShippingProps) {
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const { pickupPoint } = collection;
   const form = {
     userDetails: collection.userDetails,

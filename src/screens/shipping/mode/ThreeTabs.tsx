@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -22,7 +22,7 @@ interface Props {
 export function ThreeTabs({ record, mode, onChoose }: Props) {
   const { t } = useTranslation('checkOut');
   const { componentColor } = useTheme().color.getAllColor;
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const free = t('fodel:freeText');
   const pickUpCost = pickUpTexts.tabCost(record.collectionPointPartnerDetails, currency);
   const homeCost = pickUpTexts.freeFrom(record.cart?.freeShippingAmount ?? 0, currency);

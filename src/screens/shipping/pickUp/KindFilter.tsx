@@ -2,7 +2,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/atoms/Checkbox';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
@@ -21,7 +21,7 @@ interface Props {
 /** A tick box for the brand's stores and one for the partner's stations. */
 export function KindFilter({ cost, onToggle, ...shows }: Props) {
   const { t } = useTranslation('fodel');
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const box = (kind: keyof typeof shows, label: string, price: string, icon: ImageSourcePropType) => (
     <ChoiceArea kind="checkbox" isChosen={shows[kind]} style={styles.half} onPress={() => onToggle(kind)}>
       <Checkbox

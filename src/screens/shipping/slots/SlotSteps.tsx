@@ -6,7 +6,7 @@ import type { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import type { Slot } from '#/features/shipping/models/Slot';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { theme } from '#/theme/theme';
 import { DeliveryDateTile } from './DeliveryDateTile';
@@ -39,7 +39,7 @@ function expressLabel(
 /** First a day, then one of its windows, then both in a sentence. */
 export function SlotSteps({ delivery, pick, onValueSelect }: SlotStepsProps) {
   const { days } = delivery;
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const { day, window } = pickedSlot(days, pick);
   const today = DateUtil.currentDate(DateFormats.DDMMMYYYY, false);
   return (

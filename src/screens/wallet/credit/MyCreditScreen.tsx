@@ -14,7 +14,7 @@ import { screenNames } from '#/events/screenNames';
 import { useModel } from '#/features/modelSelector';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
-import { useLocale } from '#/i18n/useLocale';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -79,7 +79,7 @@ export function MyCreditScreen() {
 
 function Statement({ period, onChoose }: { period: string; onChoose(months: DropdownValue): void }) {
   const { t } = useTranslation('myAccount');
-  const currency = useLocale()?.getCurrencySymbol() ?? '';
+  const currency = useCurrency();
   const wallet = useModel(UserSelector.getWallet);
   const months = useModel(UserSelector.getTransactionHistory)?.walletTransactions;
   const options = periods.map(([value, key]) => ({ value, label: t(key) }));

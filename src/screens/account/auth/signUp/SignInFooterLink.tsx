@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkLine } from '#/components/account/LinkLine';
+import { chevron } from '#/components/atoms/chevron';
 import { Icon } from '#/components/atoms/Icon';
-import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 
 interface Props {
@@ -21,7 +21,7 @@ export const SignInFooterLink = ({ message, link, onPress, testId }: Props) => (
       onPress={onPress}
       testIdButton={`btn${testId}`}
     />
-    <Icon name={I18nService.isRTL ? 'chevron-left' : 'chevron-right'} size={16} color={theme.colors.gray} />
+    <Icon name={chevron.onward()} size={16} color={theme.colors.gray} />
   </View>
 );
 

@@ -23,7 +23,7 @@ interface Props {
 
 async function track(url: string): Promise<void> {
   if (url.trim() && (await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
-  AlertHelper.showAlert('', I18nService.t('myAccount:urlLoadingError'), { text: I18nService.t('common:ok') });
+  AlertHelper.inform('', I18nService.t('myAccount:urlLoadingError'));
 }
 
 export function ConsignmentTile({

@@ -23,7 +23,7 @@ import {
 const { t } = I18nService;
 const bannerTime = 5000;
 
-const say = (message: string) => AlertHelper.showAlert('', message, { text: t('common:ok') });
+const say = (message: string) => AlertHelper.inform('', message);
 
 export type CancelReturn = ReturnType<typeof useCancelReturn>;
 

@@ -1,10 +1,10 @@
 import { memo, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
+import { chevron } from '#/components/atoms/chevron';
 import { Text } from '#/components/atoms/Text';
 import { ListItem } from '#/components/molecules/ListItem';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
-import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -27,7 +27,6 @@ export const DefaultSearchList = memo(function DefaultSearchList(props: Props) {
   const { t } = useTranslation('discovery');
   const list = useRef<ScrollView>(null);
   const listsBrands = ConfigHelper.isConceptDastrel();
-  const chevron = I18nService.isRTL ? 'chevron-left' : 'chevron-right';
 
   return (
     <ListFrame ref={list} containerId="viwDefaultSearchList" listId="slDefaultSearchList">
@@ -75,7 +74,7 @@ export const DefaultSearchList = memo(function DefaultSearchList(props: Props) {
               }
               title={{ text: node.title }}
               rightContainer={
-                PlatformUtils.isIOS() ? { type: 'icon', iconName: chevron, iconSize: 16 } : undefined
+                PlatformUtils.isIOS() ? { type: 'icon', iconName: chevron.onward(), iconSize: 16 } : undefined
               }
               containerStyle={styles.row}
               onPress={() => {

@@ -1,0 +1,7 @@
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
+import { RouteNames } from '#/navigation/RouteNames';
+
+/** Shows a menu entry's page, or that of a record like one, in the tab or modal that the screen is in. */
+export const openWebPage = (navigation: AppNavigation, data: object): void =>
+  navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });
