@@ -5,6 +5,8 @@ import { addressFormMode } from '#/features/cart/addressFormMode';
 import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
+import { EmailField } from '../account/EmailField';
+import { FullNameField } from '../account/FullNameField';
 import { MobileNumberField } from '../account/MobileNumberField';
 import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
 import { FormButton } from '../forms/FormButton';
@@ -56,25 +58,8 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
   const action = host.existingAddress ? 'updateAddress' : 'addAddress';
   return (
     <View style={styles.form}>
-      <FormField label={t('fullName')}>
-        <FormTextInput
-          {...field('fullName')}
-          placeholder={t('namePlaceholder')}
-          autoCapitalize="words"
-          autoComplete="name"
-          disallowedCharacters={DisallowedInputCharacters.fullName}
-        />
-      </FormField>
-      {shown.email && (
-        <FormField label={t('email')}>
-          <FormTextInput
-            {...field('email')}
-            inputType="email"
-            autoComplete="email"
-            placeholder={t('enterEmail')}
-          />
-        </FormField>
-      )}
+      <FullNameField {...field('fullName')} />
+      {shown.email && <EmailField {...field('email')} />}
       {shown.cellphone && <MobileNumberField {...field('cellphone')} locale={locale} />}
       {locale.isRegionGCC ? (
         <RegionFields

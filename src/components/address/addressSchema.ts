@@ -3,6 +3,7 @@ import { countryFacts } from '#/config/countryFacts';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 import { emailRule } from '../account/emailRule';
+import { fullNameRule } from '../account/fullNameRule';
 import { mobileNumberRule } from '../account/mobileNumberRule';
 import { FormUtils } from '../forms/FormUtils';
 import { AddressUtils } from './AddressUtils';
@@ -45,9 +46,7 @@ const indiaRules = () => ({
 /** The rules of the address form. Their order counts: a field tells its last failing one. */
 export const addressSchema = (locale: Locale, shown: AddressFields, isShipping: boolean) =>
   object({
-    fullName: string()
-      .matches(FormUtils.fullnameRegex, t('myAccount:validateFullName'))
-      .required(t('myAccount:namePlaceholder')),
+    fullName: fullNameRule(),
     ...(shown.email && { email: emailRule() }),
     ...(shown.cellphone && { cellphone: mobileNumberRule(locale) }),
     addressLine1: string()

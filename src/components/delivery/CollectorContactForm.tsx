@@ -4,16 +4,16 @@ import type { Collector } from '#/features/shipping/HandOff';
 import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
+import { EmailField } from '../account/EmailField';
+import { FullNameField } from '../account/FullNameField';
 import { MobileNumberField } from '../account/MobileNumberField';
+import { nationalNumber } from '../account/nationalNumber';
 import { Text } from '../atoms/Text';
 import { CheckoutButton } from '../checkout/CheckoutButton';
-import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
-import { FormField } from '../forms/FormField';
-import { FormTextInput } from '../forms/FormTextInput';
 import { FormUtils } from '../forms/FormUtils';
 import { useFieldChain } from '../forms/useFieldChain';
 import { useForm } from '../forms/useForm';
-import { collectorSchema, nationalNumber } from './collectorRules';
+import { collectorSchema } from './collectorSchema';
 
 interface Values {
   fullName: string;
@@ -69,27 +69,14 @@ function Form({ locale, fullName = '', email, mobileNo = '', ...host }: Props & 
       <Text type="regular" textType="bold">
         {t('checkOut:AddContactDetails')}
       </Text>
-      <FormField label={t('fullName')}>
-        <FormTextInput
-          {...chain.link('fullName')}
-          formProps={form}
-          placeholder={t('fullName')}
-          autoCapitalize="words"
-          autoComplete="name"
-          disallowedCharacters={DisallowedInputCharacters.fullName}
-        />
-      </FormField>
-      <FormField label={t('common:email')}>
-        <FormTextInput
-          {...chain.link('email')}
-          formProps={form}
-          inputType="email"
-          autoComplete="email"
-          placeholder={t('common:email')}
-          isDisabled={!!email}
-          disallowedCharacters={DisallowedInputCharacters.email}
-        />
-      </FormField>
+      <FullNameField {...chain.link('fullName')} formProps={form} placeholder={t('fullName')} />
+      <EmailField
+        {...chain.link('email')}
+        formProps={form}
+        placeholder={t('common:email')}
+        isDisabled={!!email}
+        label={t('common:email')}
+      />
       <MobileNumberField {...chain.link('mobileNo')} formProps={form} locale={locale} />
       {host.isShowSubmit && (
         <CheckoutButton

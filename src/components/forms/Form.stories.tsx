@@ -3,6 +3,8 @@ import { object, string } from 'yup';
 import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import { showDialog } from '#/platform/views/dialog';
+import { emailRule } from '../account/emailRule';
+import { fullNameRule } from '../account/fullNameRule';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
 import { DisallowedInputCharacters } from './DisallowedInputCharacters';
 import { FormButton } from './FormButton';
@@ -18,10 +20,8 @@ const { t } = I18nService;
 
 const schema = () =>
   object({
-    fullName: string()
-      .matches(FormUtils.fullnameRegex, t('myAccount:validateFullName'))
-      .required(t('myAccount:namePlaceholder')),
-    email: string().email(t('myAccount:validEmailMessage')).required(t('myAccount:requiredEmailMessage')),
+    fullName: fullNameRule(),
+    email: emailRule(),
     password: string().min(6, t('myAccount:passwordTooShort')),
     mobile: string().required(t('common:validateNumber')),
     month: string().required(t('common:validDate')),

@@ -1,4 +1,5 @@
 import { object, string } from 'yup';
+import { emailRule } from '#/components/account/emailRule';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { DateUtil } from '#/i18n/DateUtil';
@@ -75,7 +76,7 @@ export const loyaltyFormRules = {
 
   torvaneRewards: (locale: Locale) =>
     object({
-      email: string().email(t('myAccount:validEmailMessage')).required(t('myAccount:requiredEmailMessage')),
+      email: emailRule(),
       nameoncard: string()
         .matches(FormUtils.fullnameRegex, t('myAccount:validateFullName'))
         .required(t('common:validateFullName')),

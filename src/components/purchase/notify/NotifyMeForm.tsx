@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useModel } from '#/features/modelSelector';
 import { ProductService } from '#/features/product/ProductService';
 import { UserSelector } from '#/features/user/UserSelector';
-import { ApiClientError } from '#/http/ApiClientError';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { emailRule } from '../../account/emailRule';
 import { Text } from '../../atoms/Text';
 import { FormButton } from '../../forms/FormButton';
 import { FormField } from '../../forms/FormField';
@@ -28,18 +28,13 @@ interface Props {
   isShowNotifyMessage?: boolean;
 }
 
-const formSchema = () =>
-  object({
-    notifyEmail: string()
-      .email(t('myAccount:validEmailMessage'))
-      .required(t('myAccount:requiredEmailMessage')),
-  });
+const formSchema = () => object({ notifyEmail: emailRule() });
 
 /** Why the address was not taken; nothing when it was. */
 const subscribe = (productId: string, notifyEmail: string): Promise<string | undefined> =>
   ProductService.setOutOfStockNotify({ productId, notifyEmail }).then(
     ({ status }) => (status === 'SUCCESS' ? undefined : t('common:genericError')),
-    (error) => (error instanceof ApiClientError && error.message) || t('common:genericError'),
+    failureText,
   );
 
 /** Takes the address to write to when a product is back in stock. */

@@ -1,10 +1,9 @@
 import { object } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
+import { EmailField } from '#/components/account/EmailField';
 import { emailRule } from '#/components/account/emailRule';
 import { FormButton } from '#/components/forms/FormButton';
-import { FormField } from '#/components/forms/FormField';
-import { FormTextInput } from '#/components/forms/FormTextInput';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
@@ -36,17 +35,7 @@ export function ForgotPasswordForm({ username = '', onLoading, onSubmitSuccess }
   });
   return (
     <>
-      <FormField label={t('email')}>
-        <FormTextInput
-          name="username"
-          formProps={form}
-          inputType="email"
-          autoComplete="email"
-          placeholder={t('enterEmail')}
-          returnKeyType="send"
-          onSubmitEditing={form.handleSubmit}
-        />
-      </FormField>
+      <EmailField name="username" formProps={form} returnKeyType="send" onSubmitEditing={form.handleSubmit} />
       <FormButton
         title={t('common:submit')}
         viewClassName="checkout:ctaButton"

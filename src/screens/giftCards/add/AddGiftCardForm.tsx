@@ -1,4 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
+import { EmailField } from '#/components/account/EmailField';
+import { FullNameField } from '#/components/account/FullNameField';
 import type { DropdownEntry } from '#/components/atoms/DropdownProps';
 import { Text } from '#/components/atoms/Text';
 import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
@@ -12,7 +14,6 @@ import { useForm } from '#/components/forms/useForm';
 import { localisedPrice } from '#/i18n/localisedPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
-import { FullNameField } from '../FullNameField';
 import { giftCardRules } from '../giftCardRules';
 
 export interface GiftCardValues {
@@ -30,6 +31,9 @@ interface Props {
   isSubmitting: boolean;
   onSubmit(values: GiftCardValues): void;
 }
+
+/** These fields do not ask for the shopper's own name and address. */
+const recipient = { placeholder: '', autoComplete: 'off' } as const;
 
 export function AddGiftCardForm({ giftCardEntry: entry, denominationList, isSubmitting, onSubmit }: Props) {
   const { t } = useTranslation('giftCard');
@@ -63,10 +67,8 @@ export function AddGiftCardForm({ giftCardEntry: entry, denominationList, isSubm
       <Text type="regular" textType="bold" accessibilityRole="header">
         {t('addRecipients')}
       </Text>
-      <FullNameField {...chain.link('fullName')} formProps={form} />
-      <FormField label={t('emailAddress')}>
-        <FormTextInput {...chain.link('emailAddress')} formProps={form} inputType="email" />
-      </FormField>
+      <FullNameField {...chain.link('fullName')} {...recipient} formProps={form} label={t('fullName')} />
+      <EmailField {...chain.link('emailAddress')} {...recipient} formProps={form} label={t('emailAddress')} />
       <FormField label={t('writeNote')} isOptional>
         <FormTextInput
           {...chain.link('writeANote')}

@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { EmailField } from '#/components/account/EmailField';
+import { FullNameField } from '#/components/account/FullNameField';
 import { MobileNumberField } from '#/components/account/MobileNumberField';
 import { Text } from '#/components/atoms/Text';
 import { FormButton } from '#/components/forms/FormButton';
-import { FormField } from '#/components/forms/FormField';
-import { FormTextInput } from '#/components/forms/FormTextInput';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
@@ -12,7 +12,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Profile } from '#/models/Profile';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { JsonRecord } from '#/utils/ObjectMapper';
-import { FullNameField } from '../FullNameField';
 import { GiftCardTotal } from '../GiftCardTotal';
 import { giftCardRules } from '../giftCardRules';
 
@@ -60,8 +59,7 @@ export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, o
       <FullNameField
         {...chain.link('fullName')}
         formProps={form}
-        placeholder={t('myAccount:namePlaceholder')}
-        autoComplete="name"
+        label={t('fullName')}
         {...testProps('txtFullName')}
       />
       <MobileNumberField
@@ -70,17 +68,13 @@ export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, o
         locale={locale}
         label={t('mobileNumber')}
       />
-      <FormField label={t('emailAddress')}>
-        <FormTextInput
-          {...chain.link('emailAddress')}
-          formProps={form}
-          inputType="email"
-          autoComplete="email"
-          placeholder={t('myAccount:enterEmail')}
-          isDisabled={!!profile}
-          {...testProps('txtEmail')}
-        />
-      </FormField>
+      <EmailField
+        {...chain.link('emailAddress')}
+        formProps={form}
+        isDisabled={!!profile}
+        {...testProps('txtEmail')}
+        label={t('emailAddress')}
+      />
       <View style={styles.total}>
         <GiftCardTotal />
       </View>

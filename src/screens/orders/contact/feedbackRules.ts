@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
+import { fullNameRule } from '#/components/account/fullNameRule';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
-import { FormUtils } from '#/components/forms/FormUtils';
 import type { FeedbackType } from '#/features/customer/models/Feedback';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
@@ -44,9 +44,7 @@ export function feedbackSchema(values: FeedbackValues, topics: readonly Feedback
   const { asksAboutVisit, asksForStore } = feedbackFields(values, topics, isRegionGCC);
   const invalidEmail = t('myAccount:enterValidEmailAddress');
   return object({
-    fullName: string()
-      .matches(FormUtils.fullnameRegex, t('myAccount:validateFullName'))
-      .required(t('myAccount:namePlaceholder')),
+    fullName: fullNameRule(),
     email: string().required(invalidEmail).email(invalidEmail),
     mobileNumber: mobileNumberRule(locale),
     feedback: string().required(

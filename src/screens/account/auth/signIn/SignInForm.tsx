@@ -5,6 +5,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { unexplainedFailure } from '#/alerts/unexplainedFailure';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { AccountButton } from '#/components/account/AccountButton';
+import { EmailField } from '#/components/account/EmailField';
 import { emailRule } from '#/components/account/emailRule';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormField } from '#/components/forms/FormField';
@@ -61,17 +62,7 @@ export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
 
   return (
     <>
-      <FormField label={t('yourEmail')}>
-        <FormTextInput
-          name="username"
-          formProps={form}
-          inputType="email"
-          autoComplete="email"
-          label={t('email')}
-          placeholder={t('enterEmail')}
-          {...leadsTo(passwordField)}
-        />
-      </FormField>
+      <EmailField name="username" formProps={form} {...leadsTo(passwordField)} label={t('yourEmail')} />
       <FormField label={t('password')}>
         <FormTextInput
           ref={passwordField}

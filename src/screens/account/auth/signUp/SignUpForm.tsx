@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { BirthdayField } from '#/components/account/BirthdayField';
+import { EmailField } from '#/components/account/EmailField';
+import { FullNameField } from '#/components/account/FullNameField';
 import { MobileNumberField } from '#/components/account/MobileNumberField';
 import { NewPasswordField } from '#/components/account/NewPasswordField';
-import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormCheckbox } from '#/components/forms/FormCheckbox';
-import { FormField } from '#/components/forms/FormField';
-import { FormTextInput, type FormTextInputRef } from '#/components/forms/FormTextInput';
+import type { FormTextInputRef } from '#/components/forms/FormTextInput';
 import { leadsTo } from '#/components/forms/leadsTo';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -29,28 +29,8 @@ export function SignUpForm({ locale, showMobileNumber, byEmail }: Props) {
   const mobileField = useRef<FormTextInputRef>(null);
   return (
     <>
-      <FormField label={t('fullName')}>
-        <FormTextInput
-          name="fullName"
-          formProps={form}
-          placeholder={t('namePlaceholder')}
-          autoCapitalize="words"
-          autoComplete="name"
-          disallowedCharacters={DisallowedInputCharacters.fullName}
-          {...leadsTo(emailField)}
-        />
-      </FormField>
-      <FormField label={t('email')}>
-        <FormTextInput
-          ref={emailField}
-          name="login"
-          formProps={form}
-          inputType="email"
-          autoComplete="email"
-          placeholder={t('enterEmail')}
-          {...leadsTo(passwordField)}
-        />
-      </FormField>
+      <FullNameField name="fullName" formProps={form} {...leadsTo(emailField)} />
+      <EmailField ref={emailField} name="login" formProps={form} {...leadsTo(passwordField)} />
       <NewPasswordField
         ref={passwordField}
         name="password"

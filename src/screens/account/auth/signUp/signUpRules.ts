@@ -1,6 +1,7 @@
 import { object, string } from 'yup';
 import { type Birthday, birthdayRules, wholeBirthday } from '#/components/account/Birthday';
 import { emailRule } from '#/components/account/emailRule';
+import { fullNameRule } from '#/components/account/fullNameRule';
 import { newPasswordRule } from '#/components/account/newPasswordRule';
 import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
@@ -40,9 +41,7 @@ function mobileRule(locale: Locale) {
 export const validateSignUp = (locale: Locale, hasMobileField: boolean) =>
   FormUtils.validate((values: SignUpValues) =>
     object({
-      fullName: string()
-        .matches(FormUtils.fullnameRegex, I18nService.t('myAccount:validateFullName'))
-        .required(I18nService.t('myAccount:namePlaceholder')),
+      fullName: fullNameRule(),
       login: emailRule(),
       password: newPasswordRule(),
       ...birthdayRules(values),

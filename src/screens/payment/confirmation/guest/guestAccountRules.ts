@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { type Birthday, birthdayRules, wholeBirthday } from '#/components/account/Birthday';
+import { nationalNumber } from '#/components/account/nationalNumber';
 import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { COUNTRY, countryFacts } from '#/config/countryFacts';
@@ -15,10 +16,8 @@ interface GuestAccount extends Birthday {
 }
 
 /** It starts with the number that the order goes to. */
-export function newGuestAccount({ deliveryAddress }: Order, { isdCode }: Locale): GuestAccount {
-  const digits = deliveryAddress.phoneNumber.replace('+', '').trim();
-  const code = isdCode.replace('+', '');
-  const mobileNumber = (digits.startsWith(code) ? digits.slice(code.length) : digits).trim();
+export function newGuestAccount({ deliveryAddress }: Order, locale: Locale): GuestAccount {
+  const mobileNumber = nationalNumber(deliveryAddress.phoneNumber, locale);
   return { password: '', mobileNumber, dateOfBirthDay: '', dateOfBirthMonth: '' };
 }
 

@@ -1,5 +1,5 @@
 import type { Locale } from '#/i18n/Locale';
-import { nationalNumber } from './collectorRules';
+import { nationalNumber } from './nationalNumber';
 
 test.each([
   ['+971 501234567', '+971', 9, '501234567'],
