@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import type { ButtonProps } from '../atoms/Button';
 import { Text } from '../atoms/Text';
 import { AccountButton } from './AccountButton';
@@ -14,7 +13,7 @@ interface Props extends Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' |
 /** A grey text and the link that follows it. */
 export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) => (
   <View style={[styles.line, isCentered && styles.centered]}>
-    <Text type="small" style={styles.text} {...AutomationUtils.testProps(testId)}>
+    <Text type="small" isMuted style={styles.text} {...AutomationUtils.testProps(testId)}>
       {text}
     </Text>
     <AccountButton type="link" {...link} />
@@ -24,5 +23,5 @@ export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) =>
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, flexShrink: 1 },
   centered: { justifyContent: 'center' },
-  text: { color: theme.colors.mediumGray, flexShrink: 1 },
+  text: { flexShrink: 1 },
 });

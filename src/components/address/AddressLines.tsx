@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { Text } from '../atoms/Text';
 import { mobileLine } from './mobileLine';
 
@@ -13,13 +11,11 @@ interface Props {
 /** A written-out address and its mobile number. */
 export const AddressLines = ({ address, phoneNumber, isdCode }: Props) => (
   <>
-    <Text type="small" style={styles.line} {...AutomationUtils.testProps('lblFormattedAddress')}>
+    <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedAddress')}>
       {address}
     </Text>
-    <Text type="small" style={styles.line} {...AutomationUtils.testProps('lblFormattedMobileNumber')}>
+    <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedMobileNumber')}>
       {mobileLine(phoneNumber, isdCode)}
     </Text>
   </>
 );
-
-const styles = StyleSheet.create({ line: { color: theme.colors.mediumGray } });

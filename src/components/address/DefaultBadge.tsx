@@ -12,7 +12,7 @@ interface Props {
 /** Marks the address or card that checkout takes first. */
 export const DefaultBadge = ({ text = I18nService.t('checkOut:default'), style }: Props) => (
   <View style={[styles.badge, style]}>
-    <Label type="small" textType="bold" style={styles.text} {...AutomationUtils.testProps('lblDefault')}>
+    <Label type="small" textType="bold" isMuted {...AutomationUtils.testProps('lblDefault')}>
       {text}
     </Label>
   </View>
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: theme.colors.lightGray,
   },
-  text: { color: theme.colors.mediumGray },
 });

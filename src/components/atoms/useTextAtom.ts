@@ -1,6 +1,7 @@
-import type { TextProps, TextStyle } from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { textStart } from '#/platform/look/mirror';
+import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 
 export type TextWeight = 'normal' | 'regular' | 'medium' | 'bold';
@@ -10,9 +11,13 @@ export interface TextAtomProps<Type> extends TextProps {
   type?: Type;
   /** The weight; "normal" unless said otherwise. */
   textType?: TextWeight;
+  /** Grey, for what stands second. */
+  isMuted?: boolean;
 }
 
 type SizeStyles<Type extends string> = Record<Type | 'small', TextStyle>;
+
+const { muted } = StyleSheet.create({ muted: { color: theme.colors.mediumGray } });
 
 /** Arabic letters are drawn two points smaller; the direction stays the same for the whole run. */
 export const textSize = (fontSize: number, lineHeight: number): TextStyle => ({
@@ -24,9 +29,9 @@ export const textSize = (fontSize: number, lineHeight: number): TextStyle => ({
 /** The platform's text properties for a text of this size and weight in the brand's face. */
 export function useTextAtom<Type extends string>(
   sizes: SizeStyles<Type>,
-  { type, textType = 'normal', style, ...rest }: TextAtomProps<Type>,
+  { type, textType = 'normal', isMuted, style, ...rest }: TextAtomProps<Type>,
 ): TextProps {
   const { fontStyle } = useTheme().style.getAllStyle;
   const sizeStyle = type && Object.hasOwn(sizes, type) ? sizes[type] : sizes.small;
-  return { ...rest, style: [sizeStyle, fontStyle(textType), style] };
+  return { ...rest, style: [sizeStyle, fontStyle(textType), isMuted && muted, style] };
 }

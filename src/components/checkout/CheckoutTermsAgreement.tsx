@@ -3,7 +3,6 @@ import { MyAccountUtils } from '#/features/user/MyAccountUtils';
 import { useTranslation } from '#/i18n/useTranslation';
 import { openWebPage } from '#/links/openWebPage';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Text } from '../atoms/Text';
 
@@ -14,7 +13,7 @@ export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: St
   const open = () => openWebPage(navigation, MyAccountUtils.termAndCondition);
   return (
     <View style={containerStyle}>
-      <Text type="smaller" style={styles.words}>
+      <Text type="smaller" isMuted style={styles.words}>
         {`${t('byContinuingToCheckoutYouAgreeToOur').trimEnd()} `}
         <Text
           type="smaller"
@@ -31,6 +30,6 @@ export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: St
 }
 
 const styles = StyleSheet.create({
-  words: { color: theme.colors.mediumGray, textAlign: 'center' },
+  words: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
-import { theme } from '#/theme/theme';
 import { Text } from '../atoms/Text';
 
 /** Says of a product that it cannot be returned; nothing of one that can. */
@@ -9,7 +8,7 @@ export const NotReturnableNote = ({ isNonReturnable }: { isNonReturnable: boolea
   isNonReturnable ? (
     <View style={styles.note}>
       <Image source={Images.infoIcon} style={styles.icon} />
-      <Text type="smaller" style={styles.text}>
+      <Text type="smaller" isMuted style={styles.text}>
         {I18nService.t('common:notReturnableText')}
       </Text>
     </View>
@@ -18,5 +17,5 @@ export const NotReturnableNote = ({ isNonReturnable }: { isNonReturnable: boolea
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 18, height: 18 },
-  text: { flex: 1, color: theme.colors.mediumGray },
+  text: { flex: 1 },
 });

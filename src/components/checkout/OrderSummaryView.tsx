@@ -4,7 +4,6 @@ import { useLocale } from '#/i18n/useLocale';
 import type { OrderSubTotalSummary } from '#/models/OrderSubTotalSummary';
 import type { Price } from '#/models/Price';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';
 import { PayWithLoyaltyModal } from '../loyalty/PayWithLoyaltyModal';
@@ -91,7 +90,7 @@ export function OrderSummaryView({
 }
 
 const Description = ({ text }: { text: string }) => (
-  <Text type="smaller" style={styles.description} {...testProps('txtDescription')}>
+  <Text type="smaller" isMuted {...testProps('txtDescription')}>
     {text}
   </Text>
 );
@@ -100,7 +99,6 @@ const styles = StyleSheet.create({
   rows: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   words: { flex: 1 },
-  description: { color: theme.colors.mediumGray },
   divider: { marginVertical: 16 },
   nearTotal: { marginBottom: 12 },
   gap: { marginBottom: 16 },

@@ -92,7 +92,7 @@ export function PromoCode({ cart, voucherCode, isVisible, fromPage = 'basket', o
               <Text textType="bold" {...testProps('txtCode')}>
                 {code}
               </Text>
-              <Text type="smaller" style={styles.grey} {...testProps('txtAppliedMsg')}>
+              <Text type="smaller" isMuted {...testProps('txtAppliedMsg')}>
                 {t('promoCodeApplied')}
               </Text>
             </View>
@@ -117,6 +117,5 @@ const styles = StyleSheet.create({
   error: { flexDirection: 'row', gap: 8, marginBottom: 12 },
   red: { color: colors.tomato },
   link: { color: colors.primaryColor },
-  grey: { color: colors.mediumGray },
   separator: { height: 1, backgroundColor: colors.lightGray },
 });

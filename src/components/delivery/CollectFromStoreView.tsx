@@ -50,17 +50,21 @@ function Store({ place }: { place: Place }) {
     <View style={styles.row}>
       <Icon name="click-collect" size={32} />
       <View style={styles.column}>
-        <Text style={styles.grey}>{t('collectFromTitle')}</Text>
+        <Text isMuted>{t('collectFromTitle')}</Text>
         <Text type="regular" textType="bold">
           {place.storeDisplayName || place.addressLine1}
         </Text>
-        <Text style={[styles.grey, styles.apart]}>{t('myAccount:address')}</Text>
+        <Text isMuted style={styles.apart}>
+          {t('myAccount:address')}
+        </Text>
         <Text>{address?.formattedAddress || place.formattedAddress}</Text>
         {/* The marks keep the plus in front of the number in Arabic. */}
         {!!phone && <Text>{`\u2066${phone}\u2069`}</Text>}
         {!!workingHours && (
           <>
-            <Text style={[styles.grey, styles.apart]}>{t('workingHoursTitle')}</Text>
+            <Text isMuted style={styles.apart}>
+              {t('workingHoursTitle')}
+            </Text>
             <Text>{workingHours}</Text>
           </>
         )}
@@ -73,7 +77,6 @@ const styles = StyleSheet.create({
   box: { gap: 16, padding: 16, borderWidth: 1, borderRadius: 2, borderColor: theme.colors.lightGray },
   row: { flexDirection: 'row', gap: 12 },
   column: { flex: 1 },
-  grey: { color: theme.colors.mediumGray },
   apart: { marginTop: 8 },
   button: { justifyContent: 'center', gap: 8 },
 });

@@ -57,7 +57,7 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
       </Touchable>
       <View style={styles.facts}>
         <View style={dimmed}>
-          <Text type="small" style={styles.brand} {...testProps('txtConceptName')}>
+          <Text type="small" isMuted {...testProps('txtConceptName')}>
             {favourite.getConceptName}
           </Text>
           <Text type="small" numberOfLines={2} {...testProps('txtProductName')}>
@@ -161,7 +161,6 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.5 },
   facts: { flex: 1, gap: 8 },
-  brand: { color: colors.mediumGray },
   choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   choice: { width: 148 },
   frame: { borderWidth: 1, borderColor: colors.silver },

@@ -43,7 +43,7 @@ export const FormField = memo(function FormField({
   const markerText = alignHelpTextWithLabel ? helpText : null;
   const marker = isOptional ? t('optional') : markerText;
   const help = helpText !== '' && !alignHelpTextWithLabel && (
-    <Text type="small" style={styles.grey} {...AutomationUtils.testProps('txtHelpText')}>
+    <Text type="small" isMuted {...AutomationUtils.testProps('txtHelpText')}>
       {helpText}
     </Text>
   );
@@ -58,7 +58,7 @@ export const FormField = memo(function FormField({
             {...AutomationUtils.testProps('txtInputTitle')}
           >
             {label}{' '}
-            <Text type="small" style={styles.grey} {...AutomationUtils.testProps(`txt${marker}`)}>
+            <Text type="small" isMuted {...AutomationUtils.testProps(`txt${marker}`)}>
               {marker}
             </Text>
           </Text>
@@ -92,5 +92,4 @@ const styles = StyleSheet.create({
   // The glyph is small, the target around it is not.
   tooltip: { padding: 15, margin: -15, marginStart: -9, marginTop: -13 },
   label: { flexShrink: 1 },
-  grey: { color: theme.colors.mediumGray },
 });

@@ -44,7 +44,7 @@ function Choice({ info, locale, isBusy, onCloseModal, onClickApply }: Props) {
         <Text type="large" textType="bold" role="heading" {...testProps('txtPayWith')}>
           {t('payWith')} {loyaltyId}
         </Text>
-        <Text style={styles.grey} {...testProps('txtTotalBalance')}>
+        <Text isMuted {...testProps('txtTotalBalance')}>
           {t('yourTotalBalance', { totalAvailablePoints: info.totalAvailablePoints, loyaltyText })}
         </Text>
       </View>
@@ -125,7 +125,6 @@ const Field = ({
 
 const styles = StyleSheet.create({
   sheet: { padding: theme.layout.screenPadding, paddingTop: 24, gap: 16 },
-  grey: { color: colors.mediumGray },
   pair: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   half: { flex: 1 },
   equals: { marginBottom: 16 },

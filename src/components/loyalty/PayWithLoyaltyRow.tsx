@@ -69,7 +69,7 @@ export function PayWithLoyaltyRow({
         )}
       </ChoiceArea>
       <View style={styles.use}>
-        <Text type="smaller" style={styles.grey} {...testProps('txtYouWillUsing')}>
+        <Text type="smaller" isMuted {...testProps('txtYouWillUsing')}>
           {t('youWillBeUsing', {
             burnPoints: info.burnPoints,
             loyaltyText: LoyaltyUtils.getLoyaltyText(info.loyaltyID),
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   logo: { width: 24, height: 24 },
   discount: { color: colors.green },
   use: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  grey: { color: colors.mediumGray },
   link: { textDecorationLine: 'underline' },
   linkBox: { paddingHorizontal: 0 },
 });

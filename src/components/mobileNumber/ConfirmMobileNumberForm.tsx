@@ -33,7 +33,9 @@ export function ConfirmMobileNumberForm(props: Props) {
   return (
     <View style={mobileLook.column}>
       {isViewPartOfDetail ? (
-        <Text style={[mobileLook.grey, mobileLook.centered]}>{t('myAccount:sendVerificationCode')}</Text>
+        <Text isMuted style={mobileLook.centered}>
+          {t('myAccount:sendVerificationCode')}
+        </Text>
       ) : (
         <View style={mobileLook.heading}>
           <Text type="large" textType="bold" accessibilityRole="header">
@@ -41,7 +43,7 @@ export function ConfirmMobileNumberForm(props: Props) {
               otpOriginSource === OtpOriginSource.SIGN_UP ? 'updateYourMobileNumber' : 'addYourMobileNumber',
             )}
           </Text>
-          <Text style={mobileLook.grey}>{t('confirmMobDescText')}</Text>
+          <Text isMuted>{t('confirmMobDescText')}</Text>
         </View>
       )}
       <MobileNumberField

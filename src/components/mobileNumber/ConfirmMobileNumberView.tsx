@@ -53,7 +53,7 @@ function Confirmation(host: ConfirmMobileNumberProps) {
     );
   if (finalText === 'limitText')
     return (
-      <Text style={mobileLook.grey}>
+      <Text isMuted>
         {t('otpCustomerCareSupport', { number: ConfigHelper.getCustomerCarePhoneNumber() })}
       </Text>
     );
@@ -61,9 +61,7 @@ function Confirmation(host: ConfirmMobileNumberProps) {
     return (
       <View style={mobileLook.heading}>
         <Text textType="bold">{t('codOrderConfirmed')}</Text>
-        {host.isMixed && (
-          <Text style={mobileLook.grey}>{host.deliveryEstimateMessage || t('otpConfirmation')}</Text>
-        )}
+        {host.isMixed && <Text isMuted>{host.deliveryEstimateMessage || t('otpConfirmation')}</Text>}
       </View>
     );
   return (

@@ -80,7 +80,7 @@ function Header({ isViewPartOfDetail, isdCode, mobileNumber, onChangeMobileNumbe
         <Text textType="bold" {...testProps('txtEnterVerificationBold')}>
           {t('otpTopInfoLabel')}
         </Text>
-        <Text style={mobileLook.grey} {...testProps('txtEnterVerification')}>
+        <Text isMuted {...testProps('txtEnterVerification')}>
           {t('enterVerificationCodeWithParam', {
             number: `${isdCode} ${mobileNumber.replace(/\d(?=.{2})/g, 'X')}`,
           })}
@@ -124,18 +124,16 @@ function Footer({ isViewPartOfDetail, onResend, ...order }: Props) {
           testIdTitle="txtResend"
         />
       ) : (
-        <Text style={[mobileLook.grey, styles.wait, !isViewPartOfDetail && mobileLook.centered]}>
+        <Text isMuted style={[styles.wait, !isViewPartOfDetail && mobileLook.centered]}>
           {t('otpResend', { time: `${Math.floor(secondsLeft / 60)}:${secondsLeft % 60}` })}
         </Text>
       )}
       {isViewPartOfDetail && (
-        <Text style={mobileLook.grey} {...testProps('txtDeliveryInfo')}>
+        <Text isMuted {...testProps('txtDeliveryInfo')}>
           {order.otpDeliveryConfirmationInfo || t('otpDeliveryInfo')}
         </Text>
       )}
-      {order.isDisplayDeliveryEstimateMsg && (
-        <Text style={mobileLook.grey}>{order.deliveryEstimateInfo}</Text>
-      )}
+      {order.isDisplayDeliveryEstimateMsg && <Text isMuted>{order.deliveryEstimateInfo}</Text>}
     </View>
   );
 }

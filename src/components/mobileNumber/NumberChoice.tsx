@@ -30,7 +30,7 @@ export const NumberChoice = ({ title, text, number, first, second }: Props) => (
         {title}
       </Text>
     )}
-    <Text style={[mobileLook.grey, mobileLook.centered]} {...testProps('txtMobileNumberInUseReg')}>
+    <Text isMuted style={mobileLook.centered} {...testProps('txtMobileNumberInUseReg')}>
       {text}
     </Text>
     {!!number && (

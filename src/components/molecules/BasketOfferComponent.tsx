@@ -17,7 +17,7 @@ export const BasketOfferComponent = ({ offerClaimed, description }: Props) => (
     <Text type="small" textType="bold" style={styles.claimed} {...testProps('txtOfferClaimed')}>
       {offerClaimed}
     </Text>
-    <Text type="small" style={styles.description} {...testProps('txtDescription')}>
+    <Text type="small" isMuted {...testProps('txtDescription')}>
       {description}
     </Text>
   </View>
@@ -26,5 +26,4 @@ export const BasketOfferComponent = ({ offerClaimed, description }: Props) => (
 const styles = StyleSheet.create({
   panel: { gap: 2, padding: 12, backgroundColor: colors.white },
   claimed: { color: colors.darkSeaFoamGreen },
-  description: { color: colors.mediumGray },
 });

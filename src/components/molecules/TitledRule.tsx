@@ -5,7 +5,9 @@ import { Text } from '../atoms/Text';
 export const TitledRule = ({ title }: { title: string }) => (
   <View style={styles.row}>
     <View style={styles.rule} />
-    <Text style={styles.title}>{title}</Text>
+    <Text isMuted style={styles.title}>
+      {title}
+    </Text>
     <View style={styles.rule} />
   </View>
 );
@@ -13,5 +15,5 @@ export const TitledRule = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rule: { flex: 1, height: 1, backgroundColor: theme.colors.lightGray },
-  title: { flexShrink: 1, color: theme.colors.mediumGray },
+  title: { flexShrink: 1 },
 });

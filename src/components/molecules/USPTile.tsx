@@ -70,7 +70,12 @@ export const USPTile = ({
         </Text>
       )}
       {!!description && (
-        <Text type={descType} style={[styles.description, descStyle]} {...testProps(`tDescription_${index}`)}>
+        <Text
+          type={descType}
+          isMuted
+          style={[styles.description, descStyle]}
+          {...testProps(`tDescription_${index}`)}
+        >
           {description}
         </Text>
       )}
@@ -90,5 +95,5 @@ const styles = StyleSheet.create({
   image: { width: 56, height: 56 },
   texts: { flex: 1, marginStart: 16, paddingVertical: 8 },
   title: { color: theme.colors.jaguar },
-  description: { color: theme.colors.mediumGray, lineHeight: 20 },
+  description: { lineHeight: 20 },
 });

@@ -26,11 +26,9 @@ export function GiftCardOrderEntryRow({ entry, containerStyle, onResendPress }: 
       <EntryPicture product={entry.product} />
       <View style={entryLook.words}>
         <Text numberOfLines={1}>{entry.productName}</Text>
-        <Text style={entryLook.grey}>{`${t('to')} ${recipientName}`}</Text>
-        <Text style={entryLook.grey}>{`${t('email')}: ${recipientEmail}`}</Text>
-        {!!message && (
-          <Text numberOfLines={2} style={entryLook.grey}>{`${t('note')} ${isolated(message)}`}</Text>
-        )}
+        <Text isMuted>{`${t('to')} ${recipientName}`}</Text>
+        <Text isMuted>{`${t('email')}: ${recipientEmail}`}</Text>
+        {!!message && <Text numberOfLines={2} isMuted>{`${t('note')} ${isolated(message)}`}</Text>}
         <View style={entryLook.ends}>
           {CancelReturnUtils.shouldShowGiftCardStatus(fulfillmentStatus) ? (
             <EntryStatus code={CancelReturnUtils.giftCardEntryCancelReturnStatus(fulfillmentStatus)} />

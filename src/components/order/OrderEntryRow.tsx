@@ -60,7 +60,7 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
             {checkbox}
             <View style={entryLook.words}>
               <Text textType="bold">{t('myAccount:offerClaimed')}</Text>
-              <Text style={entryLook.grey}>{entry.productPromoDescription}</Text>
+              <Text isMuted>{entry.productPromoDescription}</Text>
             </View>
           </View>
           {hasStatusLine(entry) && <EntryStatus code={entry.statusValue} style={styles.indented} />}
@@ -128,10 +128,10 @@ function Item({ item, checkbox, onPicturePress }: ItemProps) {
       )}
       <View style={entryLook.words}>
         <Text numberOfLines={2}>{product.name}</Text>
-        {!!color && <Text style={entryLook.grey}>{t('checkOut:color') + color}</Text>}
-        {!!size && <Text style={entryLook.grey}>{t('checkOut:size') + isolated(size)}</Text>}
+        {!!color && <Text isMuted>{t('checkOut:color') + color}</Text>}
+        {!!size && <Text isMuted>{t('checkOut:size') + isolated(size)}</Text>}
         <View style={entryLook.ends}>
-          <Text style={entryLook.grey}>{t('myAccount:quantity') + item.quantity}</Text>
+          <Text isMuted>{t('myAccount:quantity') + item.quantity}</Text>
           <PriceTagWithBasePrice price={price.price} wasPrice={price.basePrice} priceTextSize="small" />
         </View>
         {hasStatusLine(item) && <EntryStatus code={item.statusValue} />}

@@ -52,7 +52,11 @@ export function ReturnReason({ entry, reasonCodes, onChange }: Props) {
             {...AutomationUtils.testProps('inpReasonNote')}
           />
           {noteError}
-          <Text type="smaller" style={styles.counter}>{`${reasonDescription.length} / ${longestNote}`}</Text>
+          <Text
+            type="smaller"
+            isMuted
+            style={styles.counter}
+          >{`${reasonDescription.length} / ${longestNote}`}</Text>
         </>
       )}
     </View>
@@ -64,5 +68,5 @@ const styles = StyleSheet.create({
   error: { color: theme.form.formErrorColor },
   note: { height: 64, paddingVertical: 8, textAlignVertical: 'top' },
   refused: { borderColor: theme.colors.errorRed },
-  counter: { alignSelf: 'flex-end', color: theme.colors.mediumGray, writingDirection: 'ltr' },
+  counter: { alignSelf: 'flex-end', writingDirection: 'ltr' },
 });

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { theme } from '#/theme/theme';
 
 /** What the rows of products and of gift cards share. */
 export const entryLook = StyleSheet.create({
   entry: { gap: 12, paddingVertical: 16 },
   row: { flexDirection: 'row', gap: 12 },
   words: { flex: 1 },
-  grey: { color: theme.colors.mediumGray },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
 });

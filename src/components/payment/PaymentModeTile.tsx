@@ -66,7 +66,7 @@ export function PaymentModeTile(props: Props) {
           {props.title}
         </Text>
         {lines.map((line) => (
-          <Text key={line} type="smaller" numberOfLines={2} style={styles.grey}>
+          <Text key={line} type="smaller" numberOfLines={2} isMuted>
             {line}
           </Text>
         ))}

@@ -65,7 +65,7 @@ const Framed = ({ description, browse }: Offer) => (
         />
       </Touchable>
     </View>
-    <Text type="small" style={styles.indented} {...testProps('txtOfferDescription')}>
+    <Text type="small" isMuted style={styles.indented} {...testProps('txtOfferDescription')}>
       {description}
     </Text>
   </View>
@@ -75,7 +75,7 @@ const Compact = ({ description, browse }: Offer) => (
   <>
     <View style={styles.row}>
       <OfferLabel />
-      <Text type="small" style={styles.description} {...testProps('txtOfferDescription')}>
+      <Text type="small" isMuted style={styles.description} {...testProps('txtOfferDescription')}>
         {description}
         {browse && (
           <Text
@@ -97,7 +97,7 @@ const Compact = ({ description, browse }: Offer) => (
 const Wide = ({ description, browse }: Offer) => (
   <View style={styles.row}>
     <OfferLabel />
-    <Text type="small" style={styles.description} {...testProps('txtOfferDescription')}>
+    <Text type="small" isMuted style={styles.description} {...testProps('txtOfferDescription')}>
       {description}
     </Text>
     <Touchable accessibilityRole="link" style={styles.column} onPress={browse}>
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   flag: { width: 20, height: 20 },
   arrow: { width: 12, height: 12 },
   wide: { flex: 1 },
-  indented: { marginTop: 4, marginStart: 28, color: colors.mediumGray },
+  indented: { marginTop: 4, marginStart: 28 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   label: {
     paddingHorizontal: 8,
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     color: colors.frenchRose,
     backgroundColor: colors.lightPink,
   },
-  description: { flex: 1, color: colors.mediumGray },
+  description: { flex: 1 },
   column: { alignItems: 'center' },
   link: { color: colors.blue },
   rule: { marginTop: 16 },

@@ -55,7 +55,7 @@ export function ReferralDescription(props: Props) {
           </Text>
           {props.customBottomNode ??
             (!!bottomText && (
-              <Text style={styles.grey} {...testProps(`txtSubHeading${textId}`)}>
+              <Text isMuted {...testProps(`txtSubHeading${textId}`)}>
                 {bottomText}
               </Text>
             ))}
@@ -84,6 +84,5 @@ const styles = StyleSheet.create({
   step: { gap: 16 },
   row: { flexDirection: 'row', gap: 16 },
   words: { flex: 1, gap: 4 },
-  grey: { color: theme.colors.mediumGray },
   button: { justifyContent: 'center', gap: 8, borderWidth: 1 },
 });

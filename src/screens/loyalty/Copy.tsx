@@ -1,13 +1,12 @@
 import { StyleSheet, type TextProps } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 
 const looks = {
   title: { type: 'large', textType: 'bold', accessibilityRole: 'header' },
   strong: { type: 'regular', textType: 'bold' },
   body: { type: 'regular' },
-  note: { type: 'small' },
+  note: { type: 'small', isMuted: true },
 } as const;
 
 interface Props extends TextProps {
@@ -22,11 +21,10 @@ export const Copy = ({ look = 'body', isCentered, testId, style, ...text }: Prop
     {...looks[look]}
     {...text}
     {...(testId && AutomationUtils.testProps(testId))}
-    style={[look === 'note' && styles.grey, isCentered && styles.centered, style]}
+    style={[isCentered && styles.centered, style]}
   />
 );
 
 const styles = StyleSheet.create({
-  grey: { color: theme.colors.mediumGray },
   centered: { textAlign: 'center' },
 });

@@ -33,7 +33,7 @@ export const NewFeatureTile = ({ index, image, title, subTitle, style }: Props) 
     <Title textType="bold" style={styles.title} {...testProps(`tTitle${index}`)}>
       {title}
     </Title>
-    <Text type="regular" style={styles.subTitle} {...testProps(`tSubtitle${index}`)}>
+    <Text type="regular" isMuted style={styles.subTitle} {...testProps(`tSubtitle${index}`)}>
       {subTitle}
     </Text>
   </View>
@@ -44,5 +44,5 @@ const side = theme.viewport.width * 0.78;
 const styles = StyleSheet.create({
   image: { width: side, height: side, flexShrink: 1, alignSelf: 'center' },
   title: { textAlign: 'center', marginTop: 24 },
-  subTitle: { textAlign: 'center', color: theme.colors.mediumGray, marginTop: 8 },
+  subTitle: { textAlign: 'center', marginTop: 8 },
 });

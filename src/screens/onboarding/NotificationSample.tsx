@@ -36,7 +36,7 @@ export const NotificationSample = () => (
         </Text>
       </View>
       <Divider />
-      <Text type="small" style={styles.message} {...testProps('txtOrderStatusNotification')}>
+      <Text type="small" isMuted style={styles.message} {...testProps('txtOrderStatusNotification')}>
         {I18nService.t('onBoarding:orderStatusNotification')}
       </Text>
     </WithBoxShadow>
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', padding: 12 },
   logo: { width: 28, height: 28 },
   title: { flex: 1, marginStart: 12 },
-  message: { color: theme.colors.mediumGray, padding: 12 },
+  message: { padding: 12 },
 });

@@ -23,11 +23,9 @@ export function StoreCard({ store }: { store: StoreModel }) {
       </Text>
       <Text>{address.formattedAddress}</Text>
       {!!address.phone && (
-        <Text style={styles.fact}>
-          {t('phone', { phone: displayPhone(address.phone, I18nService.isRTL) })}
-        </Text>
+        <Text isMuted>{t('phone', { phone: displayPhone(address.phone, I18nService.isRTL) })}</Text>
       )}
-      {!!workingHours && <Text style={styles.fact}>{t('timing', { timing: workingHours })}</Text>}
+      {!!workingHours && <Text isMuted>{t('timing', { timing: workingHours })}</Text>}
       <View style={styles.row}>
         <TextLink title={t('getDirection')} textType="bold" onPress={directions.run} />
         {directions.isBusy && <Spinner size="small" color={colors.primaryColor} />}
@@ -47,6 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
   },
-  fact: { color: colors.mediumGray },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

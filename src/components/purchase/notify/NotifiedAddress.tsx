@@ -8,7 +8,7 @@ import { Text } from '../../atoms/Text';
 export const NotifiedAddress = ({ email }: { email: string }) => (
   <View style={styles.strip}>
     <Icon name="tick" size={16} color={theme.colors.green} {...AutomationUtils.testProps('iTickIcon')} />
-    <Text type="small" style={styles.email} {...AutomationUtils.testProps('txtNotifyEmail')}>
+    <Text type="small" isMuted style={styles.email} {...AutomationUtils.testProps('txtNotifyEmail')}>
       {email}
     </Text>
   </View>
@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
     padding: 14,
     backgroundColor: theme.colors.whiteSmoke,
   },
-  email: { flexShrink: 1, color: theme.colors.mediumGray },
+  email: { flexShrink: 1 },
 });

@@ -14,6 +14,7 @@ import { FormField } from '../../forms/FormField';
 import { FormTextInput } from '../../forms/FormTextInput';
 import { FormUtils } from '../../forms/FormUtils';
 import { useForm } from '../../forms/useForm';
+import { failureText } from '../../hooks/failureText';
 import { NotifiedAddress } from './NotifiedAddress';
 
 const { t } = I18nService;

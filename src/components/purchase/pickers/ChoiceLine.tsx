@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { Text } from '../../atoms/Text';
 
 interface Props {
@@ -13,7 +12,7 @@ interface Props {
 /** What is to be chosen, and what was. */
 export const ChoiceLine = ({ of, label, value }: Props) => (
   <View style={styles.line}>
-    <Text type="small" style={styles.label} {...AutomationUtils.testProps(`txt${of}`)}>
+    <Text type="small" isMuted {...AutomationUtils.testProps(`txt${of}`)}>
       {label.trim()}
     </Text>
     {!!value && (
@@ -26,5 +25,4 @@ export const ChoiceLine = ({ of, label, value }: Props) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', columnGap: 8 },
-  label: { color: theme.colors.mediumGray },
 });

@@ -40,7 +40,7 @@ export function QuantitySelector(props: Props) {
   return (
     <View style={styles.selector}>
       <View style={styles.heading}>
-        <Text type="small" style={styles.label} {...testProps('txtQuantityTitle')}>
+        <Text type="small" isMuted {...testProps('txtQuantityTitle')}>
           {t('myAccount:quantity').trim()}
         </Text>
         {isSoldOut && <Icon name="cancel" size={15} color={colors.tomato} {...testProps('icoCancel')} />}
@@ -74,7 +74,6 @@ export function QuantitySelector(props: Props) {
 const styles = StyleSheet.create({
   selector: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  label: { color: colors.mediumGray },
   stepper: {
     width: 185,
     height: 48,

@@ -44,12 +44,14 @@ export function AuthVeloraWidget({ widgetOrigin, veloraPoints = '', containerSty
       {checkoutHeadline ? (
         <View style={styles.row}>
           <Image source={Images.widgetVeloraSmalIcon} style={styles.icon} />
-          <Text style={styles.grey}>
+          <Text isMuted style={styles.grey}>
             {t('orderCouldEarn')} <Text textType="bold">{`${veloraPoints} ${t('checkOut:veloras')}`}</Text>
           </Text>
         </View>
       ) : (
-        <Text style={styles.grey}>{t('linkEarnBenefits')}</Text>
+        <Text isMuted style={styles.grey}>
+          {t('linkEarnBenefits')}
+        </Text>
       )}
     </View>
   );
@@ -60,5 +62,5 @@ const styles = StyleSheet.create({
   logo: { width: 126, height: 33 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 32, height: 32 },
-  grey: { flexShrink: 1, color: theme.colors.mediumGray },
+  grey: { flexShrink: 1 },
 });

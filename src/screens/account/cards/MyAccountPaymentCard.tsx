@@ -4,7 +4,6 @@ import { getPaymentModeImage } from '#/features/payment/getPaymentModeImage';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PaymentCard } from '#/models/PaymentCard';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { AccountCard } from '../AccountCard';
 import { CardAction } from '../CardAction';
 import { CardHead } from '../CardHead';
@@ -17,7 +16,7 @@ interface Props {
 
 const Fact = ({ label, value, share }: { label: string; value: string; share: number }) => (
   <View style={{ flex: share }}>
-    <Text type="smaller" style={styles.label}>
+    <Text type="smaller" isMuted>
       {label}
     </Text>
     <Text type="small" numberOfLines={1}>
@@ -56,5 +55,4 @@ const styles = StyleSheet.create({
   logo: { width: 24, height: 24 },
   name: { flexShrink: 1 },
   facts: { flexDirection: 'row', gap: 12, alignItems: 'flex-end' },
-  label: { color: theme.colors.mediumGray },
 });

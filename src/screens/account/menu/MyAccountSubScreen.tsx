@@ -5,7 +5,6 @@ import { MyAccountUtils } from '#/features/user/MyAccountUtils';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { DeviceUtils } from '#/storage/DeviceUtils';
-import { theme } from '#/theme/theme';
 import { AccountPage } from '../AccountPage';
 import { MenuGroup } from './MenuGroup';
 
@@ -21,12 +20,12 @@ export function MyAccountSubScreen({ navigation, route }: ScreenProps<{ data: Na
           onPress: () => NavigationUtils.navigate(node, navigation),
         }))}
       />
-      <Text type="smaller" style={styles.version}>{` ${DeviceUtils.getAppVersion()} `}</Text>
+      <Text type="smaller" isMuted style={styles.version}>{` ${DeviceUtils.getAppVersion()} `}</Text>
     </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
   content: { padding: 0, paddingBottom: 20 },
-  version: { textAlign: 'center', color: theme.colors.mediumGray },
+  version: { textAlign: 'center' },
 });

@@ -22,7 +22,7 @@ export const ParticipatingBrands = ({
   containerStyle,
 }: Props) => (
   <View style={[styles.column, containerStyle]} {...testProps('viwParticipatingBrands')} accessible={false}>
-    <Text type="small" style={styles.text} {...testProps('txtParticipatingBrands')}>
+    <Text type="small" isMuted style={styles.text} {...testProps('txtParticipatingBrands')}>
       {text}
     </Text>
     <Image
@@ -39,5 +39,5 @@ export const ParticipatingBrands = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16 },
-  text: { maxWidth: 300, textAlign: 'center', color: theme.colors.mediumGray },
+  text: { maxWidth: 300, textAlign: 'center' },
 });

@@ -11,7 +11,6 @@ import { SubscriptionActions } from '#/features/subscription/SubscriptionActions
 import { SubscriptionSelector } from '#/features/subscription/SubscriptionSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { AccountCard } from '../AccountCard';
 import { AccountPage } from '../AccountPage';
 import { BrandChoice } from './BrandChoice';
@@ -50,7 +49,12 @@ export function CommunicationsScreen() {
           <Text type="regular" textType="bold" {...testProps('txtNewsletterPreferencesTitle')}>
             {t('newsletterPreferences')}
           </Text>
-          <Text type="small" style={styles.subtitle} {...testProps('txtNewsletterPreferencesSubTitle')}>
+          <Text
+            type="small"
+            isMuted
+            style={styles.subtitle}
+            {...testProps('txtNewsletterPreferencesSubTitle')}
+          >
             {t('selectBrandsYouWantToHearFrom')}
           </Text>
           {brands.map((brand) => (
@@ -74,6 +78,6 @@ export function CommunicationsScreen() {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { marginBottom: 8, color: theme.colors.mediumGray },
+  subtitle: { marginBottom: 8 },
   update: { marginTop: 8 },
 });

@@ -48,7 +48,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps) {
           <Text type="large" textType="medium">
             {t('checkOut:thankYou')}
           </Text>
-          <Text type="small" style={styles.callout}>
+          <Text type="small" isMuted style={styles.callout}>
             {t('resetPasswordMessage')}
           </Text>
           <AccountButton
@@ -61,7 +61,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps) {
         </View>
       ) : (
         <>
-          <Text type="small" style={styles.callout}>
+          <Text type="small" isMuted style={styles.callout}>
             {t('forgotPasswordCallout')}
           </Text>
           <ForgotPasswordForm username={username} onLoading={setLoading} onSubmitSuccess={thank} />
@@ -73,5 +73,5 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   thanks: { alignItems: 'center', gap: 12, paddingTop: 24 },
-  callout: { textAlign: 'center', color: theme.colors.mediumGray },
+  callout: { textAlign: 'center' },
 });

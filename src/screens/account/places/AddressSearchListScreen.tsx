@@ -4,7 +4,6 @@ import { Text } from '#/components/atoms/Text';
 import { SearchBar } from '#/components/molecules/SearchBar';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
-import { theme } from '#/theme/theme';
 import type { Entry } from './buildAlphabetSections';
 import { PickerPage } from './PickerPage';
 import { PlaceRow } from './PlaceRow';
@@ -48,7 +47,7 @@ export function AddressSearchListScreen({ navigation, route }: ScreenProps<Addre
         keyboardDismissMode="interactive"
         renderItem={({ item }) => <PlaceRow name={item.value} onPress={() => pick(item)} />}
         ListEmptyComponent={
-          <Text type="small" style={styles.none}>
+          <Text type="small" isMuted style={styles.none}>
             {t('noResult')}
           </Text>
         }
@@ -58,5 +57,5 @@ export function AddressSearchListScreen({ navigation, route }: ScreenProps<Addre
 }
 
 const styles = StyleSheet.create({
-  none: { padding: 24, textAlign: 'center', color: theme.colors.mediumGray },
+  none: { padding: 24, textAlign: 'center' },
 });

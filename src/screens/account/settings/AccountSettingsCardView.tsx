@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { AccountCard } from '../AccountCard';
 
 interface Props {
@@ -18,7 +17,7 @@ export const AccountSettingsCardView = ({ title, subTextArray = [], btnText, onB
       {title}
     </Text>
     {subTextArray.map((line) => (
-      <Text key={line} type="small" style={styles.line} {...AutomationUtils.testProps('txtSubText')}>
+      <Text key={line} type="small" isMuted {...AutomationUtils.testProps('txtSubText')}>
         {line}
       </Text>
     ))}
@@ -33,4 +32,4 @@ export const AccountSettingsCardView = ({ title, subTextArray = [], btnText, onB
   </AccountCard>
 );
 
-const styles = StyleSheet.create({ line: { color: theme.colors.mediumGray }, button: { marginTop: 12 } });
+const styles = StyleSheet.create({ button: { marginTop: 12 } });

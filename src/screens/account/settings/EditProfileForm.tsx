@@ -61,7 +61,7 @@ export function EditProfileForm(props: EditProfileFormProps) {
           {isLoyaltyUpdateEnabled && (
             <View style={styles.note}>
               <Image source={Images.veloraProfileLogo} resizeMode="contain" style={styles.logo} />
-              <Text type="smaller" style={styles.noteText}>
+              <Text type="smaller" isMuted style={styles.noteText}>
                 {t('myAccount:loyaltyTextProfile')}
               </Text>
             </View>
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.lightGray,
   },
   logo: { width: 20, height: 20 },
-  noteText: { flex: 1, color: theme.colors.mediumGray },
+  noteText: { flex: 1 },
 });

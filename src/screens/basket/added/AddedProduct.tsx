@@ -50,7 +50,7 @@ export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckou
           >
             {t('checkOut:successfullyAddedToBasket')}
           </Text>
-          <Text type="small" numberOfLines={2} style={styles.subtotal} {...testProps('txtTotalText')}>
+          <Text type="small" numberOfLines={2} isMuted style={styles.subtotal} {...testProps('txtTotalText')}>
             {subtotal}
           </Text>
         </View>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
   words: { flex: 1 },
   success: { color: colors.darkSeaFoamGreen },
-  subtotal: { minHeight: 20, color: colors.mediumGray },
+  subtotal: { minHeight: 20 },
   ghost: { borderWidth: 1, borderColor: colors.primaryColor },
   ghostTitle: { color: colors.primaryColor },
 });

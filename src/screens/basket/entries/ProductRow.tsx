@@ -51,12 +51,12 @@ export function ProductRow({ line, actions }: Props) {
             {line.name}
           </Text>
           {!!line.color && (
-            <Text type="smaller" style={styles.grey} {...testProps('txtColor')}>
+            <Text type="smaller" isMuted {...testProps('txtColor')}>
               {t('color') + line.color}
             </Text>
           )}
           {!!line.size && (
-            <Text type="smaller" style={styles.grey} {...testProps('txtSize')}>
+            <Text type="smaller" isMuted {...testProps('txtSize')}>
               {t('size') + line.size}
             </Text>
           )}
@@ -137,7 +137,6 @@ const styles = StyleSheet.create({
   row: { padding: 12, gap: 12 },
   product: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1 },
-  grey: { color: colors.mediumGray },
   faint: { opacity: 0.3 },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   quantity: { width: 92 },

@@ -19,7 +19,9 @@ export function DiscardGiftCardModal({ isVisible, onDelete, onKeepIt }: Props) {
         <Text type="large" textType="bold" style={styles.title} accessibilityRole="header">
           {t('giftCardDeleteTitle')}
         </Text>
-        <Text style={styles.message}>{t('giftCardDeletePopup')}</Text>
+        <Text isMuted style={styles.message}>
+          {t('giftCardDeletePopup')}
+        </Text>
         <AccountButton title={t('giftCardKeepItText')} onPress={onKeepIt} testIdButton="btnKeepIt" />
         <AccountButton
           type="ghost"
@@ -35,5 +37,5 @@ export function DiscardGiftCardModal({ isVisible, onDelete, onKeepIt }: Props) {
 const styles = StyleSheet.create({
   sheet: { gap: 12, paddingHorizontal: theme.layout.screenPadding, paddingVertical: 24 },
   title: { textAlign: 'center' },
-  message: { marginBottom: 12, textAlign: 'center', color: theme.colors.mediumGray },
+  message: { marginBottom: 12, textAlign: 'center' },
 });

@@ -8,7 +8,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
 const { testProps } = AutomationUtils;
-const { lightGray, mediumGray } = theme.colors;
+const { lightGray } = theme.colors;
 
 interface Props {
   entry: GiftCardEntry;
@@ -25,10 +25,10 @@ export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
         <Text type="regular" textType="bold" {...testProps('txtGiftCardHolderName')}>
           {entry.recipientName}
         </Text>
-        <Text style={styles.grey} {...testProps('txtGiftCardHolderEmailID')}>
+        <Text isMuted {...testProps('txtGiftCardHolderEmailID')}>
           {t('to', { userEmailID: entry.recipientEmail })}
         </Text>
-        <Text style={styles.grey} {...testProps('txtAmount')}>
+        <Text isMuted {...testProps('txtAmount')}>
           {t('amount')}
           <Text textType="bold" {...testProps('txtAmountValue')}>
             {t('common:displayPrice', { currency, value: entry.basePrice.value })}
@@ -63,7 +63,6 @@ export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderColor: lightGray, borderRadius: 4 },
   words: { gap: 6, padding: 16 },
-  grey: { color: mediumGray },
   links: { flexDirection: 'row', borderTopWidth: 1, borderColor: lightGray },
   half: { flex: 1 },
   link: { minHeight: 44, justifyContent: 'center' },

@@ -52,7 +52,7 @@ export function FeedbackForm(host: FeedbackHost) {
         <Title type="small" role="heading" style={styles.title}>
           {t('writeToUs')}
         </Title>
-        <Text style={orderLook.grey}>{t('weWouldLoveToHearSuggestionsAndComments')}</Text>
+        <Text isMuted>{t('weWouldLoveToHearSuggestionsAndComments')}</Text>
       </View>
       <Divider />
       {showSuccessMessage && <Sent />}

@@ -3,7 +3,6 @@ import { Text } from '#/components/atoms/Text';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
 import { DateUtil } from '#/i18n/DateUtil';
 import { useTranslation } from '#/i18n/useTranslation';
-import { orderLook } from '../orderLook';
 
 export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetails; currency: string }) {
   const { t } = useTranslation('myAccount');
@@ -14,12 +13,12 @@ export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetail
         {`${t('common:order')} # ${order.code}`}
       </Text>
       {!!date && (
-        <Text style={orderLook.grey}>
+        <Text isMuted>
           {t('orderDate')}
           <Text>{date}</Text>
         </Text>
       )}
-      <Text style={orderLook.grey}>
+      <Text isMuted>
         {t('orderTotal')}
         <Text>{t('common:displayPrice', { currency, value: order.totalPrice.value })}</Text>
       </Text>

@@ -20,7 +20,7 @@ export function YourContactDetailsTile({ order: { deliveryAddress }, locale: { i
     <View style={orderLook.block}>
       {rows.map(([label, value]) => (
         <View key={label}>
-          <Text style={orderLook.grey}>{t(label)}</Text>
+          <Text isMuted>{t(label)}</Text>
           <Text textType={label === 'from' ? 'bold' : 'normal'}>{value}</Text>
         </View>
       ))}

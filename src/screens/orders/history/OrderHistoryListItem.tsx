@@ -53,14 +53,10 @@ export const OrderHistoryListItem = memo(function OrderHistoryListItem({ order, 
         <Text type="regular" textType="medium" numberOfLines={1} style={styles.title}>
           {`${t('Order')} #${code}`}
         </Text>
-        {!!date && (
-          <Text style={orderLook.grey}>{t('date') + StringUtils.getLTRUnicodeEmbededText(date)}</Text>
-        )}
-        <Text style={orderLook.grey}>
-          {t('total') + t('common:displayPrice', { currency, value: order.total.value })}
-        </Text>
+        {!!date && <Text isMuted>{t('date') + StringUtils.getLTRUnicodeEmbededText(date)}</Text>}
+        <Text isMuted>{t('total') + t('common:displayPrice', { currency, value: order.total.value })}</Text>
         {!!status && (
-          <Text style={orderLook.grey}>
+          <Text isMuted>
             {t('status')}
             <Text
               textType="medium"

@@ -50,7 +50,7 @@ export const ReviewCard = memo(function ReviewCard({ review, onDeletePress, onPr
             <View
               style={[styles.dot, { backgroundColor: dotColors.get(review.approvalStatus) ?? colors.tomato }]}
             />
-            <Text style={orderLook.grey}>{review.approvalStatusName}</Text>
+            <Text isMuted>{review.approvalStatusName}</Text>
           </View>
         </View>
       </View>
@@ -62,7 +62,7 @@ export const ReviewCard = memo(function ReviewCard({ review, onDeletePress, onPr
           <StarRating rating={review.rating} isDisabled />
           <Text>{review.rating}</Text>
         </View>
-        <Text type="smaller" style={orderLook.grey}>
+        <Text type="smaller" isMuted>
           {DateUtil.withLocalMonth(review.formattedDate)}
         </Text>
         <Text>{review.comment}</Text>

@@ -70,7 +70,7 @@ function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
       {PlatformUtils.isAndroid() && !isFromCheckOut && (
         <View style={styles.assurance}>
           <Image source={Images.comodoLogo} resizeMode="contain" style={styles.seal} />
-          <Text type="smaller" style={styles.words}>
+          <Text type="smaller" isMuted style={styles.words}>
             {t('creditCardSecureDescription')}
           </Text>
         </View>
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   notice: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: theme.colors.lightGray },
   assurance: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   seal: { width: 100, height: 100 },
-  words: { flex: 1, color: theme.colors.mediumGray },
+  words: { flex: 1 },
 });

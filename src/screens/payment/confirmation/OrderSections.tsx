@@ -86,6 +86,6 @@ const GiftCardNote = () => (
     <Text type="regular" textType="bold">
       {I18nService.t('giftCard:giftCardOrderConfirmationTitle')}
     </Text>
-    <Text style={look.grey}>{I18nService.t('giftCard:giftCardOrderConfirmationDescription')}</Text>
+    <Text isMuted>{I18nService.t('giftCard:giftCardOrderConfirmationDescription')}</Text>
   </View>
 );

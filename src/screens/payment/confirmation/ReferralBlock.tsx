@@ -45,7 +45,7 @@ export function ReferralBlock({ isGuestUser }: { isGuestUser: boolean }) {
     );
   const forGuests = (
     <>
-      <Text style={look.grey}>{t('referralGuestMessage')}</Text>
+      <Text isMuted>{t('referralGuestMessage')}</Text>
       <AttributedLabel
         attributedString={t('moreAboutReferrals')}
         activeString={t('learnMore')}

@@ -27,7 +27,7 @@ export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
           <Text type="large" textType="bold" role="heading">
             {t('thankYou') + leftToRight(addressed)}
           </Text>
-          <Text style={look.grey}>{t('orderAppreciation')}</Text>
+          <Text isMuted>{t('orderAppreciation')}</Text>
         </View>
       </View>
       <Text type="regular">
@@ -44,9 +44,9 @@ export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
         </Text>
       </Text>
       {props.isDelayDelivery && !props.isSameDayDelivery && (
-        <Text style={look.grey}>
+        <Text isMuted>
           {t('deliveryAreasFrag1')}
-          <Text accessibilityRole="link" style={[look.grey, styles.link]} onPress={props.onAreaPressed}>
+          <Text accessibilityRole="link" isMuted style={styles.link} onPress={props.onAreaPressed}>
             {t('deliveryAreas')}
           </Text>
           {t('deliveryAreasFrag2')}

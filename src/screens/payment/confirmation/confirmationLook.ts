@@ -6,7 +6,6 @@ export const confirmationLook = StyleSheet.create({
   section: { gap: 12, marginHorizontal: theme.layout.screenPadding, marginTop: 20 },
   /** A section that a rule closes. */
   ruled: { paddingBottom: 20, borderBottomWidth: 1, borderColor: theme.colors.lightGray },
-  grey: { color: theme.colors.mediumGray },
   centered: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },

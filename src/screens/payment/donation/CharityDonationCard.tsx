@@ -61,7 +61,7 @@ export function CharityDonationCard({ charityDetails, currencyCode, amount, onTo
           );
         })}
       </View>
-      <Text type="smaller" style={styles.note}>
+      <Text type="smaller" isMuted>
         {t('nonRefundableText')}
       </Text>
       <Divider />
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
   },
   chosen: { paddingHorizontal: 17, borderWidth: 2, borderColor: colors.primaryColor },
   cross: { position: 'absolute', top: -9, end: -9, width: 18, height: 18 },
-  note: { color: colors.mediumGray },
 });

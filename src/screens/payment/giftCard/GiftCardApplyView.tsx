@@ -76,7 +76,7 @@ export function GiftCardApplyView({ isVisible, applied = [], locale, flow }: Pro
             <Icon name="tick" size={18} color={colors.jade} />
             <View style={[styles.grows, styles.card]}>
               <Text textType="bold">{card.cardNumber}</Text>
-              <Text type="smaller" style={styles.note}>
+              <Text type="smaller" isMuted>
                 {`${t('giftCardApplied')}\n${t('appliedGiftCardAmountMessage', { amount: amountOf(card) })}`}
               </Text>
             </View>
@@ -99,5 +99,4 @@ const styles = StyleSheet.create({
   grows: { flex: 1 },
   card: { paddingVertical: 8 },
   refusal: { color: colors.tomato },
-  note: { color: colors.mediumGray },
 });

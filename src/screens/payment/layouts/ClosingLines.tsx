@@ -7,7 +7,6 @@ import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgree
 import { paymentModes } from '#/features/payment/paymentModes';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import type { ContentProps } from './ContentProps';
 
 interface Props extends Pick<ContentProps, 'payment' | 'cart'> {
@@ -38,7 +37,7 @@ export function ClosingLines({ payment: { consent, choice, locale }, cart, butto
             <Text textType="bold">{t('totalInUSD')}</Text>
             <Text textType="bold">{dollars.formattedNumberValue.replace('USD', '$')}</Text>
           </View>
-          <Text type="smaller" style={styles.note}>{`(${t('totalInUSDMsg')})`}</Text>
+          <Text type="smaller" isMuted>{`(${t('totalInUSDMsg')})`}</Text>
         </View>
       )}
       {button}
@@ -50,5 +49,4 @@ export function ClosingLines({ payment: { consent, choice, locale }, cart, butto
 const styles = StyleSheet.create({
   consent: { minHeight: 44, justifyContent: 'center' },
   dollars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  note: { color: theme.colors.mediumGray },
 });

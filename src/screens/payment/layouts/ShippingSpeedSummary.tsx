@@ -34,7 +34,7 @@ export const ShippingSpeedSummary = ({ cart, onChangePress }: { cart: Cart; onCh
       <Text textType="bold">
         {cart.sameDayDeliveryOrder ? ConfigHelper.getSDDTitle() : ConfigHelper.getStandardTitle()}
       </Text>
-      <Text style={styles.description}>
+      <Text isMuted>
         {cart.sameDayDeliveryOrder
           ? ConfigHelper.getSDDDescription()
           : standardDescription(cart.deliveryEstimate)}
@@ -46,5 +46,4 @@ export const ShippingSpeedSummary = ({ cart, onChangePress }: { cart: Cart; onCh
 const styles = StyleSheet.create({
   block: { gap: 8 },
   box: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: theme.colors.lightGray },
-  description: { color: theme.colors.mediumGray },
 });

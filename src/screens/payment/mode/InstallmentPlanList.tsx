@@ -51,7 +51,7 @@ export function InstallmentPlanList({ details, currency, planCode, onChoose }: P
               </Text>
             </Text>
             {!!plan.planCode && (
-              <Text type="smaller" style={styles.grey}>
+              <Text type="smaller" isMuted>
                 {t('withInterestRate', { interestRate })}
               </Text>
             )}
@@ -82,10 +82,10 @@ function BankTerms({
   const terms = I18nService.isRTL ? details.termsAndConditionAr : details.termsAndCondition;
   return (
     <>
-      <Text type="smaller" style={styles.grey}>
+      <Text type="smaller" isMuted>
         {t('processingFeesOf') + fee + t('isApplicableOn', { issuerNameForEmi, interestRate })}
       </Text>
-      <Text type="smaller" style={styles.grey}>
+      <Text type="smaller" isMuted>
         {`${t('byClickingOnPayNowButtonYouAgreeToTheBank')} `}
         <Text
           type="smaller"
@@ -110,6 +110,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   chosen: { padding: 11, borderWidth: 2, borderColor: colors.primaryColor },
-  grey: { color: colors.mediumGray },
   link: { color: colors.primaryColor, textDecorationLine: 'underline' },
 });

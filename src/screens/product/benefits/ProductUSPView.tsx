@@ -52,7 +52,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
           <Text type="small" textType="bold" style={{ color: titleColor }}>
             {title}
           </Text>
-          <Text type="small" style={styles.grey}>
+          <Text type="small" isMuted>
             {message}
           </Text>
         </Service>
@@ -62,7 +62,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
           <Text type="small" textType="bold" {...testProps('txtClickCollect')}>
             {t('checkOut:clickAndCollect')}
           </Text>
-          <Text type="small" style={styles.grey} {...testProps('txtClickCollectInfo')}>
+          <Text type="small" isMuted {...testProps('txtClickCollectInfo')}>
             {t('discovery:clickCollectInfo')}
             <TextLink testId="txtLearnMore" onPress={props.onLearnMorePress}>
               {t('common:learnMore')}
@@ -73,7 +73,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
       {props.isRegionGCC ? (
         deliveryInfo !== '' && (
           <Service icon={renderIcon('delivery', 'icoDelivery')}>
-            <Text type="small" style={styles.grey} {...testProps('txtDeliveryInfo')}>
+            <Text type="small" isMuted {...testProps('txtDeliveryInfo')}>
               {deliveryInfo}
             </Text>
           </Service>
@@ -85,7 +85,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
       )}
       {instalments === 'banks' && (
         <Service icon={renderIcon('installments', 'icoInstallment')}>
-          <Text type="small" style={styles.grey} {...testProps('txtInstallmentInfo')}>
+          <Text type="small" isMuted {...testProps('txtInstallmentInfo')}>
             {t('discovery:emiText')}
             <TextLink testId="txtLearnMore" onPress={props.onInstallmentLearnMoreClicked}>
               {t('common:learnMore')}
@@ -106,7 +106,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
             />
           }
         >
-          <Text type="small" style={styles.grey} {...testProps('txtInstallmentInfo')}>
+          <Text type="small" isMuted {...testProps('txtInstallmentInfo')}>
             {t('discovery:creditCardInfo', { threshold: StringUtils.numberWithCommas(props.emiThreshold) })}
           </Text>
         </Service>
@@ -143,6 +143,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   picture: { width: 24, height: 24 },
   pincode: { paddingVertical: 10, paddingHorizontal: layout.screenPadding },
-  grey: { color: colors.mediumGray },
   rule: { marginTop: 8, marginHorizontal: layout.screenPadding },
 });

@@ -32,7 +32,7 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
         priceStyle={tellsSaving && styles.rose}
       />
       {locale.isRegionGCC && ConfigHelper.isVatTerritoryEnabled() && (
-        <Text type="smaller" style={styles.grey} {...AutomationUtils.testProps('txtInclusiveVAT')}>
+        <Text type="smaller" isMuted {...AutomationUtils.testProps('txtInclusiveVAT')}>
           {I18nService.t('checkOut:inclusiveVat')}
         </Text>
       )}
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
   saving: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   was: { color: theme.colors.gray, textDecorationLine: 'line-through' },
   rose: { color: theme.colors.frenchRose },
-  grey: { color: theme.colors.mediumGray },
 });

@@ -38,13 +38,13 @@ export function ProductRatingsSummary({
     <View style={reviewCount < 1 && styles.closed}>
       <View style={styles.panel}>
         <View style={styles.average}>
-          <Text type="small" style={styles.grey}>
+          <Text type="small" isMuted>
             {t('discovery:averageRating')}
           </Text>
           <Text type="large" textType="bold" style={styles.figure} {...testProps('ttlAverageRating')}>
             {averageRating.toFixed(1)}
           </Text>
-          <Text type="small" style={styles.grey}>
+          <Text type="small" isMuted>
             {t('discovery:outOf5Stars')}
           </Text>
         </View>
@@ -66,7 +66,7 @@ export function ProductRatingsSummary({
       </View>
       <View style={styles.strip}>
         <Icon name="circular-warning" size={16} color={colors.gray} />
-        <Text type="smaller" style={[styles.grey, styles.basis]}>
+        <Text type="smaller" isMuted style={styles.basis}>
           {t('discovery:customerReviewsAndRatings', { ratings: ratingCount, reviews: reviewCount })}
         </Text>
       </View>
@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
   panel: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: colors.snow },
   average: { flex: 1, alignItems: 'flex-start' },
   figure: { fontSize: 40, lineHeight: 52 },
-  grey: { color: colors.mediumGray },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   bar: { width: 40, height: 2, backgroundColor: colors.lightGray },
   given: { backgroundColor: colors.starRatingActive },

@@ -29,13 +29,13 @@ export function InstallmentLabel({ line: { isPayLater, amount, count }, currency
       {isPayLater && (
         <Image source={Images.tabby} resizeMode="cover" style={styles.logo} {...testProps('icoPayMode_en')} />
       )}
-      <Text type="smaller" style={styles.grey} {...testProps('txtInstallmentText1')}>
+      <Text type="smaller" isMuted {...testProps('txtInstallmentText1')}>
         {before?.trim()}
       </Text>
       <Text type="smaller" textType="bold" {...testProps('txtPrice')}>
         {amount && t(isPayLater ? 'common:tabbyEMI' : 'common:displayPrice', { currency, value: amount })}
       </Text>
-      <Text type="smaller" style={styles.grey} {...testProps('txtInstallmentText2')}>
+      <Text type="smaller" isMuted {...testProps('txtInstallmentText2')}>
         {after?.trim()}
       </Text>
       <Touchable
@@ -53,5 +53,4 @@ export function InstallmentLabel({ line: { isPayLater, amount, count }, currency
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   logo: { width: 37, height: 16 },
-  grey: { color: theme.colors.mediumGray },
 });

@@ -84,8 +84,8 @@ function EntryRow({ entry: { product, thumbnailImage, totalPrice } }: { entry: E
       <View style={styles.words}>
         <Text numberOfLines={2}>{product.name}</Text>
         <View style={styles.variant}>
-          {!!size && <Text style={styles.grey}>{`${t('size').trimEnd()} ${size}`}</Text>}
-          {!!color && <Text style={styles.grey}>{`${t('color').trimEnd()} ${color}`}</Text>}
+          {!!size && <Text isMuted>{`${t('size').trimEnd()} ${size}`}</Text>}
+          {!!color && <Text isMuted>{`${t('color').trimEnd()} ${color}`}</Text>}
         </View>
         <PriceTagWithBasePrice price={totalPrice.value} />
       </View>
@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 4 },
   variant: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  grey: { color: colors.mediumGray },
   footer: {
     gap: 8,
     paddingHorizontal: layout.screenPadding,

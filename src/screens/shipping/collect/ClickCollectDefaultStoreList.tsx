@@ -53,7 +53,7 @@ export function ClickCollectDefaultStoreList({ data, onSelectPress }: Props) {
             {!!address && (
               <>
                 <Text numberOfLines={2}>{address}</Text>
-                <Text style={styles.hours}>{t('workingHoursTitle') + workingHours}</Text>
+                <Text isMuted>{t('workingHoursTitle') + workingHours}</Text>
               </>
             )}
           </View>
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: { width: 124, height: 32 },
   plus: { marginEnd: 4 },
-  hours: { color: colors.mediumGray },
 });

@@ -42,7 +42,7 @@ export const ClickCollectStoreItem = ({
       <Text type="regular" textType="bold" numberOfLines={2}>
         {store.displayName}
       </Text>
-      <Text numberOfLines={addressNumberLines} style={styles.grey}>
+      <Text numberOfLines={addressNumberLines} isMuted>
         {store.address.formattedAddress}
       </Text>
       {!!workingHoursTitle && !!store.workingHours && (
@@ -50,7 +50,7 @@ export const ClickCollectStoreItem = ({
           {workingHoursTitle}
         </Text>
       )}
-      <Text type="smaller" numberOfLines={workingHoursNumberLines} style={styles.grey}>
+      <Text type="smaller" numberOfLines={workingHoursNumberLines} isMuted>
         {store.workingHours}
       </Text>
     </View>
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   ticked: { backgroundColor: colors.green },
   number: { color: colors.white },
   words: { flex: 1 },
-  grey: { color: colors.mediumGray },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { theme } from '#/theme/theme';
 
 interface Props {
   title: string;
@@ -14,8 +13,8 @@ export const Heading = ({ title, note, isLarge }: Props) => (
     <Text type={isLarge ? 'large' : 'regular'} textType="bold" role="heading">
       {title}
     </Text>
-    {!!note && <Text style={styles.note}>{note}</Text>}
+    {!!note && <Text isMuted>{note}</Text>}
   </View>
 );
 
-const styles = StyleSheet.create({ box: { gap: 4 }, note: { color: theme.colors.mediumGray } });
+const styles = StyleSheet.create({ box: { gap: 4 } });

@@ -37,7 +37,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
           />
         </View>
         <Text>{address}</Text>
-        <Text style={styles.hours}>{`${t('workingHoursTitle').trimEnd()} ${hours}`}</Text>
+        <Text isMuted>{`${t('workingHoursTitle').trimEnd()} ${hours}`}</Text>
         {mayBecomeDefault && isBrandStore(place) && !place.isDefault && (
           <ChoiceArea
             kind="checkbox"
@@ -59,6 +59,5 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
-  hours: { color: theme.colors.mediumGray },
   check: { marginTop: 12 },
 });

@@ -5,7 +5,6 @@ import { RadioButton } from '#/components/atoms/RadioButton';
 import { Text } from '#/components/atoms/Text';
 import type { TextWeight } from '#/components/atoms/useTextAtom';
 import type { GlyphName } from '#/theme/icons/glyphs';
-import { theme } from '#/theme/theme';
 
 interface Props {
   title: string;
@@ -32,7 +31,7 @@ export const RadioCard = ({ title, message, isChosen, icon, weight = 'bold', sty
       <Text type="regular" textType={weight}>
         {title}
       </Text>
-      <Text style={styles.message}>{message}</Text>
+      <Text isMuted>{message}</Text>
     </View>
   </ChoiceArea>
 );
@@ -41,5 +40,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },
   radio: { marginTop: 2 },
   words: { flex: 1 },
-  message: { color: theme.colors.mediumGray },
 });

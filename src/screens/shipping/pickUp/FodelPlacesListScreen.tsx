@@ -71,7 +71,7 @@ export function FodelPlacesListScreen({ navigation, route }: ScreenProps<FodelPl
               </Touchable>
             ))}
             {suggestions.length > 0 && (
-              <Text type="smaller" style={styles.attribution}>
+              <Text type="smaller" isMuted style={styles.attribution}>
                 {t('placesAttribution')}
               </Text>
             )}
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray,
   },
   words: { flex: 1 },
-  attribution: { alignSelf: 'flex-end', paddingVertical: 8, color: colors.mediumGray },
+  attribution: { alignSelf: 'flex-end', paddingVertical: 8 },
 });

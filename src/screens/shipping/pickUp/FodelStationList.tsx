@@ -41,13 +41,13 @@ export function FodelStationList({ shippingDetails, storesList, isMixedStores, o
           {titleOf(place)}
         </Text>
         <View style={styles.terms}>
-          <Text type="smaller" style={styles.grey}>
+          <Text type="smaller" isMuted style={styles.grey}>
             {terms.estimate}
           </Text>
           {!isBrandStore(place) && shippingDetails.isFodelCODAvailable && (
             <View style={styles.terms}>
               <Image source={Images.oval} style={styles.dot} />
-              <Text type="smaller" style={styles.grey}>
+              <Text type="smaller" isMuted style={styles.grey}>
                 {I18nService.t('fodel:cashOnDelivery')}
               </Text>
             </View>
@@ -55,7 +55,9 @@ export function FodelStationList({ shippingDetails, storesList, isMixedStores, o
         </View>
       </View>
       <View style={styles.end}>
-        <Text style={styles.grey}>{terms.distance(place)}</Text>
+        <Text isMuted style={styles.grey}>
+          {terms.distance(place)}
+        </Text>
         <CostChip cost={terms.cost(place)} />
       </View>
     </Touchable>
@@ -75,6 +77,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   dot: { width: 4, height: 4 },
-  grey: { flexShrink: 1, color: colors.mediumGray },
+  grey: { flexShrink: 1 },
   end: { alignItems: 'flex-end', gap: 4 },
 });

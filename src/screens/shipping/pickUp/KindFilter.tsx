@@ -32,7 +32,7 @@ export function KindFilter({ cost, onToggle, ...shows }: Props) {
         labelView={
           <View style={styles.words}>
             <Text textType="medium">{label}</Text>
-            {cost !== 0 && <Text type="smaller" style={styles.price}>{`(${price})`}</Text>}
+            {cost !== 0 && <Text type="smaller" isMuted>{`(${price})`}</Text>}
           </View>
         }
       />
@@ -63,6 +63,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 8 },
   icon: { width: 22, height: 22 },
   words: { flexShrink: 1 },
-  price: { color: colors.mediumGray },
   rule: { width: 1, backgroundColor: colors.lightGray },
 });

@@ -3,7 +3,6 @@ import { Text } from '#/components/atoms/Text';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
-import { theme } from '#/theme/theme';
 
 export function NoLocationPermissionView({ onAllowLocationPress }: { onAllowLocationPress: () => void }) {
   const { t } = useTranslation('fodel');
@@ -13,7 +12,9 @@ export function NoLocationPermissionView({ onAllowLocationPress }: { onAllowLoca
       <Text type="large" textType="bold" role="heading" style={styles.title}>
         {t('findPickupPointsNearYou')}
       </Text>
-      <Text style={styles.text}>{t('allowLocationPhone')}</Text>
+      <Text isMuted style={styles.text}>
+        {t('allowLocationPhone')}
+      </Text>
       <CheckoutButton isFromBasket title={t('allowLocationAccess')} onPress={onAllowLocationPress} />
     </View>
   );
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 32, paddingBottom: '30%' },
   picture: { flexShrink: 1, width: '100%', height: 260 },
   title: { textAlign: 'center' },
-  text: { marginBottom: 16, textAlign: 'center', color: theme.colors.mediumGray },
+  text: { marginBottom: 16, textAlign: 'center' },
 });

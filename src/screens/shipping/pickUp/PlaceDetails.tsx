@@ -4,7 +4,6 @@ import { Text } from '#/components/atoms/Text';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { useTranslation } from '#/i18n/useTranslation';
-import { theme } from '#/theme/theme';
 import { type CollectionPlace, placeFacts } from '../mode/CollectionPlace';
 import { CostChip } from './CostChip';
 import { getOpeningHours } from './pickUpRules';
@@ -29,7 +28,7 @@ export function PlaceDetails({ place, shippingDetails, isFull, onConfirm }: Prop
           {name}
         </Text>
         <View style={styles.row}>
-          <Text numberOfLines={2} style={styles.grey}>
+          <Text numberOfLines={2} isMuted style={styles.grey}>
             {address}
           </Text>
           <Text>{terms.distance(place)}</Text>
@@ -39,7 +38,9 @@ export function PlaceDetails({ place, shippingDetails, isFull, onConfirm }: Prop
         <>
           <Divider />
           <View style={styles.row}>
-            <Text style={styles.grey}>{terms.estimate}</Text>
+            <Text isMuted style={styles.grey}>
+              {terms.estimate}
+            </Text>
             <CostChip cost={terms.cost(place)} />
           </View>
           <Divider />
@@ -47,7 +48,9 @@ export function PlaceDetails({ place, shippingDetails, isFull, onConfirm }: Prop
             <Text textType="bold">{t('openingHours')}</Text>
             {getOpeningHours(hours).map(({ weekDetails, hourDetails }) => (
               <View key={weekDetails + hourDetails} style={styles.row}>
-                <Text style={styles.grey}>{weekDetails}</Text>
+                <Text isMuted style={styles.grey}>
+                  {weekDetails}
+                </Text>
                 <Text>{hourDetails}</Text>
               </View>
             ))}
@@ -62,6 +65,6 @@ export function PlaceDetails({ place, shippingDetails, isFull, onConfirm }: Prop
 const styles = StyleSheet.create({
   sheet: { gap: 16, padding: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start', gap: 16 },
-  grey: { flexShrink: 1, color: theme.colors.mediumGray },
+  grey: { flexShrink: 1 },
   hours: { gap: 6 },
 });

@@ -42,15 +42,19 @@ export function SelectedPickupPointView({ pickupPoint, userDetails, ...props }: 
           <Text type="regular" textType="bold" numberOfLines={1}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={styles.grey}>
+          <Text numberOfLines={1} isMuted style={styles.grey}>
             {address}
           </Text>
           <View style={styles.row}>
-            <Text style={styles.grey}>{props.deliveryEstimateMessage}</Text>
+            <Text isMuted style={styles.grey}>
+              {props.deliveryEstimateMessage}
+            </Text>
             <CostChip cost={props.total} />
           </View>
           <Text textType="bold">{t('fodel:openingHours')}</Text>
-          <Text style={styles.grey}>{hours}</Text>
+          <Text isMuted style={styles.grey}>
+            {hours}
+          </Text>
         </View>
       </View>
       <CollectorContactForm
@@ -70,5 +74,5 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   box: { padding: 16, borderWidth: 1, borderColor: colors.lightGrayTwo, borderRadius: 4 },
-  grey: { flexShrink: 1, color: colors.mediumGray },
+  grey: { flexShrink: 1 },
 });

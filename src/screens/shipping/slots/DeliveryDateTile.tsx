@@ -24,7 +24,7 @@ export function DeliveryDateTile({ day, isSelected, isToday, expressDelivery, on
   const isFilled = isSelected && !isToday;
   return (
     <ChoiceArea kind="radio" isChosen={isFilled} disabled={isToday} style={styles.tile} onPress={onPress}>
-      <Text type="smaller" style={styles.grey}>
+      <Text type="smaller" isMuted>
         {DateUtil.getWeekdayName(day.dayInString)}
       </Text>
       <View style={[styles.box, isFilled && marker]}>
@@ -36,7 +36,11 @@ export function DeliveryDateTile({ day, isSelected, isToday, expressDelivery, on
         </Text>
         <View style={[styles.strip, !isToday && marker]}>{isToday && <View style={styles.dot} />}</View>
       </View>
-      {!!message && <Label style={[styles.message, day.isExpress && styles.express]}>{message}</Label>}
+      {!!message && (
+        <Label isMuted style={[styles.message, day.isExpress && styles.express]}>
+          {message}
+        </Label>
+      )}
     </ChoiceArea>
   );
 }
@@ -57,6 +61,6 @@ const styles = StyleSheet.create({
   grey: { color: colors.mediumGray },
   white: { color: colors.white },
   // Wider than the tile, without pushing its neighbours apart.
-  message: { width: 96, marginHorizontal: -16, textAlign: 'center', color: colors.mediumGray },
+  message: { width: 96, marginHorizontal: -16, textAlign: 'center' },
   express: { color: colors.watermelon },
 });

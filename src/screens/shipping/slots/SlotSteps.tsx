@@ -103,7 +103,7 @@ function Scheduled({ brand, day, window }: { brand: string; day: DeliverySlot; w
       <Text type="regular" textType="bold">
         {headline.filter(Boolean).join(' ')}
       </Text>
-      <Text style={styles.grey}>{t('checkOut:deliverFurnitureOn')}</Text>
+      <Text isMuted>{t('checkOut:deliverFurnitureOn')}</Text>
       <Text>{`${date} ${t('checkOut:between')} ${window.getFormattedStartEndTime} ${t('checkOut:hours')}`}</Text>
     </View>
   );
@@ -129,5 +129,4 @@ const styles = StyleSheet.create({
   waitingRing: { borderColor: colors.silver },
   waiting: { color: colors.silver },
   scheduled: { gap: 2, padding: 12, backgroundColor: colors.ice },
-  grey: { color: colors.mediumGray },
 });

@@ -60,7 +60,7 @@ function Movement({
   return (
     <View style={styles.row} testID="viwCreditItemContainer">
       <View style={styles.words}>
-        <Text type="small" style={styles.grey} {...testProps(`txtOrderDate_${index}`)}>
+        <Text type="small" isMuted {...testProps(`txtOrderDate_${index}`)}>
           {statementTexts.day(movement.transactionDate)}
         </Text>
         <View style={styles.order}>
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   order: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  grey: { color: colors.mediumGray },
   spent: { color: colors.watermelonTwo },
   received: { color: colors.boringGreen },
   foot: { padding: layout.screenPadding },

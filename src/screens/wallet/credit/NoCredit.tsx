@@ -3,7 +3,6 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 
 const { testProps } = AutomationUtils;
 
@@ -13,7 +12,7 @@ export const NoCredit = ({ title, size, color }: { title: string; size: number; 
     <Text type="large" textType="bold" style={styles.title} {...testProps('txtNoCredit')}>
       {title}
     </Text>
-    <Text style={styles.grey} {...testProps('txtNoCreditSub')}>
+    <Text isMuted style={styles.grey} {...testProps('txtNoCreditSub')}>
       {I18nService.t('myAccount:noCreditSub')}
     </Text>
   </View>
@@ -22,5 +21,5 @@ export const NoCredit = ({ title, size, color }: { title: string; size: number; 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 10, paddingVertical: 32 },
   title: { textAlign: 'center' },
-  grey: { textAlign: 'center', color: theme.colors.mediumGray },
+  grey: { textAlign: 'center' },
 });

@@ -72,7 +72,9 @@ function FavouritesHint() {
           {t('loginFavouriteTopTextSecondary')}
         </Text>
       </View>
-      <Text style={styles.description}>{t('loginFavouriteDescription')}</Text>
+      <Text isMuted style={styles.description}>
+        {t('loginFavouriteDescription')}
+      </Text>
     </View>
   );
 }
@@ -86,5 +88,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: 6,
   },
-  description: { textAlign: 'center', color: theme.colors.mediumGray },
+  description: { textAlign: 'center' },
 });

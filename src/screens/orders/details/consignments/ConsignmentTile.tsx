@@ -41,13 +41,13 @@ export function ConsignmentTile({
       )}
       <View style={styles.facts}>
         <View>
-          <Text type="smaller" style={orderLook.grey}>
+          <Text type="smaller" isMuted>
             {t('delivery')}
           </Text>
           <Text textType="bold">{props.entry}</Text>
         </View>
         <View style={orderLook.fill}>
-          <Text type="smaller" style={orderLook.grey}>
+          <Text type="smaller" isMuted>
             {t('courierTracking')}
           </Text>
           <Text textType="bold" selectable>

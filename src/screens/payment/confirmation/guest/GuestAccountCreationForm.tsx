@@ -23,7 +23,7 @@ export function GuestAccountCreationForm(host: GuestAccountHost) {
         title={isGCC ? ConfigHelper.getGlobalMessage('veloracreatelink') : t('checkOut:createTVR')}
         text={t(isGCC ? 'checkOut:veloraAccountMsg' : 'checkOut:createTVRMsg')}
       />
-      <Text style={look.grey}>{t('checkOut:letStarted')}</Text>
+      <Text isMuted>{t('checkOut:letStarted')}</Text>
       <NewPasswordField
         name="password"
         formProps={form}
@@ -61,7 +61,7 @@ const Step = ({ number, title, text }: Record<'number' | 'title' | 'text', strin
       <Text type="regular" textType="bold">
         {title}
       </Text>
-      <Text style={look.grey}>{text}</Text>
+      <Text isMuted>{text}</Text>
     </View>
   </View>
 );

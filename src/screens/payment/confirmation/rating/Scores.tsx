@@ -19,7 +19,9 @@ export function Scores({ rating, name }: { rating: Rating; name: string }) {
         {rating.isScoreTaken ? (
           <GreenTick size={40} />
         ) : (
-          <Text style={[look.grey, look.centered]}>{t('npsPleaseHelpUs_ToServeUsBetter', { name })}</Text>
+          <Text isMuted style={look.centered}>
+            {t('npsPleaseHelpUs_ToServeUsBetter', { name })}
+          </Text>
         )}
         <Text type="regular" textType="bold" style={look.centered}>
           {rating.isScoreTaken ? t('npsThankYouForRating', { name }) : t('npsHowSatisfied')}
