@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import { DropdownViewState } from '../atoms/DropdownViewState';
+import { DropdownViewState } from '../atoms/dropdown/DropdownViewState';
 import { FieldPair } from '../forms/FieldPair';
 import { FormDropdown } from '../forms/FormDropdown';
 import { FormField } from '../forms/FormField';

@@ -7,12 +7,12 @@ import type { CMSSlot } from '#/features/home/models/CMSPage';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
-import { CmsBannerBlock } from './CmsBannerBlock';
-import { CmsCarouselLayout } from './CmsCarouselLayout';
+import { CmsBannerBlock } from './banners/CmsBannerBlock';
+import { RotatingBannerCarousel } from './banners/RotatingBannerCarousel';
 import { CmsComponentTypes as Types } from './CmsComponentTypes';
-import { ProductCarouselRail } from './ProductCarouselRail';
-import { RotatingBannerCarousel } from './RotatingBannerCarousel';
-import { UspMessageStrip } from './UspMessageStrip';
+import { ProductCarouselRail } from './rail/ProductCarouselRail';
+import { CmsCarouselLayout } from './sections/CmsCarouselLayout';
+import { UspMessageStrip } from './strips/UspMessageStrip';
 import type { SlotActions } from './useSlotActions';
 
 interface Shared {

@@ -9,11 +9,11 @@ import { RouteNames } from '#/navigation/RouteNames';
 import { StringUtils } from '#/utils/StringUtils';
 import { ProductRecommendationsComponent } from '../recommendations/ProductRecommendationsComponent';
 import { ReviewPurchasesBanner } from '../reviews/ReviewPurchasesBanner';
-import { HtmlContentBlock } from './HtmlContentBlock';
-import { PersonalOfferStrip } from './PersonalOfferStrip';
+import { HtmlContentBlock } from './html/HtmlContentBlock';
+import { StaticWebContentBlock } from './html/StaticWebContentBlock';
 import type { LocalKind } from './pagePlan';
-import { StaticWebContentBlock } from './StaticWebContentBlock';
-import { UspMessageStrip } from './UspMessageStrip';
+import { PersonalOfferStrip } from './strips/PersonalOfferStrip';
+import { UspMessageStrip } from './strips/UspMessageStrip';
 import type { SlotActions } from './useSlotActions';
 
 /** What a screen has for the slots that the app fills itself. */

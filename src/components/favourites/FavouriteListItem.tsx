@@ -6,7 +6,7 @@ import type { DropdownOption } from '#/models/DropdownOption';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
-import { Dropdown } from '../atoms/Dropdown';
+import { Dropdown } from '../atoms/dropdown/Dropdown';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
 import { Touchable } from '../atoms/Touchable';

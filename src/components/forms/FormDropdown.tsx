@@ -1,8 +1,8 @@
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { theme } from '#/theme/theme';
-import { Dropdown } from '../atoms/Dropdown';
-import type { DropdownEntry, DropdownProps, DropdownValue } from '../atoms/DropdownProps';
+import { Dropdown } from '../atoms/dropdown/Dropdown';
+import type { DropdownEntry, DropdownProps, DropdownValue } from '../atoms/dropdown/DropdownProps';
 import type { FieldProps, FormHandle } from './FormHandle';
 import { readField } from './readField';
 import { WithFieldError } from './WithFieldError';

@@ -8,7 +8,7 @@ import {
 } from '@testing-library/react-native';
 import { useState } from 'react';
 import { object, string } from 'yup';
-import type { DropdownEntry } from '../atoms/DropdownProps';
+import type { DropdownEntry } from '../atoms/dropdown/DropdownProps';
 import { FormButton } from './FormButton';
 import { FormDropdown } from './FormDropdown';
 import { FormTextInput } from './FormTextInput';

@@ -4,7 +4,7 @@ import { OrderSelector } from '#/features/order/OrderSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { aed, line } from '#/testing/cartRecords';
 import { ObjectMapper } from '#/utils/ObjectMapper';
-import { Dropdown } from '../atoms/Dropdown';
+import { Dropdown } from '../atoms/dropdown/Dropdown';
 import { OrderEntriesSectionList } from './OrderEntriesSectionList';
 
 beforeAll(() => I18nService.init());

@@ -4,7 +4,7 @@ import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { Dropdown } from '../atoms/Dropdown';
+import { Dropdown } from '../atoms/dropdown/Dropdown';
 import { Text } from '../atoms/Text';
 
 export interface ReasonOption {

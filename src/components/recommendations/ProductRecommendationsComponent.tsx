@@ -7,7 +7,7 @@ import { RecommendationActions } from '#/features/recommendations/Recommendation
 import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { theme } from '#/theme/theme';
 import { Divider } from '../atoms/Divider';
-import { ProductCarouselRail, type RailButton } from '../cms/ProductCarouselRail';
+import { ProductCarouselRail, type RailButton } from '../cms/rail/ProductCarouselRail';
 import { useStableCallback } from '../hooks/useStableCallback';
 
 interface Props {

@@ -3,7 +3,7 @@ import { FunctionUtils } from '#/utils/FunctionUtils';
 import { ToastMessageView } from '../alerts/ToastMessageView';
 import { Button } from '../atoms/Button';
 import { Checkbox } from '../atoms/Checkbox';
-import { Dropdown } from '../atoms/Dropdown';
+import { Dropdown } from '../atoms/dropdown/Dropdown';
 import { Icon } from '../atoms/Icon';
 import { RadioButton } from '../atoms/RadioButton';
 import { FormField } from '../forms/FormField';

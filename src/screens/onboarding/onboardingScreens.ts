@@ -1,10 +1,10 @@
 import type { AreaScreens } from '../AreaScreens';
-import { CountryLanguageScreen } from './CountryLanguageScreen';
-import { CountrySelectionScreen } from './CountrySelectionScreen';
-import { DeptSelectionOnBoardingScreen } from './DeptSelectionOnBoardingScreen';
-import { FeatureOnBoardingScreen } from './FeatureOnBoardingScreen';
-import { NotifyMeScreen } from './NotifyMeScreen';
-import { USPWalkThroughScreen } from './USPWalkThroughScreen';
+import { CountryLanguageScreen } from './country/CountryLanguageScreen';
+import { CountrySelectionScreen } from './country/CountrySelectionScreen';
+import { DeptSelectionOnBoardingScreen } from './department/DeptSelectionOnBoardingScreen';
+import { FeatureOnBoardingScreen } from './introduction/FeatureOnBoardingScreen';
+import { NotifyMeScreen } from './introduction/NotifyMeScreen';
+import { USPWalkThroughScreen } from './introduction/USPWalkThroughScreen';
 
 export const onboardingScreens = {
   CountryLanguageScreen: () => CountryLanguageScreen,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { Text } from '#/components/atoms/Text';
 import { LocationUtils } from '#/features/storeLocator/LocationUtils';
 import { useTranslation } from '#/i18n/useTranslation';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { Dropdown } from '../../atoms/Dropdown';
+import { Dropdown } from '../../atoms/dropdown/Dropdown';
 import type { DeliveryCity } from '../useDeliveryCity';
 import { PickerField } from './PickerField';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';

@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { EmailField } from '#/components/account/EmailField';
 import { FullNameField } from '#/components/account/FullNameField';
-import type { DropdownEntry } from '#/components/atoms/DropdownProps';
+import type { DropdownEntry } from '#/components/atoms/dropdown/DropdownProps';
 import { Text } from '#/components/atoms/Text';
 import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormButton } from '#/components/forms/FormButton';

@@ -3,7 +3,7 @@ import { AccountButton } from '#/components/account/AccountButton';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
 import { HtmlText } from '#/components/molecules/HtmlText';
-import { AutoScrollCarousel } from '#/components/organisms/AutoScrollCarousel';
+import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GalleryImage } from '#/models/GalleryImage';
 import type { ProductDetail } from '#/models/ProductDetail';

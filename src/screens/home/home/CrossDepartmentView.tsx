@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Keyboard } from 'react-native';
 import { useDebouncedPress } from '#/components/atoms/useDebouncedPress';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
-import { PersonalOfferStrip } from '#/components/cms/PersonalOfferStrip';
+import { PersonalOfferStrip } from '#/components/cms/strips/PersonalOfferStrip';
 import { SearchBar } from '#/components/molecules/SearchBar';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAActions } from '#/events/GAActions';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ContentStateView } from '#/components/organisms/ContentStateView';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
 import type { EmiPartnerBank } from '#/models/EmiPartnerBank';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { useIsInFront } from '#/components/hooks/useIsInFront';

@@ -10,7 +10,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 import { CheckPincodeView } from '../delivery/CheckPincodeView';
-import { TextLink } from '../parts/TextLink';
+import { InlineLink } from '../parts/InlineLink';
 import type { instalmentRowOf } from './instalmentRowOf';
 import type { SellingPoint } from './sellingPointsOf';
 
@@ -64,9 +64,9 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
           </Text>
           <Text type="small" isMuted {...testProps('txtClickCollectInfo')}>
             {t('discovery:clickCollectInfo')}
-            <TextLink testId="txtLearnMore" onPress={props.onLearnMorePress}>
+            <InlineLink testId="txtLearnMore" onPress={props.onLearnMorePress}>
               {t('common:learnMore')}
-            </TextLink>
+            </InlineLink>
           </Text>
         </Service>
       )}
@@ -87,9 +87,9 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
         <Service icon={renderIcon('installments', 'icoInstallment')}>
           <Text type="small" isMuted {...testProps('txtInstallmentInfo')}>
             {t('discovery:emiText')}
-            <TextLink testId="txtLearnMore" onPress={props.onInstallmentLearnMoreClicked}>
+            <InlineLink testId="txtLearnMore" onPress={props.onInstallmentLearnMoreClicked}>
               {t('common:learnMore')}
-            </TextLink>
+            </InlineLink>
           </Text>
         </Service>
       )}

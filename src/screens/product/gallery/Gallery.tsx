@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal/react';
 import { type ComponentProps, memo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Image } from '#/components/atoms/Image';
-import { AutoScrollCarousel } from '#/components/organisms/AutoScrollCarousel';
+import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BadgeOverlay } from './BadgeOverlay';

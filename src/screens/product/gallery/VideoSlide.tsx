@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { VideoBanner } from '#/components/cms/VideoBanner';
+import { VideoBanner } from '#/components/cms/video/VideoBanner';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 

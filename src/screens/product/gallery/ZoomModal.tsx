@@ -4,7 +4,7 @@ import { Button } from '#/components/atoms/Button';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
 import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
-import { PagedCarousel } from '#/components/organisms/PagedCarousel';
+import { PagedCarousel } from '#/components/organisms/carousels/PagedCarousel';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ZoomView } from '#/platform/views/ZoomView';

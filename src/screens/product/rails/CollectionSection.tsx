@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal/react';
 import { memo } from 'react';
-import { ProductCarouselRail } from '#/components/cms/ProductCarouselRail';
+import { ProductCarouselRail } from '#/components/cms/rail/ProductCarouselRail';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
 import { I18nService } from '#/i18n/I18nService';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ProductCarouselRail } from '#/components/cms/ProductCarouselRail';
+import { ProductCarouselRail } from '#/components/cms/rail/ProductCarouselRail';
 import { ProductRecommendationsComponent } from '#/components/recommendations/ProductRecommendationsComponent';
 import { GALabel } from '#/events/GALabel';
 import { useModel } from '#/features/modelSelector';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
-import { railTiles } from '#/components/cms/railTiles';
+import { railTiles } from '#/components/cms/rail/railTiles';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ProductListItem } from '#/components/product/ProductListItem';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';

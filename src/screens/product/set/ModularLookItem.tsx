@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { buttonCase } from '#/components/atoms/buttonCase';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { Text } from '#/components/atoms/Text';
 import { OutOfStockView } from '#/components/purchase/OutOfStockView';
 import { QuantityStep } from '#/components/purchase/pickers/QuantityStep';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PointsLabel } from '#/components/product/PointsLabel';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
-import { TextLink } from '../parts/TextLink';
+import { InlineLink } from '../parts/InlineLink';
 import { InstallmentLabel } from './InstallmentLabel';
 import type { InstalmentLine } from './instalmentLineOf';
 import type { RatingProps } from './ProductRating';
@@ -30,9 +30,9 @@ export const DeliveryReviews = memo(function DeliveryReviews({
   const locale = useLocale();
   if (!locale) return null;
   const link = onDeliveryPress && (
-    <TextLink testId="txtDelivery&Return" onPress={onDeliveryPress}>
+    <InlineLink testId="txtDelivery&Return" onPress={onDeliveryPress}>
       {I18nService.t('discovery:deliveryReturn')}
-    </TextLink>
+    </InlineLink>
   );
   return (
     <View style={styles.block}>

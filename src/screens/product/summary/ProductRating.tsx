@@ -5,7 +5,7 @@ import { StarRating } from '#/components/product/StarRating';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { TextLink } from '../parts/TextLink';
+import { InlineLink } from '../parts/InlineLink';
 
 const { testProps } = AutomationUtils;
 
@@ -22,9 +22,9 @@ export function ProductRating({ rating, reviews, beTheFirstToReview, ...on }: Ra
   if (reviews <= 0)
     return (
       beTheFirstToReview && (
-        <TextLink testId="lblReviews" onPress={on.onBeTheFirstToReviewPress}>
+        <InlineLink testId="lblReviews" onPress={on.onBeTheFirstToReviewPress}>
           {I18nService.t('discovery:beTheFirstToReview')}
-        </TextLink>
+        </InlineLink>
       )
     );
   return (

@@ -4,7 +4,7 @@ import { Checkbox } from '#/components/atoms/Checkbox';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Icon } from '#/components/atoms/Icon';
 import { TextLink } from '#/components/checkout/TextLink';
-import { SnapCarousel } from '#/components/organisms/SnapCarousel';
+import { SnapCarousel } from '#/components/organisms/carousels/SnapCarousel';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { StoreModel } from '#/models/StoreModel';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Checkbox } from '#/components/atoms/Checkbox';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
-import { Dropdown } from '#/components/atoms/Dropdown';
+import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
 import { OrderEntriesSectionList } from '#/components/order/OrderEntriesSectionList';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { EditorsNote } from '#/components/cms/EditorsNote';
-import { PersonalOfferStrip } from '#/components/cms/PersonalOfferStrip';
+import { EditorsNote } from '#/components/cms/strips/EditorsNote';
+import { PersonalOfferStrip } from '#/components/cms/strips/PersonalOfferStrip';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { emptySlotPageTypes } from '#/events/emptySlotPageTypes';
 import { useModel } from '#/features/modelSelector';

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FaceContext } from '../FaceContext';
+import { Dropdown } from './Dropdown';
+import type { DropdownProps } from './DropdownProps';
+
+const data = [
+  { value: 1, label: 'One' },
+  { value: 2, label: 'Two' },
+];
+
+const draw = (props: Partial<DropdownProps>, os: 'ios' | 'android' = 'ios') => {
+  const onDonePress = jest.fn();
+  const dropdown = (changed: Partial<DropdownProps> = {}) => (
+    <FaceContext.Provider value={{ os }}>
+      <Dropdown data={data} onDonePress={onDonePress} {...props} {...changed} />
+    </FaceContext.Provider>
+  );
+  const { rerender } = render(dropdown());
+  return { onDonePress, change: (changed: Partial<DropdownProps>) => rerender(dropdown(changed)) };
+};
+
+const open = async () => {
+  fireEvent.press(screen.getByTestId('btnDrpDownButton'));
+  return screen.findByTestId('dpnValues');
+};
+const press = async (name: 'Done' | 'Cancel') => {
+  fireEvent.press(screen.getByTestId(`btn${name}Button`));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+};
+
+test.each([
+  ['the value that it was created with', { value: 2 }, 2],
+  ['the first entry when there is none', { value: '' }, 1],
+  ['nothing when there are no entries', { data: [] }, undefined],
+])('Done without a turn commits %s', async (_name, props, committed) => {
+  const { onDonePress } = draw(props);
+  await open();
+  await press('Done');
+  expect(onDonePress.mock.calls).toEqual(committed === undefined ? [] : [[committed]]);
+  expect(screen.queryByTestId('dpnValues')).toBeNull();
+});
+
+test('Cancel commits nothing, and the wheel stays where it was turned to', async () => {
+  const { onDonePress } = draw({ value: 1 });
+  fireEvent(await open(), 'valueChange', '2', 1);
+  await press('Cancel');
+  expect(onDonePress).not.toHaveBeenCalled();
+  await open();
+  await press('Done');
+  expect(onDonePress).toHaveBeenCalledWith('2');
+});
+
+test('an entry that left the list is not committed', async () => {
+  const { onDonePress, change } = draw({ value: 1 });
+  change({ value: '', data: [{ value: 3, label: 'Three' }] });
+  await open();
+  await press('Done');
+  expect(onDonePress).toHaveBeenCalledWith(3);
+});
+
+test('the Android picker commits at once, and the empty text for its placeholder', () => {
+  const { onDonePress } = draw({ value: 1, placeholder: 'Choose' }, 'android');
+  const picker = screen.getByTestId('picker');
+  fireEvent(picker, 'valueChange', '2', 2);
+  fireEvent(picker, 'valueChange', 'Choose', 0);
+  expect(onDonePress.mock.calls).toEqual([[2], ['']]);
+});

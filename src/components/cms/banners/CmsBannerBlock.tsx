@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import type { Banner } from '#/features/home/models/Banner';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
+import { VideoBlock } from '../video/VideoBlock';
+import { BannerView } from './BannerView';
+import { bannerLinks } from './bannerLinks';
+import { useBannerReport } from './useBannerReport';
+
+const { viewport, layout } = theme;
+
+export interface BannerHost {
+  /** Given a banner's link, or nothing when it has none. */
+  onPress?: (link?: string) => void;
+  /** A banner has come into view: the receiver reports each one once. */
+  onVisibleViewChange?: (banner: Banner, position: number, verticalSlotIndex?: number) => void;
+  verticalSlotIndex?: number;
+  categoryName?: string;
+  actionName?: string;
+}
+
+interface Props extends BannerHost {
+  cmsComponent: Banner;
+  bannerWidth?: number;
+  bannerHeight?: number;
+  bannerStyle?: StyleProp<ViewStyle>;
+  /** The banner came from the headless content service, which minds the language itself. */
+  isDeptEnabledAmplience?: boolean;
+}
+
+/** One banner of a content page. */
+export function CmsBannerBlock({
+  cmsComponent,
+  bannerWidth = viewport.width - 2 * layout.screenPadding,
+  bannerHeight = (viewport.width * 576) / 750,
+  bannerStyle,
+  isDeptEnabledAmplience = false,
+  onPress,
+  onVisibleViewChange,
+  verticalSlotIndex = 0,
+  categoryName,
+  actionName,
+}: Props) {
+  const { urlLinkList, medias, bannerType } = cmsComponent;
+  const report = useBannerReport();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback shows no new banner
+  useEffect(() => {
+    onVisibleViewChange?.(cmsComponent, 0, verticalSlotIndex);
+  }, [cmsComponent, verticalSlotIndex]);
+
+  const press = (link = '') => {
+    if (!onPress) return;
+    if (!link) return onPress();
+    onPress(link);
+    report(cmsComponent, { slot: verticalSlotIndex, index: 0, position: 'Slot 0', categoryName, actionName });
+  };
+
+  const links = bannerLinks(urlLinkList, ConfigHelper.getLanguage() === 'ar', isDeptEnabledAmplience);
+  const leading = () => press(links.leading);
+  const trailing = () => press(links.trailing);
+
+  if (ConfigHelper.isVideoBannerEnabled() && bannerType === 'VIDEO' && medias.length > 0) {
+    return (
+      <VideoBlock
+        banner={cmsComponent}
+        side={bannerWidth}
+        style={bannerStyle}
+        onPress={leading}
+        onButtonPress={press}
+        testProps={AutomationUtils.testProps('VideoBlock')}
+      />
+    );
+  }
+  return (
+    <View {...AutomationUtils.testProps('bBannerItem0')} accessible={false}>
+      <BannerView
+        scaledImageSource={medias[0]?.url}
+        width={bannerWidth}
+        height={bannerHeight}
+        type={links.type}
+        style={bannerStyle}
+        prefix={0}
+        verticalSlotIndex={verticalSlotIndex}
+        onPress={leading}
+        onPressLeft={leading}
+        onPressRight={trailing}
+      />
+    </View>
+  );
+}

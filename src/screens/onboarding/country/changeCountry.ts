@@ -1,0 +1,71 @@
+import type { Dispatch } from 'redux';
+import { NotificationManager } from '#/analytics/NotificationManager';
+import { HybrisClient } from '#/api/HybrisClient';
+import { QueueItService } from '#/api/QueueItService';
+import { StorageService } from '#/api/StorageService';
+import type { UserTokenRecord } from '#/api/UserTokenRecord';
+import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { CommonActions } from '#/events/CommonActions';
+import { ask } from '#/features/ask';
+import type { Callback, Outcome } from '#/features/Outcome';
+import { UserActions } from '#/features/user/UserActions';
+import type { Locale } from '#/i18n/Locale';
+import { changesServer, longestSignIn } from '../enterCountry';
+
+interface Shopper {
+  readonly token: UserTokenRecord | undefined;
+  readonly isLoggedIn: boolean;
+}
+
+/** A boot that stops or fails leaves the app in the old country, to which the sign-in and the basket still belong. */
+async function bootIn(code: string, locale: Locale): Promise<boolean> {
+  const { config } = ConfigHelper;
+  let hasArrived = false;
+  try {
+    await StorageService.saveUserCountryCode(code, locale);
+    await BootUpSystemService.boot();
+    hasArrived = !(await BootUpSystemService.isStopped());
+    return hasArrived;
+  } finally {
+    if (!hasArrived) {
+      ConfigHelper.setCountryCode(locale.country);
+      ConfigHelper.config = config;
+      HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
+      await StorageService.saveUserCountryCode(locale.country, locale);
+    }
+  }
+}
+
+/**
+ * Takes the running app to another country. The sign-in goes along unless it would be unknown there; the basket
+ * never does. Nothing comes back when a stop screen has opened on the way.
+ */
+export async function changeCountry(
+  code: string,
+  locale: Locale,
+  { token, isLoggedIn }: Shopper,
+  dispatch: Dispatch,
+): Promise<Outcome | undefined> {
+  dispatch(AnalyticsActions.trackUserCountry({ value: code }));
+  const isSignedOut = changesServer(locale.country, code);
+  // While the app still talks to the server that knows the customer.
+  if (isSignedOut && isLoggedIn) await NotificationManager.getInstance().unregisterDevice();
+  if (!(await bootIn(code, locale))) return undefined;
+  QueueItService.tryEnqueue('country');
+  await StorageService.setApplicationStateChangedFlag();
+
+  if (!isSignedOut) {
+    await StorageService.clearCart(isLoggedIn);
+    dispatch(CommonActions.resetUserState());
+  }
+  const signIn = (callback: Callback) => {
+    if (isSignedOut) return UserActions.logoutUser({ callback });
+    return token
+      ? UserActions.saveUserToken({ token, authCallback: callback })
+      : UserActions.refreshTokens({ callback, initialCall: true });
+  };
+  const outcome = await ask(dispatch, signIn, longestSignIn).catch(() => undefined);
+  return outcome ?? { status: false, message: '' };
+}
