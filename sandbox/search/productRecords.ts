@@ -30,7 +30,7 @@ const sizeFacets = (variant: ColorVariant) =>
 
 /** Listings draw a category's link as its picture. It is the same for all brands, which share a store's facet. */
 const categoryPicture = (step: Department | Category) =>
-  `/pictures/product/dastrel/288x288/${('icon' in step ? step : step.categories[0]).icon}/own/plain/0.png`;
+  `/pictures/product/dastrel/576x270/${('icon' in step ? step : step.categories[0]).icon}/own/plain/0.png`;
 
 const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) => `${en} ${ar}`).join(' '));
 

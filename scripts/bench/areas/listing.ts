@@ -11,7 +11,9 @@ const pages = products / 20;
 
 /** One picture under every address: the sandbox would draw for minutes, and keep the pages waiting meanwhile. */
 async function servePictures({ page, sandbox }: SlowPhone): Promise<void> {
-  const picture = await fetch(`${sandbox.origin}/pictures/tile/nimbra/dress/0.png`);
+  const picture = await fetch(`${sandbox.origin}/pictures/tile/nimbra/midi-dress/0.png`);
+  if (!picture.ok)
+    throw new Error('The sandbox has no such picture: the lists would be measured without any.');
   const body = Buffer.from(await picture.arrayBuffer());
   await page.route('**/pictures/**', (route) => route.fulfill({ body, contentType: 'image/png' }));
 }

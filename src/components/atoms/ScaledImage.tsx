@@ -74,7 +74,7 @@ export function ScaledImage(props: ScaledImageProps) {
   return (
     <Image
       source={source}
-      resizeMode="contain"
+      resizeMode={props.isVisualNavigationEnabled ? 'cover' : 'contain'}
       style={[style, size]}
       {...AutomationUtils.testPropsCarousal(`iScaledImage${parentIndex ?? verticalSlotIndex ?? ''}`)}
     />

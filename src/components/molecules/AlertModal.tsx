@@ -8,6 +8,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Button } from '../atoms/Button';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
+import { useWasOpened } from '../hooks/useWasOpened';
 
 const { colors, viewport } = theme;
 
@@ -55,6 +56,7 @@ export function AlertModal({
   cancelTextStyle,
   confirmTextStyle,
 }: AlertModalProps) {
+  if (!useWasOpened(visible)) return null;
   const areButtonsAtEnd = actionableContainerAlignmentRight && !forceRtl;
   const name = title || description;
   return (

@@ -10,6 +10,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
+import { useWasOpened } from '../hooks/useWasOpened';
 
 interface Props {
   visible: boolean;
@@ -25,24 +26,27 @@ interface Props {
 }
 
 /** A white sheet that slides up over the dimmed screen. */
-export const BottomSheet = ({ visible, onClose, onBack = onClose, handle, style, children }: Props) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="slide"
-    visible={visible}
-    onRequestClose={onBack}
-    aria-label={I18nService.t('common:details')}
-  >
-    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
-      <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
-      {handle}
-      <SafeAreaView edges={['bottom']} style={[styles.sheet, style]}>
-        {children}
-      </SafeAreaView>
-    </KeyboardAvoidingView>
-  </Modal>
-);
+export function BottomSheet({ visible, onClose, onBack = onClose, handle, style, children }: Props) {
+  if (!useWasOpened(visible)) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onBack}
+      aria-label={I18nService.t('common:details')}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+        <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
+        {handle}
+        <SafeAreaView edges={['bottom']} style={[styles.sheet, style]}>
+          {children}
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.colors.overlayGray },

@@ -70,7 +70,9 @@ export const recommendationReducer = reducer([
   on(A.getHybridPDPABTestingDataSuccess, keeps('abTesting', 'hybridPDPComponent')),
   on(A.getSearchRecommondation, clears('abTesting', 'showNewFilterJson')),
   on(A.getABTestSearchShowNewFilter, keeps('abTesting', 'showNewFilterJson')),
-  on(A.getABTestSearchPageNewPlpDone, keeps('abTesting', 'newPLP')),
+  on(A.getABTestSearchPageNewPlpDone, keeps('abTesting', 'newPLP'), (state) =>
+    keeps('abTesting', 'isListingDecided')(state, true),
+  ),
   on(A.setABTestRatingsonPLP, keeps('abTesting', 'ratingsOnPLP')),
   on(A.setBestSellerMonetateEnabled, keeps('bestSellerPlp', 'enable')),
   on(A.setSearchDropDownVariant, (state, variants) =>

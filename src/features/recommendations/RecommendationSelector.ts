@@ -60,6 +60,7 @@ export const RecommendationSelector = {
   getMonetateAlgoliaPLPInfo: selectModel(MonetateAlgoliaPLPInfo, experiment('reRankPLPAlgolia')),
   getABTestSearchShowNewFilter: selectModel(MonetateJson, experiment('showNewFilterJson')),
   getABTestSearchNewPLP: selectModel(MonetateJson, experiment('newPLP')),
+  isListingDecided: experiment('isListingDecided'),
   getBestSellerForPLP: stored(({ bestSellerPlp }) => bestSellerPlp.enable),
 
   getPaymentPageExperience: selectModel(

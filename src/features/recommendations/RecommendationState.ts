@@ -32,6 +32,8 @@ export interface RecommendationState {
     readonly reRankPLPAlgolia: Stored;
     readonly showNewFilterJson: Stored;
     readonly newPLP: Stored;
+    /** The engine has been asked how listings look, and has answered or failed. */
+    readonly isListingDecided: boolean;
     readonly recommendationCart: null;
     readonly hybridPDPComponent: MonetateAppAction | null;
     readonly modularPDPComponent: MonetateAppAction | null;
@@ -66,6 +68,7 @@ export const initialRecommendationState: RecommendationState = {
     reRankPLPAlgolia: null,
     showNewFilterJson: null,
     newPLP: null,
+    isListingDecided: false,
     recommendationCart: null,
     hybridPDPComponent: null,
     modularPDPComponent: null,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { failureText } from '#/components/hooks/failureText';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { CmsPageService } from '#/features/home/CmsPageService';
 import type { CMSPage } from '#/features/home/models/CMSPage';
 import type { DepartmentButton } from '#/features/home/models/Department';
@@ -82,7 +83,7 @@ export function useDepartmentTabs({ listId, loadPage, onChosen, onSettled }: Sou
   return {
     tabs,
     selected,
-    select,
+    select: useStableCallback(select),
     reload,
     isLoading: content.state === 'loading',
     error: content.state === 'failed' ? content.error : '',

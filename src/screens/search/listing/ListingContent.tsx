@@ -68,7 +68,8 @@ export function ListingContent({
   );
 
   return (
-    <View style={styles.content}>
+    // Before the header is measured, the first products lie under it.
+    <View style={[styles.content, top.height === undefined && unseen]}>
       <View style={styles.top} onLayout={top.onLayout}>
         <Hideable isShown={top.shown !== 'nothing'}>
           <ProductSearchPageSubnavHeader
@@ -94,7 +95,7 @@ export function ListingContent({
           inlineFilters={inlineFilters}
           tiles={tiles}
           filters={filters}
-          topInset={top.height}
+          topInset={top.height ?? 0}
           onScroll={top.onScroll}
           onLoadMore={onLoadMore}
         />

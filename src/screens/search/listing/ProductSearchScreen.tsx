@@ -14,6 +14,7 @@ import { theme } from '#/theme/theme';
 import { useListingFilters } from './filters/useListingFilters';
 import { useListingBasket } from './grid/useListingBasket';
 import { ListingContent } from './ListingContent';
+import { useIsSettled } from './results/useIsSettled';
 import { useOpening } from './results/useOpening';
 import { useProductTap } from './results/useProductTap';
 import { useResults } from './results/useResults';
@@ -28,6 +29,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const filters = useListingFilters(stack, reload);
 
   const { answer } = results;
+  const isSettled = useIsSettled(stack, answer !== undefined);
   const title = params.pageTitle || answer?.categoryName || '';
   const openProduct = useProductTap({ stack, title, answer, origin });
   const basket = useListingBasket();
@@ -54,7 +56,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
       <View style={styles.screen}>
         <ContentStateView
           error={answer ? '' : results.error}
-          loading={!answer}
+          loading={!isSettled}
           onErrorPress={loadMore}
           renderComponent={
             answer && (

@@ -18,4 +18,8 @@ export const stackFacets = {
     plainFacet(state, stack, FilterKeys.Sort, SearchButtonType.refine),
   category: (state: WithSearch, stack: string) =>
     plainFacet(state, stack, FilterHelper.categoryFacetKey(I18nService.locale), SearchButtonType.category),
+  /** A category's page does not know yet in which order its sub-categories stand. */
+  isOrderAwaited: (state: WithSearch, stack: string) =>
+    !!SearchSelector.getSearchCriteria(state, stack)?.categoryId &&
+    !SearchSelector.getSubCategoryInformation(state, stack),
 };

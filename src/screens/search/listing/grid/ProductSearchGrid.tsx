@@ -31,7 +31,7 @@ const kindOf = (row: Row) => row.kind;
 
 /** A list of lines, not of tiles: a line mirrors by itself in Arabic, and its tiles are equally high. */
 export const ProductSearchGrid = memo(function ProductSearchGrid({
-  results: { products, isAsking, error },
+  results: { products, answer, isAsking, error },
   inlineFilters,
   tiles,
   filters,
@@ -40,6 +40,8 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
   onLoadMore,
 }: Props) {
   const rows = useMemo(() => gridRows(products, inlineFilters), [products, inlineFilters]);
+  // The page behind the last product is asked for too, but nothing is to be expected of it.
+  const isMoreComing = isAsking && products.length < (answer?.totalHits ?? 0);
   const renderRow = useCallback<ListRenderItem<Row>>(
     ({ item }) =>
       item.kind === 'filter' ? (
@@ -78,7 +80,7 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
               <ErrorRetryView text={error} onPress={onLoadMore} />
             </View>
           ) : (
-            isAsking && <Spinner color={theme.colors.black} />
+            isMoreComing && <Spinner color={theme.colors.black} />
           )}
         </View>
       }

@@ -22,12 +22,14 @@ export function ProductSearchCategorySelector({ filter, onCategorySelect }: Prop
   return (
     <HorizontalList
       data={filter.options}
+      // A long title that is drawn later would make the row higher.
+      initialNumToRender={filter.options.length}
       contentContainerStyle={[styles.list, hasPictures && styles.roomy]}
       renderItem={({ item: { key, title, url } }) => {
         const press = () => onCategorySelect({ key: filter.key, value: key });
         return hasPictures ? (
           <Pressable role="button" aria-label={title} style={{ width }} onPress={press}>
-            <View style={[{ minHeight: height }, !!url && styles.rounded]}>
+            <View style={!!url && styles.rounded}>
               <ScaledImage
                 key={url}
                 isVisualNavigationEnabled
@@ -35,6 +37,8 @@ export function ProductSearchCategorySelector({ filter, onCategorySelect }: Prop
                 width={width}
                 basicWidth={width}
                 basicHeight={height}
+                // A picture of another shape would move the products when it arrives.
+                style={{ minHeight: height, maxHeight: height }}
               />
             </View>
             <Text type="smaller" style={[styles.title, styles.caption]}>

@@ -32,7 +32,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
   ...switches
 }: Props) {
   const isCategoryPage = Boolean(useStack(stack, SearchSelector.getSearchCriteria)?.categoryId);
-  const isOrderKnown = Boolean(useStack(stack, SearchSelector.getSubCategoryInformation));
+  const isOrderAwaited = useStack(stack, stackFacets.isOrderAwaited);
   const sort = useStack(stack, stackFacets.sort);
   const category = useStack(stack, stackFacets.category);
   const chosen = useStack(stack, SearchSelector.getRefineActiveFilters);
@@ -40,7 +40,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
   const clearAll = useDiscardQuestion(filters.clearAll);
 
   // The categories would change their places under the shopper's finger.
-  if (isCategoryPage && !isOrderKnown) return null;
+  if (isOrderAwaited) return null;
   const hasProducts = totalHits > 0;
   return (
     <View style={styles.header}>
