@@ -1,6 +1,7 @@
 import { exportBundle } from '../browserBuild';
 import { median } from './figures';
 import { onSlowPhone, type SlowPhone } from './onSlowPhone';
+import { timeUntil } from './timeUntil';
 
 const runs = 5;
 const emptyRoot = 'dist/empty';
@@ -13,8 +14,7 @@ interface Start {
 /** Waits for the first element that carries an identifier. */
 async function start({ page, memory }: SlowPhone): Promise<Start> {
   await page.goto('/', { waitUntil: 'commit' });
-  await page.waitForFunction("document.querySelector('#root [aria-label]')", null, { polling: 'raf' });
-  const time = await page.evaluate<number>('performance.now()');
+  const time = await timeUntil(page, '#root [aria-label]');
   await page.waitForTimeout(3000);
   return { time, memory: await memory() };
 }

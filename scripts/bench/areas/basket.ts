@@ -2,19 +2,7 @@ import { openTab } from '../../../e2e/support/openTab';
 import { settlePhone } from '../../../e2e/support/phone';
 import { type Figures, median, milliseconds, ratio } from '../figures';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
-
-/** Runs in the page: from the next press to the frame that shows a line. */
-const timeOpening = () =>
-  new Promise<number>((resolve) => {
-    const watch = ({ timeStamp: start }: Event) => {
-      const look = () =>
-        document.querySelector('[aria-label="txtProductName"]')
-          ? resolve(performance.now() - start)
-          : requestAnimationFrame(look);
-      look();
-    };
-    addEventListener('pointerup', watch, { once: true, capture: true });
-  });
+import { timeFromTap } from '../timeFromTap';
 
 /** Runs in the page: scrolls the list by a few points at each frame, and gives how long the frames took. */
 async function scrollFrames(list: Element): Promise<number[]> {
@@ -37,9 +25,7 @@ const shopWith =
     await page.waitForLoadState('networkidle');
     await sandbox.call('POST', '/carts/fill', { count });
 
-    const timed = page.evaluate(timeOpening);
-    await openTab(page, 'basket');
-    const opening = await timed;
+    const opening = await timeFromTap(page, () => openTab(page, 'basket'), '[aria-label="txtProductName"]');
     const frame = median(await page.getByLabel('slBasketItems').evaluate(scrollFrames));
     await page.waitForTimeout(4000); // the lines out of sight are drawn
 

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import { listingOn, pagesAsked } from '../../../e2e/support/listing';
 import { openScreen } from '../../../e2e/support/openScreen';
-import { settlePhone } from '../../../e2e/support/phone';
-import { type Figures, kilobytes, ratio } from '../figures';
+import { pressBack, settlePhone } from '../../../e2e/support/phone';
+import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
+import { emptyAppFirstScreen } from '../firstScreen';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
+import { timeFromTap } from '../timeFromTap';
 
 const products = 800;
 const rows = products / 2;
@@ -79,7 +81,27 @@ async function redrawnByHeart(page: Page): Promise<string> {
   );
 }
 
+/** A category on Home, tapped six times: until the listing's tiles stand with their prices. */
+async function openings({ page, sandbox }: SlowPhone): Promise<number[]> {
+  await settlePhone(page, sandbox.origin);
+  await page.goto('/');
+  await page.getByLabel('Fashion accessories').click();
+  const category = page.getByText('Scarves', { exact: true }).last();
+  await category.scrollIntoViewIfNeeded();
+  const grid = '[aria-label="lstProducts"]';
+  const times: number[] = [];
+  while (times.length < 6) {
+    await page.waitForTimeout(2000);
+    times.push(await timeFromTap(page, () => category.tap(), `${grid} [aria-label="txtPrice"]`));
+    await pressBack(page);
+    await page.locator(grid).waitFor({ state: 'detached' });
+  }
+  return times;
+}
+
 export async function measure(): Promise<Figures> {
+  const empty = await emptyAppFirstScreen();
+  const [first, ...later] = await onSlowPhone(openings);
   const bare = await onSlowPhone(async (phone) => {
     await servePictures(phone);
     await phone.page.goto('/?story=BareGrid&platform=ios');
@@ -100,6 +122,9 @@ export async function measure(): Promise<Figures> {
     const loaded = await pass(phone);
     const perRow = (time: number) => `${time.toFixed(1)} ms`;
     return {
+      'From the tap on a category to the first tiles': milliseconds(median(later)),
+      '  against the empty app’s first screen': ratio(median(later), empty.time),
+      '  the run’s first listing': milliseconds(first),
       'A bare grid of 800 tiles: script time a row': perRow(bare.time),
       'The listing, fetching its 40 pages: script time a row': perRow(paging.time),
       '  beside the bare grid, with the fetching': ratio(paging.time, bare.time),
