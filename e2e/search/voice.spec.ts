@@ -20,6 +20,8 @@ test('Android shows what it hears, closes when the speaker ends, and searches th
   await microphone.hearSoFar('dre');
   await expect(page.getByRole('dialog')).toHaveText('dre');
 
+  // As on a busy machine: the panel fades out for longer than the bar waits with its focus.
+  await page.addStyleTag({ content: 'div { animation-duration: 1s !important }' });
   await microphone.fallSilent();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await microphone.locale()).toBeUndefined();

@@ -58,8 +58,15 @@ test('the areas come while the app is idle, and then open without a wait, also w
   await last;
   await screenInFront(page).toBe('HomeScreen');
   await context.setOffline(true);
+  const spinners = await page.evaluateHandle(() => {
+    const seen: Node[] = [];
+    new MutationObserver((changes) => {
+      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
+      seen.push(...added.filter((node) => node.textContent?.includes('Please Wait')));
+    }).observe(document.body, { childList: true, subtree: true });
+    return seen;
+  });
   await openScreen(page, 'signIn');
-  // No second look: the form is there with the first drawing.
-  await screenInFront(page).toBe('signIn');
-  expect(await page.getByTestId('inpPassword').count()).toBe(1);
+  await expect(page.getByTestId('inpPassword')).toBeVisible();
+  expect(await spinners.evaluate((seen) => seen.length)).toBe(0);
 });

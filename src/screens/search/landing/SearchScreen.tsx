@@ -52,6 +52,10 @@ export function SearchScreen({ navigation, route: { params } }: ScreenProps<Para
     setModalVisible(isVisible);
     if (!isVisible) bar.current?.onFocusTextInput();
   }, []);
+  // A panel that is slow to leave keeps the focus from the bar.
+  const focusAgain = useCallback(() => {
+    if (navigation.isFocused()) bar.current?.onFocusTextInput();
+  }, [navigation]);
   const repeatSearch = useCallback(
     (text: string) => {
       initiateSuggestions(text);
@@ -141,6 +145,7 @@ export function SearchScreen({ navigation, route: { params } }: ScreenProps<Para
       <SpeechToText
         isModalVisible={isModalVisible}
         updateModal={triggerVoiceModal}
+        onDismiss={focusAgain}
         updateSearchString={updateSearchString}
       />
     </KeyboardAvoidingView>

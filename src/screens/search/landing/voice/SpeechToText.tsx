@@ -16,6 +16,8 @@ const { colors, viewport } = theme;
 interface Props {
   isModalVisible: boolean;
   updateModal: (isVisible: false) => void;
+  /** The panel has left the screen. Android does not tell. */
+  onDismiss: () => void;
   /** Gets every final text. */
   updateSearchString: (text: string) => void;
 }
@@ -24,6 +26,7 @@ interface Props {
 export const SpeechToText = memo(function SpeechToText({
   isModalVisible,
   updateModal,
+  onDismiss,
   updateSearchString,
 }: Props) {
   const { t } = useTranslation();
@@ -38,6 +41,7 @@ export const SpeechToText = memo(function SpeechToText({
       transparent={isIOS}
       animationType={isIOS ? 'slide' : 'fade'}
       onRequestClose={close}
+      onDismiss={onDismiss}
       aria-label={t('discovery:searchHint')}
     >
       {isIOS ? (
