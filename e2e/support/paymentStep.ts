@@ -19,8 +19,10 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
   const shipping = shippingStep(page, sandbox);
   const byId = (id: string) => page.getByTestId(id).filter({ visible: true }).last();
   const orders = () => sandbox.call<HeldOrder[]>('GET', '/orders');
-  // The basket's bar towards free shipping has the same role.
-  const spinners = page.locator('[role=progressbar]:has(svg)').filter({ visible: true });
+  // Not the basket's bar towards free shipping, nor pictures, which the browser loads only when they come into sight.
+  const spinners = page
+    .locator('[role=progressbar]:has(svg):not([aria-label^=aiLoader], [data-testid^=aiLoader])')
+    .filter({ visible: true });
   const atRest = () => expect(spinners).toHaveCount(0);
   const bankPage = page.frameLocator('iframe[title=payment]');
   /** From whichever list has this value. On Android's face only. */

@@ -47,10 +47,9 @@ const isWebPage = (answer: unknown): boolean =>
   typeof answer === 'string' && /^\s*<(!doctype html|html)/i.test(answer);
 
 /** An answer that cannot be read ends like a call without one: what is wrong with it is for the log. */
-function readAnswer<Answer>(answer: unknown, apiName: string, read?: (answer: unknown) => Answer): Answer {
+function readAnswer<Answer>(apiName: string, read: () => Answer): Answer {
   try {
-    if (isWebPage(answer)) throw new MappingError('A web page came');
-    return read ? read(answer) : (answer as Answer);
+    return read();
   } catch (error) {
     if (!(error instanceof MappingError)) throw error;
     logger.warn(`The answer to ${apiName} cannot be read. ${error.message}`);
@@ -60,7 +59,7 @@ function readAnswer<Answer>(answer: unknown, apiName: string, read?: (answer: un
 
 /** `endpoint` for the client of another service. */
 export const endpointOf =
-  (client: () => ApiClient) =>
+  (client: () => ApiClient, { takesWebPages = false } = {}) =>
   <Path extends string, Answer = unknown>(
     call: Call,
     path: Path,
@@ -75,7 +74,10 @@ export const endpointOf =
       { method, url, params, headers, ...(bodyKind && { data: body }) },
       { apiName, timeout },
     );
-    return readAnswer(answer, apiName, read);
+    return readAnswer(apiName, () => {
+      if (!takesWebPages && isWebPage(answer)) throw new MappingError('A web page came');
+      return read ? read(answer) : (answer as Answer);
+    });
   };
 
 /**

@@ -15,7 +15,12 @@ interface DecideRequest {
   readonly events: readonly DecideEvent[];
 }
 
-const decide = endpointOf(() => MonetateClient.instance)('POST json', '', '', record);
+const decide = endpointOf(() => MonetateClient.instance, { takesWebPages: true })(
+  'POST json',
+  '',
+  '',
+  record,
+);
 
 function firstResponse(response: unknown, payload: DecideRequest): MonetateResponse | undefined {
   const [first] = asList<unknown>(own(own(response, 'data'), 'responses'));
