@@ -37,6 +37,8 @@ function buildTheme() {
   });
 
   // Text inputs and pickers mirror on no platform, so these name their side.
+  const { width, height, fontScale } = Dimensions.get('window');
+  const isTight = width / fontScale < 350;
   const textAlign = isRTL ? 'right' : 'left';
   const form = {
     placeholderColor: colors.coolGray,
@@ -67,7 +69,7 @@ function buildTheme() {
     iosDropdown: {
       height: 48,
       borderWidth: 1,
-      paddingHorizontal: 16,
+      paddingHorizontal: isTight ? 8 : 16,
       borderColor: colors.lightgray,
       borderRadius: 2,
       textAlign,
@@ -106,10 +108,13 @@ function buildTheme() {
     kPaddingLeftAndroid: isRTL ? 1 : 0,
   };
 
-  const { width, height } = Dimensions.get('window');
   const viewport = {
     width,
     height,
+    /** A small phone, or large letters: what stands in one line elsewhere may not fit. */
+    isTight,
+    /** By how much a box of a given size grows with the letters in it. */
+    boxScale: Math.min(Math.max(fontScale, 1), 1.5),
     dividerWidth: width - 40,
     dividerHeight: 1,
     dividerWidthNotificationCard: width - 60,

@@ -31,7 +31,12 @@ export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: P
       <View style={styles.icon}>
         <TabBarIcon {...icon(isOpen)} color={color} />
       </View>
-      <Text numberOfLines={1} allowFontScaling={!PlatformUtils.isIOS()} style={[styles.label, { color }]}>
+      <Text
+        numberOfLines={1}
+        allowFontScaling={!PlatformUtils.isIOS()}
+        maxFontSizeMultiplier={1.1}
+        style={[styles.label, { color }]}
+      >
         {label}
       </Text>
     </Pressable>
@@ -47,7 +52,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     alignItems: 'center',
-    padding: 5,
+    paddingVertical: 5,
     ...(isWide && { flexDirection: 'row', justifyContent: 'center', gap: 5 }),
   },
   icon: { width: 31, height: 28, alignItems: 'center', justifyContent: 'center' },

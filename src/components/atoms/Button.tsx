@@ -16,6 +16,7 @@ import { ripple } from '#/platform/look/ripple';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ColorRecord } from '#/theme/colors/getFallBackColor';
 import type { GlyphName } from '#/theme/icons/glyphs';
+import { lineLimit } from '#/theme/lineLimit';
 import { useTheme } from '#/theme/useTheme';
 import { buttonLook, disabledLook } from './buttonLooks';
 import { Icon } from './Icon';
@@ -81,7 +82,7 @@ export function Button({
   title,
   textFieldType = 'text',
   textType = 'normal',
-  numberOfLines = 1,
+  numberOfLines = lineLimit(1),
   adjustsFontSizeToFit = false,
   maxFontSizeMultiplier,
   titleStyle,

@@ -26,12 +26,15 @@ export const textSize = (fontSize: number, lineHeight: number): TextStyle => ({
   ...textStart,
 });
 
+/** Android's largest setting. At an iPhone's, bars and buttons would leave no room for the page. */
+const largestLetters = 2;
+
 /** The platform's text properties for a text of this size and weight in the brand's face. */
 export function useTextAtom<Type extends string>(
   sizes: SizeStyles<Type>,
-  { type, textType = 'normal', isMuted, style, ...rest }: TextAtomProps<Type>,
+  { type, textType = 'normal', isMuted, style, maxFontSizeMultiplier = largestLetters, ...rest }: TextAtomProps<Type>,
 ): TextProps {
   const { fontStyle } = useTheme().style.getAllStyle;
   const sizeStyle = type && Object.hasOwn(sizes, type) ? sizes[type] : sizes.small;
-  return { ...rest, style: [sizeStyle, fontStyle(textType), isMuted && muted, style] };
+  return { ...rest, maxFontSizeMultiplier, style: [sizeStyle, fontStyle(textType), isMuted && muted, style] };
 }

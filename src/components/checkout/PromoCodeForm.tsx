@@ -55,11 +55,11 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   input: { height: 48, marginTop: 0 },
   button: {
-    width: 92,
+    minWidth: 92,
     height: 48,
     marginTop: 0,
     marginBottom: 0,
-    paddingHorizontal: 0,
+    paddingHorizontal: 4,
     borderTopStartRadius: 0,
     borderBottomStartRadius: 0,
   },

@@ -167,6 +167,12 @@ const styles = StyleSheet.create({
   missing: { borderWidth: 1, borderColor: colors.errorRed },
   price: { marginStart: 'auto', alignItems: 'flex-end' },
   error: { color: colors.errorRed },
-  links: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -8, marginBottom: -4 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginHorizontal: -8,
+    marginBottom: -4,
+  },
   link: { color: colors.primaryColor },
 });

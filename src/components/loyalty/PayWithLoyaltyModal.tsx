@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import type { LoyaltyInfo } from '#/features/cart/models/LoyaltyInfo';
 import { LoyaltyUtils } from '#/features/loyalty/LoyaltyUtils';
 import type { Locale } from '#/i18n/Locale';
@@ -29,7 +29,9 @@ interface Props {
 /** The sheet for choosing how many points to spend. Each opening begins with what the cart then holds. */
 export const PayWithLoyaltyModal = (props: Props) => (
   <BottomSheet visible={props.isVisible} onClose={props.onCloseModal}>
-    <Choice {...props} key={String(props.isVisible)} />
+    <ScrollView keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
+      <Choice {...props} key={String(props.isVisible)} />
+    </ScrollView>
   </BottomSheet>
 );
 

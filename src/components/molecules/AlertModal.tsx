@@ -1,4 +1,12 @@
-import { Modal, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Modal,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { layoutDirection } from '#/platform/look/direction';
 import { textEnd } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -74,7 +82,7 @@ export function AlertModal({
         accessible={false}
       >
         <View style={[styles.box, modalContentStyle]} role="alertdialog" aria-label={name}>
-          <View style={styles.texts}>
+          <ScrollView style={styles.texts} alwaysBounceVertical={false}>
             <Text
               type="small"
               textType="bold"
@@ -92,7 +100,7 @@ export function AlertModal({
                 {description}
               </Label>
             )}
-          </View>
+          </ScrollView>
           {requireLineDivider && <View style={styles.rule} />}
           <View
             style={[
@@ -140,7 +148,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.transparentGray,
   },
-  box: { width: viewport.width * 0.7777, borderRadius: 10, backgroundColor: colors.white },
+  box: { width: viewport.width * 0.7777, maxHeight: '90%', borderRadius: 10, backgroundColor: colors.white },
   texts: { marginHorizontal: 24, marginVertical: 16 },
   text: { color: colors.black },
   description: { paddingTop: 16 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { textStart } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
 import { Icon } from '../atoms/Icon';
@@ -34,7 +35,7 @@ export function IconButtonGroup({
           type="link"
           size="small"
           title={buttonTextTitle}
-          numberOfLines={2}
+          numberOfLines={lineLimit(2)}
           titleStyle={styles.title}
           touchableStyle={styles.link}
           onPress={onPressTextButton}

@@ -47,7 +47,7 @@ export function StageProgressIndicator({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center' },
-  line: { width: 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
+  line: { width: theme.viewport.width < 360 ? 28 : 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
   circle: {
     width: 16,
     height: 16,

@@ -79,5 +79,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   // Digits are read from the left in Arabic, too.
   fromTheLeft: { flexDirection: 'row-reverse' },
-  box: { width: 56, height: 56, flexShrink: 1, paddingHorizontal: 0, fontSize: 22, textAlign: 'center' },
+  box: {
+    width: 56,
+    minWidth: 0,
+    height: 56,
+    flexShrink: 1,
+    paddingHorizontal: 0,
+    fontSize: 22,
+    textAlign: 'center',
+  },
 });

@@ -1,3 +1,4 @@
+import { lineLimit } from '#/theme/lineLimit';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -62,11 +63,11 @@ export function PaymentModeTile(props: Props) {
         <Image source={icon} resizeMode="contain" style={isIOS ? styles.logo : styles.flatLogo} />
       )}
       <View style={styles.fill}>
-        <Text textType="bold" numberOfLines={isIOS ? undefined : 1} style={disabled && styles.grey}>
+        <Text textType="bold" numberOfLines={isIOS ? undefined : lineLimit(1)} style={disabled && styles.grey}>
           {props.title}
         </Text>
         {lines.map((line) => (
-          <Text key={line} type="smaller" numberOfLines={2} isMuted>
+          <Text key={line} type="smaller" numberOfLines={lineLimit(2)} isMuted>
             {line}
           </Text>
         ))}

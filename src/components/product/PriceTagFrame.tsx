@@ -34,6 +34,8 @@ export function PriceTagFrame({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
     alignItems: 'center',
     marginTop: 2,
     columnGap: StyleUtils.widthPercentage(2.13),

@@ -218,6 +218,6 @@ const styles = StyleSheet.create({
   modularText: { fontSize: 12, color: ickyGreen },
   // At the tile's foot, so that the buttons of a row stand in one line.
   buttonPlace: { marginTop: 'auto', paddingTop: 12 },
-  button: { height: 36, paddingVertical: 0, borderWidth: 1, borderColor: black, backgroundColor: white },
+  button: { minHeight: 36, paddingVertical: 0, borderWidth: 1, borderColor: black, backgroundColor: white },
   buttonTitle: { color: black },
 });

@@ -48,7 +48,7 @@ export function ProductPromotionView({ data, onPressBrowse, isVariant, isShowAdd
 
 const Framed = ({ description, browse }: Offer) => (
   <View style={styles.frame}>
-    <View style={styles.heading}>
+    <View style={[styles.heading, styles.wrapping]}>
       <Image source={Images.promotionFlag} style={styles.flag} {...testProps('promotionFlag')} />
       <Text type="small" textType="bold" style={styles.wide} {...testProps('lblOffer')}>
         {t('discovery:promotionOffer').toLocaleUpperCase()}
@@ -122,7 +122,8 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flag: { width: 20, height: 20 },
   arrow: { width: 12, height: 12 },
-  wide: { flex: 1 },
+  wrapping: { flexWrap: 'wrap' },
+  wide: { flexGrow: 1 },
   indented: { marginTop: 4, marginStart: 28 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   label: {

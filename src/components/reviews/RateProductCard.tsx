@@ -24,6 +24,9 @@ interface Props {
   onRated?: (stars: number) => void;
 }
 
+/** The stars keep their size: the picture gives way. */
+const pictureSide = theme.viewport.width < 360 ? 72 : 104;
+
 /** A product and five stars to choose from. */
 export function RateProductCard({ product, navigation, showBottomSheet, ...props }: Props) {
   const dispatch = useDispatch();
@@ -42,7 +45,12 @@ export function RateProductCard({ product, navigation, showBottomSheet, ...props
   };
   return (
     <View style={styles.card}>
-      <Image source={{ uri: product.imageUrl }} width={104} height={104} resizeMode="contain" />
+      <Image
+        source={{ uri: product.imageUrl }}
+        width={pictureSide}
+        height={pictureSide}
+        resizeMode="contain"
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2}>{product.name}</Text>
         <Text style={styles.label}>

@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   sheet: { flexGrow: 1, paddingHorizontal: layout.screenPadding, paddingBottom: 16 },
   question: { color: colors.coolGray },
   atBottom: { marginTop: 'auto' },
-  submit: { height: 48 },
+  submit: { minHeight: 48, paddingVertical: 0 },
 });

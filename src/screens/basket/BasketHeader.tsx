@@ -57,7 +57,9 @@ export const BasketHeader = memo(function BasketHeader() {
           <Button
             type="link"
             title={t('help')}
+            maxFontSizeMultiplier={1.3}
             titleStyle={styles.link}
+            containerStyle={theme.viewport.isTight && styles.flush}
             onPress={() => setHelpOpen(true)}
             testIdButton="btnHelpLinkButton"
             testIdTitle="ttlHelpLinkButton"
@@ -94,6 +96,7 @@ export const BasketHeader = memo(function BasketHeader() {
 
 const styles = StyleSheet.create({
   link: { color: colors.primaryColor },
+  flush: { paddingStart: 8, paddingEnd: 0 },
   sheet: { padding: theme.layout.screenPadding, gap: 8 },
   handle: {
     alignSelf: 'center',

@@ -51,6 +51,7 @@ export function DropdownButton({
       <Button
         type="ghost"
         size="small"
+        numberOfLines={1}
         title={`${shown ? shown.label : placeholder} `}
         titleStyle={[
           styles.title,

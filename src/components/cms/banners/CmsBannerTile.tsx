@@ -59,9 +59,15 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
   };
   const hasLink = banner.urlLinkList.length > 0;
   const url = medias[0]?.url ?? '';
+  // Under a narrow tile, larger letters would break a word in two.
+  const isNarrow = viewport.isTight && width < 90;
   const title = (id: string) =>
     !!bannerTitle && (
-      <Text style={[styles.title, { width }]} {...AutomationUtils.testPropsCarousal(id)}>
+      <Text
+        maxFontSizeMultiplier={isNarrow ? 1 : 1.3}
+        style={[styles.title, { width }, isNarrow && styles.narrowTitle]}
+        {...AutomationUtils.testPropsCarousal(id)}
+      >
         {bannerTitle}
       </Text>
     );
@@ -116,4 +122,5 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
 
 const styles = StyleSheet.create({
   title: { marginTop: 4, fontSize: 14, color: colors.black, textAlign: 'center' },
+  narrowTitle: { fontSize: 12, lineHeight: 18 },
 });

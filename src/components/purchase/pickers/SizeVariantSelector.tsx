@@ -81,7 +81,11 @@ export function SizeVariantSelector({ sizeVariants, isNonSellableHideStock = tru
               key={variant.code}
               accessibilityRole="radio"
               aria-checked={variant.isSelected}
-              style={[styles.cell, { width }, variant.isSelected && styles.chosenCell]}
+              style={[
+                styles.cell,
+                { width: width * theme.viewport.boxScale },
+                variant.isSelected && styles.chosenCell,
+              ]}
               onPress={() => props.onUpdateSize?.(variant)}
               {...AutomationUtils.testProps(`btnSizeVariant_${variant.size}`)}
             >
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cell: {
+    maxWidth: '100%',
     minHeight: 44,
     justifyContent: 'center',
     borderWidth: 1,

@@ -1,3 +1,5 @@
+import { theme } from '#/theme/theme';
+import { lineLimit } from '#/theme/lineLimit';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { getPaymentModeImage } from '#/features/payment/getPaymentModeImage';
@@ -19,7 +21,7 @@ const Fact = ({ label, value, share }: { label: string; value: string; share: nu
     <Text type="smaller" isMuted>
       {label}
     </Text>
-    <Text type="small" numberOfLines={1}>
+    <Text type="small" numberOfLines={lineLimit(1)}>
       {value}
     </Text>
   </View>
@@ -54,5 +56,5 @@ export function MyAccountPaymentCard({ payment, onSetAsDefaultPress, onDeletePre
 const styles = StyleSheet.create({
   logo: { width: 24, height: 24 },
   name: { flexShrink: 1 },
-  facts: { flexDirection: 'row', gap: 12, alignItems: 'flex-end' },
+  facts: { flexDirection: 'row', gap: 12, alignItems: theme.viewport.isTight ? 'flex-start' : 'flex-end' },
 });

@@ -1,3 +1,4 @@
+import { lineLimit } from '#/theme/lineLimit';
 import { AccountButton } from '#/components/account/AccountButton';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -25,7 +26,7 @@ export function LoyaltyConfirmationView({ isNewlyCreated, loyalty, locale: { loy
   return (
     <>
       <ThankYouCard title={t('common:congratulations')}>
-        <Copy look="note" numberOfLines={2} testId="txtToken">
+        <Copy look="note" numberOfLines={lineLimit(2)} testId="txtToken">
           {t(`${loyaltyProgram}Account${isNewlyCreated ? 'CreatedAndLinked' : 'Linked'}`)}
         </Copy>
         <Copy look="note" testId="txtDescription">

@@ -1,6 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { theme } from '#/theme/theme';
 import { loyaltyLook } from '../loyaltyLook';
 import { Picture } from '../Picture';
 
@@ -12,7 +13,7 @@ interface Props {
 }
 
 export const BenefitDetailRow = ({ detailText, iconSource, iconWidth, iconHeight }: Props) => (
-  <View style={[loyaltyLook.row, styles.half]}>
+  <View style={[loyaltyLook.row, styles.place]}>
     <View style={styles.icon}>
       <Picture source={iconSource} width={iconWidth} height={iconHeight} />
     </View>
@@ -23,7 +24,7 @@ export const BenefitDetailRow = ({ detailText, iconSource, iconWidth, iconHeight
 );
 
 const styles = StyleSheet.create({
-  half: { width: '50%', paddingEnd: 6 },
+  place: { width: theme.viewport.isTight ? '100%' : '50%', paddingEnd: 6 },
   // The texts line up, however wide their pictures are.
   icon: { minWidth: 35, alignItems: 'center' },
 });

@@ -3,6 +3,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { faceOf } from './faceOf';
 
@@ -44,7 +45,7 @@ export function CountryLanguageCell({
       )}
       <Text
         type="small"
-        numberOfLines={1}
+        numberOfLines={lineLimit(1)}
         style={[styles.text, faceOf(language)]}
         {...AutomationUtils.testProps(`tCountryText_${id}`)}
       >

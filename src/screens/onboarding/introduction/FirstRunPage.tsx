@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { type ImageStyle, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -25,7 +25,9 @@ export const FirstRunPage = ({ logoStyle, children, buttons }: Props) => (
       accessible={false}
     >
       <NavigationLogo imageStyle={logoStyle} />
-      <View style={styles.content}>{children}</View>
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        {children}
+      </ScrollView>
       <View style={styles.buttons}>{buttons}</View>
     </SafeAreaView>
   </View>
@@ -33,6 +35,6 @@ export const FirstRunPage = ({ logoStyle, children, buttons }: Props) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
-  content: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, justifyContent: 'center' },
   buttons: { paddingHorizontal: theme.layout.screenPadding, paddingTop: 8, paddingBottom: 24 },
 });

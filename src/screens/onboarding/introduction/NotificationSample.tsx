@@ -44,9 +44,8 @@ export const NotificationSample = () => (
 );
 
 const styles = StyleSheet.create({
-  container: { flexShrink: 1, paddingTop: 32, paddingBottom: 16 },
-  // Gives way on low screens.
-  picture: { flexShrink: 1, alignSelf: 'center', width: 280, height: 280 },
+  container: { paddingTop: 32, paddingBottom: 16 },
+  picture: { alignSelf: 'center', width: 280, height: Math.min(280, theme.viewport.height / 3) },
   shadow: { marginTop: -56, marginHorizontal: 32 },
   card: { backgroundColor: theme.colors.white, borderRadius: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', padding: 12 },

@@ -6,6 +6,7 @@ import { Touchable } from '#/components/atoms/Touchable';
 import type { OrderHistoryItem } from '#/features/order/models/OrderHistory';
 import { OrderStatusType } from '#/features/order/models/OrderStatusType';
 import { useTranslation } from '#/i18n/useTranslation';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 import { orderLook } from '../orderLook';
@@ -50,7 +51,7 @@ export const OrderHistoryListItem = memo(function OrderHistoryListItem({ order, 
         ))}
       </View>
       <View style={styles.words}>
-        <Text type="regular" textType="medium" numberOfLines={1} style={styles.title}>
+        <Text type="regular" textType="medium" numberOfLines={lineLimit(1)} style={styles.title}>
           {`${t('Order')} #${code}`}
         </Text>
         {!!date && <Text isMuted>{t('date') + StringUtils.getLTRUnicodeEmbededText(date)}</Text>}

@@ -32,5 +32,5 @@ export function ProductReviewForm({ form }: { form: ReturnType<typeof useReviewF
 const styles = StyleSheet.create({
   comment: { height: 136, paddingVertical: 10, textAlignVertical: 'top' },
   below: { marginTop: theme.viewport.height * 0.15 },
-  save: { height: 48 },
+  save: { minHeight: 48, paddingVertical: 0 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { HtmlText } from '#/components/molecules/HtmlText';
 import { ModalView } from '#/components/organisms/ModalView';
 import { theme } from '#/theme/theme';
@@ -17,13 +17,16 @@ export const CardInfoModal = ({ isModalVisible, infoDescription, onCloseModal }:
     onClose={onCloseModal}
     modalContainerStyle={styles.box}
   >
-    <HtmlText html={infoDescription} />
+    <ScrollView alwaysBounceVertical={false}>
+      <HtmlText html={infoDescription} />
+    </ScrollView>
   </ModalView>
 );
 
 const styles = StyleSheet.create({
   box: {
     width: theme.viewport.width * 0.9,
+    maxHeight: '80%',
     padding: 20,
     borderRadius: 4,
     backgroundColor: theme.colors.white,

@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     color: colors.black,
   },
-  check: { width: 90 },
+  check: { minWidth: 90 },
 });

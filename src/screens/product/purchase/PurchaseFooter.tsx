@@ -36,6 +36,7 @@ function PriceBar({ page }: SectionProps) {
           size={hasLongSaving ? 'small' : 'regular'}
           textType="bold"
           viewClassName="discovery:ctaButton"
+          maxFontSizeMultiplier={1.3}
           containerStyle={styles.add}
           onPress={purchase.onPressBasket}
           {...addIds}
@@ -51,7 +52,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
       <Button
         title={buttonCase(t('common:buyNow'))}
         textType="bold"
-        touchableStyle={styles.wide}
+        touchableStyle={styles.share}
         containerStyle={styles.flush}
         onPress={purchase.onBuyNowPress}
         testIdButton="btnBuyNow"
@@ -61,7 +62,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
     <Button
       title={buttonCase(t('discovery:AddToBasket'))}
       textType="bold"
-      touchableStyle={styles.wide}
+      touchableStyle={styles.share}
       containerStyle={[styles.flush, styles.aqua]}
       onPress={purchase.onPressBasket}
       {...addIds}
@@ -81,7 +82,9 @@ const styles = StyleSheet.create({
   },
   buttonBar: { flexDirection: 'row' },
   wide: { flex: 1 },
-  add: { height: 48, minWidth: 140, backgroundColor: colors.primaryColor },
-  flush: { minHeight: 52, borderRadius: 0 },
+  // Where room is short, the longer title gets more of it.
+  share: theme.viewport.isTight ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 },
+  add: { minHeight: 48, minWidth: 140, paddingVertical: 0, backgroundColor: colors.primaryColor },
+  flush: { flexGrow: 1, minHeight: 52, paddingHorizontal: 8, borderRadius: 0 },
   aqua: { backgroundColor: colors.aqua },
 });

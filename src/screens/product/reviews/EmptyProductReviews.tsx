@@ -59,5 +59,11 @@ const styles = StyleSheet.create({
 
   invitation: { alignItems: 'center', gap: 8, paddingVertical: 16 },
   text: { color: colors.gray, textAlign: 'center' },
-  write: { height: 48, minWidth: 200, marginTop: 8, backgroundColor: colors.primaryColor },
+  write: {
+    minHeight: 48,
+    paddingVertical: 0,
+    minWidth: 200,
+    marginTop: 8,
+    backgroundColor: colors.primaryColor,
+  },
 });

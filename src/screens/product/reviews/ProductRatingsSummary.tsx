@@ -41,7 +41,13 @@ export function ProductRatingsSummary({
           <Text type="small" isMuted>
             {t('discovery:averageRating')}
           </Text>
-          <Text type="large" textType="bold" style={styles.figure} {...testProps('ttlAverageRating')}>
+          <Text
+            type="large"
+            textType="bold"
+            maxFontSizeMultiplier={1}
+            style={styles.figure}
+            {...testProps('ttlAverageRating')}
+          >
             {averageRating.toFixed(1)}
           </Text>
           <Text type="small" isMuted>

@@ -66,7 +66,7 @@ export function ClickCollectDefaultStoreList({ data, onSelectPress }: Props) {
 const styles = StyleSheet.create({
   brand: { gap: 4 },
   rule: { marginBottom: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   logo: { width: 124, height: 32 },
   plus: { marginEnd: 4 },
 });

@@ -4,6 +4,7 @@ import { Touchable } from '#/components/atoms/Touchable';
 import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { type CollectionPlace, isBrandStore } from '../mode/CollectionPlace';
 import { CostChip } from './CostChip';
@@ -37,7 +38,7 @@ export function FodelStationList({ shippingDetails, storesList, isMixedStores, o
     >
       <Image source={placePictures.icon(place, isMixedStores)} resizeMode="contain" style={styles.icon} />
       <View style={styles.words}>
-        <Text textType="medium" numberOfLines={2}>
+        <Text textType="medium" numberOfLines={lineLimit(2)}>
           {titleOf(place)}
         </Text>
         <View style={styles.terms}>

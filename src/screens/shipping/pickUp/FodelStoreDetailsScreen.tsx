@@ -22,8 +22,10 @@ import { PlaceDetails } from './PlaceDetails';
 import { pickUpPointOf } from './pickUpRules';
 import { placePictures } from './placePictures';
 
-const { height } = theme.viewport;
-const snapPoints = [height * 0.4, height * 0.7];
+const { height, boxScale } = theme.viewport;
+/** High enough for the button, on a low screen and with large letters too. */
+const lowSheet = Math.max(height * 0.3, 190 * boxScale);
+const snapPoints = [height * 0.4, height - lowSheet];
 
 /** One station or store, and the button that makes it the cart's place of collection. */
 export function FodelStoreDetailsScreen({ navigation, route }: ScreenProps<FodelStoreDetailsParams>) {
@@ -58,7 +60,7 @@ export function FodelStoreDetailsScreen({ navigation, route }: ScreenProps<Fodel
           <StoreMap
             region={region}
             markers={[placePictures.marker(item, isMixedStores)]}
-            bottomInset={height * 0.3}
+            bottomInset={lowSheet}
           />
         )}
       </ClosablePage>

@@ -3,6 +3,7 @@ import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { localisedPrice } from '#/i18n/localisedPrice';
 import { useTranslation } from '#/i18n/useTranslation';
+import { textEnd } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { RuledHeading } from '../RuledHeading';
@@ -34,7 +35,7 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
             <Text style={styles.title}>{title}</Text>
             <View style={styles.credit}>
               <Text textType="bold">{localisedPrice(amount)}</Text>
-              <Text type="small">
+              <Text type="small" style={textEnd}>
                 {creditedOn === undefined ? t('statusCancel') : `${t('statusCredited')} ${creditedOn}`}
               </Text>
             </View>
@@ -47,7 +48,7 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
             <AccountButton type="link" title={t('showMore')} onPress={onShowMore} testIdTitle="txtShowMore" />
           )}
         </View>
-        <Text {...testProps('txtTotalEarned')}>
+        <Text style={styles.title} {...testProps('txtTotalEarned')}>
           {`${t('totalEarned')} `}
           <Text textType="bold">{localisedPrice(history.total)}</Text>
         </Text>
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
   ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.colors.lightGray },
   dimmed: { opacity: 0.5 },
   title: { flexShrink: 1 },
-  credit: { alignItems: 'flex-end', gap: 2 },
+  credit: { flexShrink: 1, alignItems: 'flex-end', gap: 2 },
 });

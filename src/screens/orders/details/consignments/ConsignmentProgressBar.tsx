@@ -32,7 +32,7 @@ const ConsignmentState = ({ value, state }: { value: Progress; state: number }) 
     {state === next && <Icon name="three-dots" size={12} color={colors.jaguar} />}
     <Label
       textType={state === next ? 'bold' : 'normal'}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={theme.viewport.isTight ? 1 : 1.3}
       style={[styles.name, state === done && styles.white, state === later && orderLook.grey]}
     >
       {I18nService.find(`myAccount:${value.toLowerCase()}`)}

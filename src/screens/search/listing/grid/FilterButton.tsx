@@ -20,7 +20,7 @@ export const FilterButton = ({ option, onPress }: { option: FilterOption; onPres
 const styles = StyleSheet.create({
   place: { marginEnd: 12, marginBottom: 12 },
   button: {
-    height: 32,
+    minHeight: 32,
     minWidth: 44,
     paddingHorizontal: 12,
     paddingVertical: 0,

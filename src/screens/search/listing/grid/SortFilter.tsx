@@ -4,6 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
+import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
 /** The pill over the products that orders them by best sellers. */
@@ -12,7 +13,7 @@ export function SortFilter({ enableSortFilter }: { enableSortFilter: () => void 
   return (
     <Touchable role="button" style={[styles.pill, { bottom }]} onPress={enableSortFilter}>
       <Image source={Images.sortIcon} resizeMode="contain" style={styles.picture} />
-      <Text>{I18nService.t('discovery:sortByBestseller')}</Text>
+      <Text maxFontSizeMultiplier={1.3}>{I18nService.t('discovery:sortByBestseller')}</Text>
     </Touchable>
   );
 }
@@ -20,7 +21,8 @@ export function SortFilter({ enableSortFilter }: { enableSortFilter: () => void 
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
-    alignSelf: 'center',
+    // Where room is short, it keeps clear of the chat's button.
+    ...(theme.viewport.isTight ? { start: 12 } : { alignSelf: 'center' }),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
