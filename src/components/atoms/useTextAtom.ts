@@ -32,7 +32,14 @@ const largestLetters = 2;
 /** The platform's text properties for a text of this size and weight in the brand's face. */
 export function useTextAtom<Type extends string>(
   sizes: SizeStyles<Type>,
-  { type, textType = 'normal', isMuted, style, maxFontSizeMultiplier = largestLetters, ...rest }: TextAtomProps<Type>,
+  {
+    type,
+    textType = 'normal',
+    isMuted,
+    style,
+    maxFontSizeMultiplier = largestLetters,
+    ...rest
+  }: TextAtomProps<Type>,
 ): TextProps {
   const { fontStyle } = useTheme().style.getAllStyle;
   const sizeStyle = type && Object.hasOwn(sizes, type) ? sizes[type] : sizes.small;

@@ -5,5 +5,11 @@ export const entryLook = StyleSheet.create({
   entry: { gap: 12, paddingVertical: 16 },
   row: { flexDirection: 'row', gap: 12 },
   words: { flex: 1 },
-  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
+  ends: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
 });

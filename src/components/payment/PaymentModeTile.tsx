@@ -1,4 +1,3 @@
-import { lineLimit } from '#/theme/lineLimit';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ChoiceArea } from '../atoms/ChoiceArea';
@@ -63,7 +63,11 @@ export function PaymentModeTile(props: Props) {
         <Image source={icon} resizeMode="contain" style={isIOS ? styles.logo : styles.flatLogo} />
       )}
       <View style={styles.fill}>
-        <Text textType="bold" numberOfLines={isIOS ? undefined : lineLimit(1)} style={disabled && styles.grey}>
+        <Text
+          textType="bold"
+          numberOfLines={isIOS ? undefined : lineLimit(1)}
+          style={disabled && styles.grey}
+        >
           {props.title}
         </Text>
         {lines.map((line) => (

@@ -1,11 +1,11 @@
-import { theme } from '#/theme/theme';
-import { lineLimit } from '#/theme/lineLimit';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { getPaymentModeImage } from '#/features/payment/getPaymentModeImage';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PaymentCard } from '#/models/PaymentCard';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { lineLimit } from '#/theme/lineLimit';
+import { theme } from '#/theme/theme';
 import { AccountCard } from '../AccountCard';
 import { CardAction } from '../CardAction';
 import { CardHead } from '../CardHead';

@@ -1,10 +1,10 @@
-import { lineLimit } from '#/theme/lineLimit';
 import { AccountButton } from '#/components/account/AccountButton';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
+import { lineLimit } from '#/theme/lineLimit';
 import { Copy } from '../Copy';
 import { LoyaltyCardSmall } from '../cards/LoyaltyCardSmall';
 import { ContactLine } from './ContactLine';
