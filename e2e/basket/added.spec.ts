@@ -34,7 +34,7 @@ test('an add is confirmed with the subtotal, after a retry, and with the promoti
   await sandbox.answer({ path: 'preBasketPage/product/\\d+\\?', status: 500, times: 1 });
   await add(page, sandbox, code);
   await page.getByText(/^(retry|try again)$/i).click();
-  await expect(byId('txtTotalText')).toHaveText(`Basket subtotal (1 items): AED ${product.price}`);
+  await expect(byId('txtTotalText')).toHaveText(`Basket subtotal (1 item): AED ${product.price}`);
   await expect(page.getByRole('heading', { name: 'Add one more: Buy 2 and save 25%' })).toBeVisible();
   await byId('btnBrowsePromotion').click();
   await screenInFront(page).toBe('HomeProductSearch');

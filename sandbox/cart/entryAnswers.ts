@@ -1,4 +1,5 @@
 import { railAnswer, type Viewer } from '../catalogue/productAnswer';
+import { sizeName } from '../catalogue/sizes';
 import type { StockBook } from '../catalogue/stockBook';
 import { type Bill, sum } from './billOf';
 import { threshold } from './lineChanges';
@@ -29,7 +30,8 @@ function productOf({ found, line }: Share, viewer: Viewer, stock: StockBook) {
       stockLevelStatus: level === 0 ? 'outOfStock' : 'inStock',
       isOutOfStock: level === 0,
     },
-    variants: size || color ? [{ code: line.code, color, size }] : [],
+    variants:
+      size || color ? [{ code: line.code, color, size: size && sizeName(size, viewer.language) }] : [],
     // Large furniture is made to order.
     conceptDelivery: isLarge,
     makeToItem: isLarge,

@@ -10,6 +10,7 @@ import { offerAnswer } from './offerAnswer';
 import type { ColorVariant, Product } from './Product';
 import { pictureUrl, swatchUrl } from './pictureUrl';
 import { reviewsOf } from './reviewsOf';
+import { sizeName } from './sizes';
 import { specialsAnswer } from './specialsAnswer';
 import { warehousesOf } from './warehousesOf';
 
@@ -29,10 +30,10 @@ const stockAnswer = (stockLevel: number) => ({
   isOutOfStock: stockLevel === 0,
 });
 
-const sizeVariants = ({ sizes }: ColorVariant, sizeCode?: string) =>
+const sizeVariants = ({ sizes }: ColorVariant, { language }: Viewer, sizeCode?: string) =>
   sizes.map(({ code, size, stock }) => ({
     code,
-    size,
+    size: sizeName(size, language),
     isSelected: code === sizeCode,
     stock: stockAnswer(stock),
   }));
@@ -135,7 +136,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     categories: [categoryWithPath(product, viewer), rail.categories[0]],
     baseProduct: product.code,
     variantType: variant.sizes.length > 0 ? bySize : '',
-    variants: sizeVariants(variant, sizeCode),
+    variants: sizeVariants(variant, viewer, sizeCode),
     stock: stockAnswer(chosen?.stock ?? variant.stock),
     stockWarehouseDetails: Object.entries(warehousesOf(found, storefront.country)).map(([key, value]) => ({
       key,
@@ -200,7 +201,7 @@ export function productAnswer(found: Found, viewer: Viewer) {
       isSelected: color === variant,
       stock: stockAnswer(color.stock),
       variantType: color.sizes.length > 0 ? bySize : '',
-      variants: sizeVariants(color, sizeCode),
+      variants: sizeVariants(color, viewer, sizeCode),
     })),
     productReferences: references,
   };

@@ -1,3 +1,5 @@
+import type { Language } from '../storefront';
+
 /** For whom goods are made: it decides their sizes, their prices and a word in their names. */
 export type Audience = 'adults' | 'women' | 'men' | 'kids' | 'babies';
 
@@ -31,6 +33,18 @@ export function sizesOf(row: string, audience: Audience): readonly string[] {
   const list = typeof line === 'string' ? line : line[audience];
   return list ? list.split(', ') : [];
 }
+
+const arabicUnits: Readonly<Record<string, string>> = {
+  yrs: 'سنوات',
+  months: 'أشهر',
+  cm: 'سم',
+  ml: 'مل',
+  x: '×',
+};
+
+/** A size as a page in this language writes it; letters such as "XL" are the same in both. */
+export const sizeName = (size: string, language: Language): string =>
+  language === 'ar' ? size.replace(/[a-z]+/g, (unit) => arabicUnits[unit] ?? unit) : size;
 
 /** Under which of the search's keys a size can be chosen. */
 export function sizeFacet(size: string): 'sizeYear' | 'sizeMonth' | 'sizeNumeric' | 'sizeSystem' {

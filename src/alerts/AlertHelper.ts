@@ -47,7 +47,11 @@ export const AlertHelper = {
   showAlert(title: unknown, message?: string, okButton?: AlertButton, cancelButton?: AlertButton): void {
     if (typeof title !== 'string') return;
     const buttons: DialogButton[] = [
-      { style: 'default', text: okButton?.text ?? 'ok', onPress: okButton?.onPress ?? FunctionUtils.noop },
+      {
+        style: 'default',
+        text: okButton?.text ?? I18nService.t('common:alertOk'),
+        onPress: okButton?.onPress ?? FunctionUtils.noop,
+      },
     ];
     if (cancelButton) {
       buttons.unshift({ style: 'cancel', text: cancelButton.text, onPress: cancelButton.onPress });

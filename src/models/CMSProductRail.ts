@@ -1,3 +1,4 @@
+import { decimalsOf } from '#/utils/decimalsOf';
 import { flag, many, maybe, model, one, settable, text } from '#/utils/model';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
@@ -16,7 +17,8 @@ export interface PriceTexts {
   readonly basePrice: string;
 }
 
-const priceText = (price: Price): string => StringUtils.priceValidator(price.value.toFixed(2));
+const priceText = (price: Price): string =>
+  StringUtils.priceValidator(price.value.toFixed(decimalsOf(price.currencyIso)));
 
 /** One product as every list and rail sees it. */
 export class CMSProductRail extends model('CMSProductRail', {

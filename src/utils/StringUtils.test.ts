@@ -8,7 +8,8 @@ test.each([
   [1234, 'AED', 'AED 1,234'],
   [1234.5, 'AED', 'AED 1,234.50'],
   [999, 'INR', '₹ 999'],
-  [1234567.891, 'KWD', 'KWD 1,234,567.89'],
+  [1234567.891, 'SAR', 'SAR 1,234,567.89'],
+  [1234567.891, 'KWD', 'KWD 1,234,567.891'],
 ])('price text of %d %s', (value, currency, text) => {
   expect(StringUtils.getIsoFormattedPrice(value, currency)).toBe(text);
 });

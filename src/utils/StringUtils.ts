@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from '#/platform/device/random';
 import { buildSettings } from '#/platform/settings/buildSettings';
+import { decimalsOf } from './decimalsOf';
 import { ObjectUtils } from './ObjectUtils';
 import { PlatformUtils } from './PlatformUtils';
 
@@ -161,9 +162,9 @@ export const StringUtils = {
     const [whole = '', decimals] = String(value).split('.');
     return decimals === '00' ? whole : String(value);
   },
-  /** "AED 1,234" or "AED 1,234.50", the same in both languages. */
+  /** "AED 1,234", "AED 1,234.50" or "KWD 1.500", the same in both languages. */
   getIsoFormattedPrice: (value: number, currencyIso: string): string =>
-    `${currencyIso === 'INR' ? '₹' : currencyIso} ${numberWithCommas(value, value % 1 === 0 ? 0 : 2)}`,
+    `${currencyIso === 'INR' ? '₹' : currencyIso} ${StringUtils.priceValidator(numberWithCommas(value, decimalsOf(currencyIso)))}`,
 
   /** A staging address without its user information and one trailing "/", to compare addresses. */
   stripUATCredentialsFromURLIfPresent: (url: string): string =>

@@ -70,7 +70,7 @@ export function Checkbox({
       <Icon
         name={selected ? 'checkbox-on' : 'checkbox-off'}
         size={iconSize}
-        color={selected ? theme.colors.primaryColor : theme.colors.lightGray}
+        color={selected ? theme.colors.primaryColor : theme.colors.gray}
         style={selected ? iconSelectedStyle : iconStyle}
         {...AutomationUtils.testProps(iconTestId)}
       />

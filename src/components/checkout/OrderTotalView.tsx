@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCurrency } from '#/i18n/useCurrency';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';
@@ -22,7 +23,7 @@ export function OrderTotalView({ subtotal, total, totalContainerStyle }: Props) 
     <View style={styles.block}>
       <View style={styles.row}>
         <Text>{t('subTotal')}</Text>
-        <Text>{t('common:displayPrice', { currency, value: subtotal })}</Text>
+        <Text>{displayPrice(currency, subtotal)}</Text>
       </View>
       <Divider />
       <TotalRow total={{ value: total }} testIds={testIds} style={totalContainerStyle} />

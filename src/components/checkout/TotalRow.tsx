@@ -1,8 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { countryFacts } from '#/config/countryFacts';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Price } from '#/models/Price';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { decimalsOf } from '#/utils/decimalsOf';
 import { StringUtils } from '#/utils/StringUtils';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
@@ -20,7 +23,8 @@ export function TotalRow({ total, testIds, style }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
   if (!locale) return null;
-  const value = StringUtils.priceValidator(StringUtils.numberWithCommas(total.value, 2));
+  const decimals = decimalsOf(countryFacts(locale.country).currency);
+  const value = StringUtils.priceValidator(StringUtils.numberWithCommas(total.value, decimals));
   return (
     <View style={[styles.row, style]}>
       <Text type="large" textType="bold" style={styles.title} {...testProps(testIds.title)}>
@@ -32,7 +36,7 @@ export function TotalRow({ total, testIds, style }: Props) {
         </Label>
       )}
       <Text type="large" textType="bold" {...testProps(testIds.amount)}>
-        {t('displayPrice', { currency: locale.getCurrencySymbol(), value })}
+        {displayPrice(locale.getCurrencySymbol(), value)}
       </Text>
     </View>
   );

@@ -1,4 +1,5 @@
 import { LocalizedDeliveryTexts } from '#/features/payment/LocalizedDeliveryTexts';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { leftToRight } from '#/i18n/leftToRight';
 import type { OrderSubTotalSummary } from '#/models/OrderSubTotalSummary';
@@ -14,7 +15,7 @@ function valueText({ title, value, priceValue }: OrderSubTotalSummary, { currenc
   // In Arabic the title does not say "USD".
   if (value.startsWith('$')) return leftToRight(value);
   const sign = value.includes('-') ? '- ' : '';
-  return sign + I18nService.t('common:displayPrice', { currency, value: priceValue });
+  return sign + displayPrice(currency, priceValue);
 }
 
 function descriptionText(text: string, { language, deliveryMode }: Reader): string {

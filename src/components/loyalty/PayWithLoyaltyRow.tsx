@@ -2,6 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { LoyaltyInfo } from '#/features/cart/models/LoyaltyInfo';
 import { LoyaltyUtils } from '#/features/loyalty/LoyaltyUtils';
 import { RewardUtils } from '#/features/loyalty/RewardUtils';
+import { displayAmount } from '#/i18n/displayAmount';
+import { displayPrice } from '#/i18n/displayPrice';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Price } from '#/models/Price';
@@ -50,7 +52,9 @@ export function PayWithLoyaltyRow({
         <Checkbox selected={isInUse} />
         <View style={styles.offer}>
           <Text {...testProps('txtPayWithValue')}>
-            {isInUse ? t('payWith') : t('payWithValue', { currency, burnValue: info.burnValuesPerPoint })}
+            {isInUse
+              ? t('payWith')
+              : t('payWithValue', { currency, burnValue: displayAmount(currency, info.burnValuesPerPoint) })}
           </Text>
           <Image
             source={RewardUtils.getLogoUrl(locale.isRegionGCC)}
@@ -64,7 +68,7 @@ export function PayWithLoyaltyRow({
         </View>
         {discount > 0 && (
           <Text style={styles.discount} {...testProps('txtDiscountValue')}>
-            -{t('displayPrice', { currency, value: discount })}
+            -{displayPrice(currency, discount)}
           </Text>
         )}
       </ChoiceArea>

@@ -64,6 +64,7 @@ export function ModalNavToolbar({
         <Button
           {...place}
           type="link"
+          touchableStyle={[styles.buttonPlace, styles.closePlace]}
           title={t('close')}
           maxFontSizeMultiplier={1.3}
           titleStyle={styles.close}
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.lightGray,
     ...raised(8),
   },
-  title: isIOS ? { marginHorizontal: 48, textAlign: 'center' } : { marginHorizontal: 36, ...textStart },
+  title: isIOS ? { marginHorizontal: 56, textAlign: 'center' } : { marginHorizontal: 36, ...textStart },
   // As high as the bar: a finger finds it, and it stands in the middle.
   buttonPlace: { position: 'absolute', top: 0, bottom: 0, start: 6, zIndex: 1 },
   button: isIOS
@@ -116,5 +117,7 @@ const styles = StyleSheet.create({
     : { flex: 1, paddingHorizontal: 8, paddingVertical: 1, borderColor: 'transparent' },
   // The broad arrow keeps its distance from the title.
   backGlyph: { marginHorizontal: -6 },
+  // In line with every other header's word.
+  closePlace: { start: layout.navToolbarPadding - 2 },
   close: { color: colors.primaryColor },
 });

@@ -1,9 +1,10 @@
+import { useCurrency } from '#/i18n/useCurrency';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartUtils } from '#/features/cart/CartUtils';
 import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -90,9 +91,10 @@ const hasStatusLine = (item: Entries) =>
   item.hasStatus && CancelReturnUtils.shouldShowStatus(item.statusValue);
 
 function OfferBanner({ entry }: { entry: Entries }) {
+  const currency = useCurrency();
   const offer = CartUtils.getPromotionContent(entry);
   if (!offer) return null;
-  const total = { currency: ConfigHelper.getISOCurrencyCode(), value: entry.totalPrice.value };
+  const total = displayPrice(currency, entry.totalPrice.value);
   return (
     <View style={[entryLook.ends, styles.banner]}>
       <View style={entryLook.words}>
@@ -101,7 +103,7 @@ function OfferBanner({ entry }: { entry: Entries }) {
         </Text>
         <Text type="smaller">{offer.description}</Text>
       </View>
-      {entry.hasBundledEntries && <Text textType="bold">{t('common:displayPrice', total)}</Text>}
+      {entry.hasBundledEntries && <Text textType="bold">{total}</Text>}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { I18nService } from '#/i18n/I18nService';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -46,7 +46,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
             style={styles.was}
             {...AutomationUtils.testProps('lblWasPrice')}
           >
-            {I18nService.t('common:displayPrice', { currency, value: String(wasPrice) })}
+            {displayPrice(currency, String(wasPrice))}
           </WasPrice>
         )
       }
@@ -57,7 +57,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
         style={[isReduced && styles.reduced, isReduced && showDiscountedPriceRose && styles.rose, priceStyle]}
         {...AutomationUtils.testProps('txtPrice')}
       >
-        {I18nService.t('common:displayPrice', { currency, value: price })}
+        {displayPrice(currency, price)}
       </Price>
     </PriceTagFrame>
   );

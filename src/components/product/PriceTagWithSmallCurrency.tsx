@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { I18nService } from '#/i18n/I18nService';
+import { displayAmount } from '#/i18n/displayAmount';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -27,6 +28,7 @@ export const PriceTagWithSmallCurrency = memo(function PriceTagWithSmallCurrency
   const Piece = textAtom(priceTextFieldType);
   const face = { type: priceTextSize, textType: priceTextType };
   const color = isReduced ? styles.reduced : styles.regular;
+  const amount = displayAmount(currency, price);
   const isEnglish = ConfigHelper.isEnglishLanguage();
   return (
     <PriceTagFrame
@@ -35,7 +37,7 @@ export const PriceTagWithSmallCurrency = memo(function PriceTagWithSmallCurrency
       struck={
         isReduced && (
           <Piece {...face} style={styles.was} {...AutomationUtils.testProps('txtPrice')}>
-            {I18nService.t('common:displayPrice', { currency, value: String(wasPrice) })}
+            {displayPrice(currency, String(wasPrice))}
           </Piece>
         )
       }
@@ -46,14 +48,14 @@ export const PriceTagWithSmallCurrency = memo(function PriceTagWithSmallCurrency
           style={[isEnglish ? styles.currency : styles.arabicAmount, color, priceStyle]}
           {...AutomationUtils.testProps('txtPrice')}
         >
-          {isEnglish ? `${currency} ` : ` ${price}`}
+          {isEnglish ? `${currency} ` : ` ${amount}`}
         </Piece>
         <Piece
           {...face}
           style={[isEnglish ? styles.amount : styles.currency, color, priceStyle]}
           {...AutomationUtils.testProps('txtCurency')}
         >
-          {isEnglish ? price : currency}
+          {isEnglish ? amount : currency}
         </Piece>
       </View>
     </PriceTagFrame>

@@ -24,6 +24,10 @@ export const checkOut = {
     'This amount exceeds your {{loyaltyId}} balance',
     'يتجاوز هذا المبلغ رصيدك في {{loyaltyId}}',
   ],
+  basketSubTotalOfOne: [
+    'Basket subtotal ({{itemCount}} item): {{price}}',
+    'المجموع الفرعي ({{itemCount}} قطعة): {{price}}',
+  ],
   basketSubTotal: [
     'Basket subtotal ({{itemCount}} items): {{price}}',
     'المجموع الفرعي ({{itemCount}} قطعة): {{price}}',

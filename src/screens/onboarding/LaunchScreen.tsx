@@ -64,7 +64,7 @@ export function LaunchScreen() {
       <View style={styles.bottom}>
         {isRetry ? (
           <Button
-            title="Retry"
+            title={I18nService.t('common:retry')}
             containerStyle={styles.retry}
             onPress={tryAgain}
             testIdButton="btnRetry"

@@ -107,6 +107,8 @@ const selectedPill: ViewStyle = {
   backgroundColor: '#8eab90',
   borderColor: '#6d9470',
 };
+/** Elphin wears Nimbra's theme, whose green is no colour of its own. */
+export const elphinPill: ViewStyle = { backgroundColor: '#cf6880', borderColor: '#c2435f' };
 const unselectedPill: ViewStyle = { ...pill, backgroundColor: '#FFFFFF', borderColor: '#c8c9c6' };
 
 export const pillTabs = {

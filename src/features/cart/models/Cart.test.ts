@@ -27,7 +27,11 @@ test.each<[string, object, string[]]>([
       totalWalletRedeemAmount: aed(20),
       deliveryCost: aed(15),
       loyaltyDiscount: aed(5),
-      appliedVouchersInfo: [{ appliedValue: aed(30) }, { name: 'Tiny', appliedValue: aed(0.5) }],
+      appliedVouchersInfo: [
+        { appliedValue: aed(30) },
+        { name: 'Tiny', appliedValue: aed(0.5) },
+        { name: 'Idle', appliedValue: aed(0) },
+      ],
       appliedGiftCards: { giftCards: [{ amount: aed(40) }] },
     },
     [
@@ -36,6 +40,7 @@ test.each<[string, object, string[]]>([
       'My credit | - AED 20',
       'Standard Ground Shipping: | AED 15',
       'PROMOCODE | -AED 30',
+      'Tiny | -AED 0.50',
       'Gift card | -AED 40',
     ],
   ],

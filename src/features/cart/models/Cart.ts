@@ -3,6 +3,7 @@ import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary'
 import { PaymentMode } from '#/models/PaymentMode';
 import { Price } from '#/models/Price';
 import { priceField } from '#/models/priceField';
+import { decimalsOf } from '#/utils/decimalsOf';
 import { flag, many, maybe, model, number, one, text, texts } from '#/utils/model';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { present } from '#/utils/present';
@@ -127,8 +128,9 @@ export class Cart extends model('Cart', fields, WithEntries) {
   get newSubTotal(): Row | undefined {
     if (!this.subTotal || this.productDiscounts.value === 0) return undefined;
     const sum = sumOfAmounts([this.subTotal.value, this.productDiscounts.value]);
-    const amount = StringUtils.priceValidator(StringUtils.numberWithCommas(sum, 2));
-    return this.subTotalRow(`${this.subTotal.currencyIso} ${amount}`);
+    const { currencyIso } = this.subTotal;
+    const amount = StringUtils.priceValidator(StringUtils.numberWithCommas(sum, decimalsOf(currencyIso)));
+    return this.subTotalRow(`${currencyIso} ${amount}`);
   }
   private subTotalRow(value: string): Row {
     const note = StringUtils.removeBraces(this.shippingCostInfo);

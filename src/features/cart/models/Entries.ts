@@ -3,6 +3,7 @@ import { Price } from '#/models/Price';
 import { Product } from '#/models/Product';
 import { Status } from '#/models/Status';
 import type { Variant } from '#/models/Variant';
+import { decimalsOf } from '#/utils/decimalsOf';
 import { flag, type ModelClass, many, maybe, model, number, one, settable, text } from '#/utils/model';
 import { StringUtils } from '#/utils/StringUtils';
 import { withoutZeroCents } from '#/utils/withoutZeroCents';
@@ -68,8 +69,9 @@ export class Entries extends model('Entries', {
 
   /** Of one unit; the two are the same unless there is a price to strike through. */
   get price(): { readonly price: string; readonly basePrice: string } {
-    const written = (total: number) => StringUtils.priceValidator(this.perUnit(total).toFixed(2));
-    const { value } = this.totalPrice;
+    const { value, currencyIso } = this.totalPrice;
+    const written = (total: number) =>
+      StringUtils.priceValidator(this.perUnit(total).toFixed(decimalsOf(currencyIso)));
     return { price: written(value), basePrice: written(Math.max(value, this.basePrice.value)) };
   }
   /** The line as personalisation is told of it. */

@@ -1,3 +1,6 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { countryFacts } from '#/config/countryFacts';
+import { decimalsOf } from '#/utils/decimalsOf';
 import { flag, model, number, text } from '#/utils/model';
 
 /** The points that can be spent on a basket, and those that are. */
@@ -27,6 +30,7 @@ export class LoyaltyInfo extends model('LoyaltyInfo', {
     return this.currentRedeemedPoints > 0 ? this.currentRedeemPerPoint : this.maxRedeemPerPoint;
   }
   worthOf(points: number): number {
-    return Number((points * this.valuePerPoint).toFixed(2));
+    const { currency } = countryFacts(ConfigHelper.getCountryCode());
+    return Number((points * this.valuePerPoint).toFixed(decimalsOf(currency)));
   }
 }

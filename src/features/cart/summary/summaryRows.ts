@@ -35,7 +35,7 @@ export const summaryRows = {
 
   getPromotionalVoucherSummary: (vouchers: readonly Voucher[] = []) =>
     vouchers
-      .filter(({ appliedValue }) => appliedValue.value >= 1)
+      .filter(({ appliedValue }) => appliedValue.value > 0)
       .map((voucher) => savingRow(voucherTitle(voucher), voucher.appliedValue.formattedNumberValue)),
   getGiftCardSummary: (giftCards: readonly GiftCard[] = []) =>
     giftCards.map(({ amount }) => savingRow(t('myAccount:giftCard'), amount?.formattedNumberValue)),

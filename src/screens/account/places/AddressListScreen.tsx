@@ -10,6 +10,7 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { AddressSearchListParams } from './AddressSearchListScreen';
 import { AlphabetSectionList } from './AlphabetSectionList';
+import { firstLevelTexts } from './firstLevelTexts';
 import { PickerPage } from './PickerPage';
 import { PlaceRow, placeRowHeight } from './PlaceRow';
 import { useTwoSteps } from './useTwoSteps';
@@ -39,7 +40,9 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
         <View style={styles.tabs}>
           <Button
             {...tab}
-            title={first?.label ?? t(isShipping ? 'selectEmirate' : 'myAccount:selectBillingCountry')}
+            title={
+              first?.label ?? t(isShipping ? firstLevelTexts().select : 'myAccount:selectBillingCountry')
+            }
             icon={first && 'check'}
             iconRight
             iconColor={colors.primaryColor}
@@ -58,7 +61,7 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
         <Button
           type="ghost"
           size="small"
-          title={t(isShipping ? 'searchEmirate' : 'searchCountry')}
+          title={t(isShipping ? firstLevelTexts().search : 'searchCountry')}
           titleStyle={styles.hint}
           icon={PlatformUtils.isIOS() ? 'search' : 'android-search'}
           iconSize={PlatformUtils.isIOS() ? 16 : 22}

@@ -5,6 +5,7 @@ import { SearchBar } from '#/components/molecules/SearchBar';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import type { Entry } from './buildAlphabetSections';
+import { firstLevelTexts } from './firstLevelTexts';
 import { PickerPage } from './PickerPage';
 import { PlaceRow } from './PlaceRow';
 
@@ -37,7 +38,7 @@ export function AddressSearchListScreen({ navigation, route }: ScreenProps<Addre
         autofocus
         showIconRight={false}
         searchString={searchKey}
-        searchHint={t(isAddingShippingAddress ? 'searchEmirate' : 'screenTitle:search')}
+        searchHint={t(isAddingShippingAddress ? firstLevelTexts().search : 'screenTitle:search')}
         onChangeText={search}
         onRightButtonPress={() => setSearchKey('')}
       />

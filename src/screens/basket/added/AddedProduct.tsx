@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import type { PreBasket } from '#/models/PreBasket';
@@ -25,9 +26,9 @@ interface Props {
 export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckout }: Props) {
   const currency = useCurrency();
   const subtotal = details?.basketTotalItems
-    ? t('checkOut:basketSubTotal', {
+    ? t(details.basketTotalItems === 1 ? 'checkOut:basketSubTotalOfOne' : 'checkOut:basketSubTotal', {
         itemCount: details.basketTotalItems,
-        price: t('common:displayPrice', { currency, value: details.basketSubtotal.value }),
+        price: displayPrice(currency, details.basketSubtotal.value),
       })
     : '';
   return (

@@ -5,6 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
+import { displayAmount } from '#/i18n/displayAmount';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -31,7 +32,10 @@ export function FreeShippingBanner() {
     return (
       <Strip>
         <Text>
-          {t('closeToShippingProgress', { currency, amountToSpendForFreeShipping: state.remaining })}
+          {t('closeToShippingProgress', {
+            currency,
+            amountToSpendForFreeShipping: displayAmount(currency, state.remaining),
+          })}
           {free}
         </Text>
         <View style={styles.scale}>

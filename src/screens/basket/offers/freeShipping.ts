@@ -1,3 +1,5 @@
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
+
 interface Facts {
   /** The subtotal from which delivery is free. */
   readonly amount: number;
@@ -16,5 +18,5 @@ export function freeShipping({ amount, subtotal, threshold, visible }: Facts): F
   if (subtotal >= amount) return { banner: 'reached' };
   const percent = (100 * subtotal) / amount;
   if (percent < threshold) return { banner: 'regular' };
-  return { banner: 'progress', percent, remaining: Number((amount - subtotal).toFixed(2)) };
+  return { banner: 'progress', percent, remaining: sumOfAmounts([amount, -subtotal]) };
 }

@@ -8,8 +8,8 @@ import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
 import type { GiftCardState } from '#/features/giftCard/GiftCardState';
 import type { Denominations } from '#/features/giftCard/models/GiftCardDenominations';
 import type { Callback } from '#/features/Outcome';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
-import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { StepHeader } from '../StepHeader';
 import { AddGiftCardForm } from './AddGiftCardForm';
@@ -18,14 +18,13 @@ import { useGiftCardEntry } from './useGiftCardEntry';
 
 export function AddGiftCardScreen({ navigation, route }: ScreenProps<AddGiftCardParams>) {
   const { productCode = '', giftCardEntry } = route.params;
-  const { t } = useTranslation();
   const currency = useLocale()?.currencyCode ?? '';
   const { submit, isSubmitting } = useGiftCardEntry(route.params);
   const amounts = useAmounts(productCode);
   const isLoading = useSelector(GiftCardSelector.giftCardDenominationLoading);
   const denominationList = amounts.map(({ getDenomination: { value }, getProductCode }) => ({
     value: getProductCode,
-    label: t('displayPrice', { currency, value }),
+    label: displayPrice(currency, value),
   }));
   return (
     <FormPage

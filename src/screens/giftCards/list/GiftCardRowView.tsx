@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { useCurrency } from '#/i18n/useCurrency';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -31,7 +32,7 @@ export function GiftCardRowView({ entry, onEdit, onDelete }: Props) {
         <Text isMuted {...testProps('txtAmount')}>
           {t('amount')}
           <Text textType="bold" {...testProps('txtAmountValue')}>
-            {t('common:displayPrice', { currency, value: entry.basePrice.value })}
+            {displayPrice(currency, entry.basePrice.value)}
           </Text>
         </Text>
       </View>

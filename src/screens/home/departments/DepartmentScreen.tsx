@@ -10,6 +10,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAEvents } from '#/events/GAEvents';
 import { CmsPageService } from '#/features/home/CmsPageService';
 import type { NavigationNode } from '#/features/home/models/NavigationNode';
+import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -39,7 +40,7 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<{ department
   });
 
   // A link from outside brings no title, but the page has a name.
-  const title = department ? department.title || loaded.value?.pageName : 'Department';
+  const title = department ? department.title || loaded.value?.pageName : I18nService.t('common:department');
   return (
     <Page header={<BackToolbar title={title} />}>
       <LoadedPage loaded={loaded}>

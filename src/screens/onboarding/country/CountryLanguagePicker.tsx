@@ -97,7 +97,8 @@ export function CountryLanguagePicker({
           ))}
         </ScrollView>
         <Button
-          title={I18nService.t('common:continue')}
+          title={I18nService.instance.t('common:continue', { lng: selectedValue.language })}
+          titleStyle={selectedValue.language === 'ar' && faceOf('ar')}
           onPress={onSubmitPress}
           testIdButton="btnContinue"
           testIdTitle="ttlContinue"

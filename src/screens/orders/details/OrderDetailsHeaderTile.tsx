@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
 import { DateUtil } from '#/i18n/DateUtil';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 
 export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetails; currency: string }) {
@@ -20,7 +21,7 @@ export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetail
       )}
       <Text isMuted>
         {t('orderTotal')}
-        <Text>{t('common:displayPrice', { currency, value: order.totalPrice.value })}</Text>
+        <Text>{displayPrice(currency, order.totalPrice.value)}</Text>
       </Text>
     </View>
   );

@@ -5,6 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import type { OrderHistoryItem } from '#/features/order/models/OrderHistory';
 import { OrderStatusType } from '#/features/order/models/OrderStatusType';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
@@ -55,7 +56,7 @@ export const OrderHistoryListItem = memo(function OrderHistoryListItem({ order, 
           {`${t('Order')} #${code}`}
         </Text>
         {!!date && <Text isMuted>{t('date') + StringUtils.getLTRUnicodeEmbededText(date)}</Text>}
-        <Text isMuted>{t('total') + t('common:displayPrice', { currency, value: order.total.value })}</Text>
+        <Text isMuted>{t('total') + displayPrice(currency, order.total.value)}</Text>
         {!!status && (
           <Text isMuted>
             {t('status')}

@@ -5,6 +5,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
 import type { GiftCard } from '#/features/cart/models/AppliedGiftCard';
+import { displayPrice } from '#/i18n/displayPrice';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -29,7 +30,7 @@ export function GiftCardApplyView({ isVisible, applied = [], locale, flow }: Pro
   const { area } = flow;
   const isClosed = area.shows === 'line';
   const amountOf = ({ amount }: GiftCard) =>
-    amount ? t('common:displayPrice', { currency: locale.getCurrencySymbol(), value: amount.value }) : '';
+    amount ? displayPrice(locale.getCurrencySymbol(), amount.value) : '';
   return (
     <View>
       {isVisible && (

@@ -5,6 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { EMIProcessingFeesType } from '#/features/payment/models/EMIProcessingFeesType';
 import type { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
 import type { InstallmentPlan } from '#/features/payment/models/InstallmentPlan';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { OutsideApps } from '#/links/OutsideApps';
@@ -77,7 +78,7 @@ function BankTerms({
   const fee =
     plan.processingFeesType === EMIProcessingFeesType.percentage
       ? t('common:processingPercent', { value })
-      : t('common:displayPrice', { currency, value });
+      : displayPrice(currency, value);
   const issuerNameForEmi = I18nService.isRTL ? details.issuerNameAr : details.issuerName;
   const terms = I18nService.isRTL ? details.termsAndConditionAr : details.termsAndCondition;
   return (

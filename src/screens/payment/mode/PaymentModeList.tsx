@@ -60,7 +60,7 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
     items.length > 0 && (
       <Dropdown
         data={items.map(({ key, value }) => ({ label: key, value }))}
-        placeholder="Select"
+        placeholder={t('select')}
         value={choice[name]}
         iosDropdownStyle={theme.form.iosDropdown as ViewStyle}
         onDonePress={(value) => choice.enter({ [name]: String(value) })}

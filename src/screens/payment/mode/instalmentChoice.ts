@@ -1,10 +1,11 @@
 import { encodeRecord } from '#/features/payment/gateway/encodeRecord';
 import type { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
 import type { InstallmentPlan } from '#/features/payment/models/InstallmentPlan';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 
 export const planPrice = (plan: InstallmentPlan, currency: string): string =>
-  I18nService.t('common:displayPrice', { currency, value: plan.installmentAmountFormattedWithoutCurrency });
+  displayPrice(currency, plan.installmentAmountFormattedWithoutCurrency);
 
 interface Offer {
   readonly details?: InstallmentDetail;

@@ -7,6 +7,7 @@ import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { displayAmount } from '#/i18n/displayAmount';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { theme } from '#/theme/theme';
@@ -57,7 +58,10 @@ function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
       <View style={styles.screen}>
         <ScrollView contentContainerStyle={styles.list}>
           <SectionHeading>
-            {t('common:discountedBundleTitle', { currency, value: bundle.savePrice || '' })}
+            {t('common:discountedBundleTitle', {
+              currency,
+              value: displayAmount(currency, bundle.savePrice || ''),
+            })}
           </SectionHeading>
           {choices.rows.map((row, place) => (
             <Fragment key={row.product.id}>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
+import { displayAmount } from '#/i18n/displayAmount';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { BuyButton } from '../parts/BuyButton';
@@ -24,7 +25,10 @@ export const DiscountedBundleBlock = memo(function DiscountedBundleBlock({
     <View style={styles.block}>
       <View>
         <SectionHeading>
-          {t('common:discountedBundleTitle', { currency, value: bundle.savePrice }).toUpperCase()}
+          {t('common:discountedBundleTitle', {
+            currency,
+            value: displayAmount(currency, bundle.savePrice),
+          }).toUpperCase()}
         </SectionHeading>
         <ImageBundleGrid
           data={bundle.products.map(({ product }) => product)}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
+import { displayAmount } from '#/i18n/displayAmount';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { theme } from '#/theme/theme';
@@ -26,7 +27,11 @@ export function DiscountedBundlePrice({
         />
         {percentage !== undefined && (
           <Text type="small" textType="bold" style={styles.saving}>
-            {t('common:savePriceWithPercentage', { currency, value: savePrice, percentage })}
+            {t('common:savePriceWithPercentage', {
+              currency,
+              value: displayAmount(currency, savePrice),
+              percentage,
+            })}
           </Text>
         )}
       </View>

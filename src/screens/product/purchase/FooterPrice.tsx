@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -20,7 +21,7 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
       {tellsSaving && (
         <View style={styles.saving}>
           <Text type="small" style={styles.was} {...AutomationUtils.testProps('lblWasPrice')}>
-            {I18nService.t('common:displayPrice', { value: basePrice, currency: locale.currencyCode })}
+            {displayPrice(locale.currencyCode, basePrice)}
           </Text>
           <SavedAmountLabel data={product} />
         </View>

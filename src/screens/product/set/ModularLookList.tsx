@@ -28,8 +28,6 @@ interface Props extends SetInputs {
   onShowMorePress: () => void;
 }
 
-const amount = (value: number) => (Number.isInteger(value) ? value : value.toFixed(2));
-
 export const ModularLookList = memo(function ModularLookList({
   title,
   onModularProductPress,
@@ -87,7 +85,7 @@ export const ModularLookList = memo(function ModularLookList({
         {productsCount > 0 ? (
           <>
             <Text type="regular">{t('discovery:totalForItems', { number: productsCount, itemString })}</Text>
-            <PriceTagWithBasePrice price={amount(totalPrice)} wasPrice={amount(totalWasPrice)} />
+            <PriceTagWithBasePrice price={totalPrice} wasPrice={totalWasPrice} />
           </>
         ) : (
           <Text type="small" textType="bold" style={styles.red}>

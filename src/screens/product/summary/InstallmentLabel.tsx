@@ -4,6 +4,8 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GlobalMessageKeys } from '#/config/GlobalMessageKeys';
+import { displayAmount } from '#/i18n/displayAmount';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
@@ -33,7 +35,10 @@ export function InstallmentLabel({ line: { isPayLater, amount, count }, currency
         {before?.trim()}
       </Text>
       <Text type="smaller" textType="bold" {...testProps('txtPrice')}>
-        {amount && t(isPayLater ? 'common:tabbyEMI' : 'common:displayPrice', { currency, value: amount })}
+        {amount &&
+          (isPayLater
+            ? t('common:tabbyEMI', { currency, value: displayAmount(currency, amount) })
+            : displayPrice(currency, amount))}
       </Text>
       <Text type="smaller" isMuted {...testProps('txtInstallmentText2')}>
         {after?.trim()}

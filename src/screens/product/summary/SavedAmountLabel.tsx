@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -16,7 +17,7 @@ export function SavedAmountLabel({ data }: { data: Pick<ProductDetail, 'potentia
   const promotion = data.potentialPromotions?.[0];
   if (currency === undefined || !promotion || promotion.savedAmount < 0) return null;
   if (ConfigHelper.isPercentagePromotionDisabled()) return null;
-  const amount = t('common:displayPrice', { currency, value: promotion.savedAmount });
+  const amount = displayPrice(currency, promotion.savedAmount);
   const share = `${Math.floor(promotion.percentageDiscount)}${t('common:percentageNoun')}`;
   const isGreen = PlatformUtils.isAndroid() && !ConfigHelper.isSimplifiedPDPEnabled();
   return (

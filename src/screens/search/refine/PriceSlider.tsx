@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -46,7 +47,7 @@ export function PriceSlider({
   const span = bounds[1] - bounds[0];
   if (span <= 0) return null;
   const placeOf = (value: number) => ((value - bounds[0]) / span) * length;
-  const priced = (value: number) => I18nService.t('common:displayPrice', { currency, value });
+  const priced = (value: number) => displayPrice(currency, value);
 
   /** In Arabic the low prices lie on the right. */
   const valueAt = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>

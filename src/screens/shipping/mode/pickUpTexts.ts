@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { CollectionPointPartnerDetails } from '#/features/shipping/models/CollectionPointPartnerDetails';
 import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { stationCharge } from '../pickUp/stationCharge';
 import { type CollectionPlace, isBrandStore } from './CollectionPlace';
@@ -9,9 +10,9 @@ const { t } = I18nService;
 
 const withStationCount = (text: string) => text.replace('400', ConfigHelper.fodelStationsCount() || '400');
 const freeFrom = (amount: number, currency: string) =>
-  `${t('fodel:freeInText')} ${t('common:displayPrice', { currency, value: `${amount}+` })}`;
+  `${t('fodel:freeInText')} ${displayPrice(currency, `${amount}+`)}`;
 const surcharge = (value: number, currency: string) =>
-  value > 0 ? `+${t('common:displayPrice', { currency, value })}` : t('fodel:freeText');
+  value > 0 ? `+${displayPrice(currency, value)}` : t('fodel:freeText');
 
 /** What the shipping step says of pickup points. */
 export const pickUpTexts = {

@@ -3,6 +3,7 @@ import { Checkbox } from '#/components/atoms/Checkbox';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
 import { useCurrency } from '#/i18n/useCurrency';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
@@ -52,7 +53,7 @@ export function KindFilter({ cost, onToggle, ...shows }: Props) {
       {box(
         'showsStations',
         t('pickUpPoints'),
-        `+${t('common:displayPrice', { currency, value: cost })}`,
+        `+${displayPrice(currency, cost)}`,
         Images.fodelStoreIconNoShadow,
       )}
     </View>

@@ -5,6 +5,7 @@ import type { Delivery } from '#/features/shipping/models/Delivery';
 import type { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import type { Slot } from '#/features/shipping/models/Slot';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { ConceptUtils } from '#/theme/ConceptUtils';
@@ -32,7 +33,7 @@ function expressLabel(
   // The backend names the currency in Latin letters, also in Arabic.
   const value = price.formattedNumberValue.split(' ').at(-1) ?? '';
   return t('checkOut:expressDeliveryCharges', {
-    deliveryCost: t('common:displayPrice', { currency, value }),
+    deliveryCost: displayPrice(currency, value),
   });
 }
 

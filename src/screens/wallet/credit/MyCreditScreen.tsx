@@ -15,6 +15,7 @@ import { useModel } from '#/features/modelSelector';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useCurrency } from '#/i18n/useCurrency';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -92,7 +93,7 @@ function Statement({ period, onChoose }: { period: string; onChoose(months: Drop
             {t('creditBalance')}
           </Text>
           <Text type="large" textType="bold" style={styles.amount} {...testProps('ttlCreditBalance')}>
-            {t('common:displayPrice', { currency, value: wallet.creditBalance })}
+            {displayPrice(currency, wallet.creditBalance)}
           </Text>
         </View>
       )}

@@ -1,4 +1,5 @@
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import type { IndividualTransaction } from '#/models/IndividualTransaction';
 
@@ -15,6 +16,5 @@ export const statementTexts = {
     translated(MMMMYYYY, inEnglish(monthYear, MMMMYYYY, MM_YYYY).toUpperCase()),
   day: (date: string): string => translated(DoMMM_YYYY, inEnglish(date, DoMMM_YYYY)),
   amount: ({ amount, isDebit }: IndividualTransaction, currency: string): string =>
-    (isDebit ? '- ' : '+ ') +
-    I18nService.t('common:displayPrice', { currency, value: Number(amount.value.toFixed(2)) }),
+    (isDebit ? '- ' : '+ ') + displayPrice(currency, amount.value),
 };

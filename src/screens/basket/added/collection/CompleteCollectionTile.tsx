@@ -1,3 +1,4 @@
+import { useCurrency } from '#/i18n/useCurrency';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
@@ -8,6 +9,7 @@ import { PointsLabel } from '#/components/product/PointsLabel';
 import { ProductListItem } from '#/components/product/ProductListItem';
 import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { SizeVariantSelector } from '#/components/purchase/pickers/SizeVariantSelector';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import type { PotentialPromotion } from '#/models/PotentialPromotion';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -160,7 +162,8 @@ const addedLook = () => ({
 });
 
 function Saving({ promotion }: { promotion: PotentialPromotion }) {
-  const { currencySymbol, savedAmount, percentageDiscount } = promotion;
+  const { savedAmount, percentageDiscount } = promotion;
+  const currency = useCurrency();
   const share = `${percentageDiscount}${t('common:percentageNoun')}`;
   return (
     <Text
@@ -168,7 +171,7 @@ function Saving({ promotion }: { promotion: PotentialPromotion }) {
       style={PlatformUtils.isIOS() ? styles.red : styles.green}
       {...testProps('txtSavedAmount')}
     >
-      {`${t('common:saveNoun')}${currencySymbol} ${savedAmount} (${share}) `}
+      {`${t('common:saveNoun')}${displayPrice(currency, savedAmount)} (${share}) `}
     </Text>
   );
 }

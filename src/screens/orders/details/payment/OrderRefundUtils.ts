@@ -1,4 +1,5 @@
 import type { RefundData } from '#/features/order/models/RefundData';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import type { Price } from '#/models/Price';
 
@@ -47,7 +48,7 @@ export const OrderRefundUtils = {
   /** The whole refund, and line by line where it goes and what is kept back. */
   subtitleFormattedValueFor(refund: RefundData | undefined, isGcc: boolean, currency: string) {
     if (!refund) return { subtitle: '', amount: '' };
-    const money = ({ value }: Price) => ({ value: t('common:displayPrice', { currency, value }) });
+    const money = ({ value }: Price) => ({ value: displayPrice(currency, value) });
     return {
       subtitle: linesOf(refund, isGcc, money).join('\n'),
       amount: money(refund.totalRefundAmount).value,

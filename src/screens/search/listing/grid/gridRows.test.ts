@@ -73,9 +73,9 @@ describe('the filters between the products', () => {
 });
 
 test.each([
-  [{ price: 99.5, wasPrice: 120, employeePrice: 80 }, false, '99.50', '120'],
-  [{ price: 99.5, wasPrice: 120, employeePrice: 80 }, true, '80', '99.50'],
-  [{ price: 99, wasPrice: 0, employeePrice: 0 }, true, '99', undefined],
+  [{ price: 99.5, wasPrice: 120, employeePrice: 80 }, false, 99.5, 120],
+  [{ price: 99.5, wasPrice: 120, employeePrice: 80 }, true, 80, 99.5],
+  [{ price: 99, wasPrice: 0, employeePrice: 0 }, true, 99, undefined],
   [{}, false, undefined, undefined],
 ])('%j for an employee (%s) costs %s in place of %s', (prices, isEmployee, price, wasPrice) => {
   expect(tilePrices(prices, isEmployee)).toEqual({ price, wasPrice });
