@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useCurrency } from '#/i18n/useCurrency';
 import { displayPrice } from '#/i18n/displayPrice';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';

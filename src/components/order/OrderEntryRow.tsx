@@ -1,4 +1,3 @@
-import { useCurrency } from '#/i18n/useCurrency';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CartUtils } from '#/features/cart/CartUtils';
@@ -7,6 +6,7 @@ import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
+import { useCurrency } from '#/i18n/useCurrency';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Checkbox } from '../atoms/Checkbox';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
-import { useCurrency } from '#/i18n/useCurrency';
 import { displayPrice } from '#/i18n/displayPrice';
+import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';

@@ -1,4 +1,3 @@
-import { useCurrency } from '#/i18n/useCurrency';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
@@ -11,6 +10,7 @@ import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { SizeVariantSelector } from '#/components/purchase/pickers/SizeVariantSelector';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
+import { useCurrency } from '#/i18n/useCurrency';
 import type { PotentialPromotion } from '#/models/PotentialPromotion';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { ProductVariants } from '#/models/ProductVariants';
