@@ -1,6 +1,5 @@
 import { LocalizedDeliveryTexts } from '#/features/payment/LocalizedDeliveryTexts';
 import { displayPrice } from '#/i18n/displayPrice';
-import { I18nService } from '#/i18n/I18nService';
 import { leftToRight } from '#/i18n/leftToRight';
 import type { OrderSubTotalSummary } from '#/models/OrderSubTotalSummary';
 
