@@ -1,7 +1,8 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { AddressListParams } from '#/components/address/AddressListParams';
 import { placesWithin } from '#/components/address/placesWithin';
+import { useNewest } from '#/components/hooks/useNewest';
 import { ClickEvents } from '#/features/recommendations/ClickEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import type { DropdownOption } from '#/models/DropdownOption';
@@ -22,16 +23,16 @@ export function useTwoSteps(params: AddressListParams, isShipping: boolean) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const [{ first, within }, setSteps] = useState<Steps>({ first: params.selectedRegion });
-  const turn = useRef(0);
+  const newest = useNewest();
   const isSecondStep = !!within?.length;
   const offered = isSecondStep ? within : params.regionNames;
   const report = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
 
   async function pickFirst(choice: DropdownOption): Promise<void> {
-    const mine = ++turn.current;
+    const isCurrent = newest.begin();
     if (choice.value) {
       const places = await placesWithin(choice.value, isShipping).catch(() => undefined);
-      if (!places || mine !== turn.current) return;
+      if (!places || !isCurrent()) return;
       setSteps({ first: choice, within: places.map((place) => place.toDropdownOption) });
     }
     report(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
+import { useNewest } from '#/components/hooks/useNewest';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { currentPosition } from '#/components/map/currentPosition';
 import { movedTo, regionAt } from '#/components/map/geometry';
@@ -57,13 +58,12 @@ export function usePickUpSearch(params: FodelStoresListParams) {
   /** What the map shows now. */
   const seen = useRef(search.region);
   /** A position or an answer that comes after a newer search has begun is dropped. */
-  const turn = useRef(0);
-  useEffect(() => () => void turn.current++, []);
+  const newest = useNewest();
   const placeSearch = useRef<'awaited' | 'chosen'>(undefined);
 
   async function fetchStoresAround(middle: Position): Promise<void> {
     if (!shippingDetails) return;
-    const mine = ++turn.current;
+    const isCurrent = newest.begin();
     const { appKey, country } = shippingDetails.collectionPointPartnerDetails;
     const region = movedTo(seen.current, middle);
     seen.current = region;
@@ -76,14 +76,14 @@ export function usePickUpSearch(params: FodelStoresListParams) {
       apiKey: appKey,
       country,
     });
-    if (mine === turn.current) change({ stations: stationsList, from: region, isLoading: false });
+    if (isCurrent()) change({ stations: stationsList, from: region, isLoading: false });
   }
 
   async function accessLocation(): Promise<void> {
-    const before = turn.current;
+    const isCurrent = newest.watch();
     if (!(await access.check())) return;
     const position = await currentPosition(getGeolocationOptions()).catch(() => undefined);
-    if (before === turn.current) await fetchStoresAround(position ?? seen.current);
+    if (isCurrent()) await fetchStoresAround(position ?? seen.current);
   }
 
   const searchPlaces = () =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppStateService } from '#/boot/AppStateService';
+import { useNewest } from '#/components/hooks/useNewest';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { AlgoliaService } from '#/features/search/AlgoliaService';
@@ -28,11 +29,11 @@ export function useSuggestions(variant: SearchVariant) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const [state, setState] = useState(empty);
-  const turn = useRef(0);
+  const newest = useNewest();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const abandon = useStableCallback(() => {
-    turn.current += 1;
+    newest.begin();
     clearTimeout(pause.current);
   });
   useEffect(() => abandon, [abandon]);
@@ -59,8 +60,7 @@ export function useSuggestions(variant: SearchVariant) {
   }
 
   const search = useStableCallback(async (query: string) => {
-    const mine = turn.current;
-    const isCurrent = () => mine === turn.current;
+    const isCurrent = newest.watch();
     const [found, queries] = await Promise.all([
       variant === 'A' ? undefined : askForProducts(query, isCurrent),
       variant === 'control'
