@@ -5,6 +5,7 @@ import { I18nService } from '#/i18n/I18nService';
 import type { DropdownOption } from '#/models/DropdownOption';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
+import { BrandLink } from '../atoms/BrandLink';
 import { Button } from '../atoms/Button';
 import { Dropdown } from '../atoms/dropdown/Dropdown';
 import { Image } from '../atoms/Image';
@@ -105,16 +106,14 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
           <Button {...move} type="ghost" textType="bold" disabled={choice.isOutOfStock} />
         ) : (
           <View style={styles.links}>
-            <Button
-              type="link"
+            <BrandLink
               size="small"
               title={t('common:remove')}
-              titleStyle={styles.link}
               onPress={() => handlers.onRemovePress(favourite)}
               testIdButton="btnRemove"
               testIdTitle="txtRemove"
             />
-            {!isSoldOut && <Button {...move} type="link" titleStyle={styles.link} />}
+            {!isSoldOut && <BrandLink {...move} />}
           </View>
         )}
       </View>
@@ -174,5 +173,4 @@ const styles = StyleSheet.create({
     marginHorizontal: -8,
     marginBottom: -4,
   },
-  link: { color: colors.primaryColor },
 });

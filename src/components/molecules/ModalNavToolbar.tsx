@@ -7,6 +7,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { BrandLink } from '../atoms/BrandLink';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';
 
@@ -61,13 +62,11 @@ export function ModalNavToolbar({
           testIdButton="btnBackButton"
         />
       ) : isIOS ? (
-        <Button
+        <BrandLink
           {...place}
-          type="link"
           touchableStyle={[styles.buttonPlace, styles.closePlace]}
           title={t('close')}
           maxFontSizeMultiplier={1.3}
-          titleStyle={styles.close}
           testIdTitle="ttlCloseButton"
           testIdButton="btnCloseButton"
         />
@@ -119,5 +118,4 @@ const styles = StyleSheet.create({
   backGlyph: { marginHorizontal: -6 },
   // In line with every other header's word.
   closePlace: { start: layout.navToolbarPadding - 2 },
-  close: { color: colors.primaryColor },
 });

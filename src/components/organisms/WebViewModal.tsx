@@ -5,7 +5,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { WebPage } from '#/platform/views/WebPage';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { Button } from '../atoms/Button';
+import { BrandLink } from '../atoms/BrandLink';
 import { Icon } from '../atoms/Icon';
 import { htmlStyles } from './htmlStyles';
 import { webContent } from './webContent';
@@ -75,11 +75,9 @@ export function WebViewModal({
               accessibilityLabel={I18nService.t('common:close')}
             />
           ) : (
-            <Button
-              type="link"
+            <BrandLink
               title={I18nService.t('common:close')}
               textType="bold"
-              titleStyle={styles.close}
               touchableStyle={styles.closeButton}
               onPress={onClosePressed}
               testIdButton="btnClose"
@@ -97,6 +95,5 @@ const styles = StyleSheet.create({
   iosBox: { flexDirection: 'row', borderRadius: 10 },
   web: { opacity: 0.99 },
   cross: { marginTop: viewport.height * 0.006 },
-  close: { color: colors.primaryColor },
   closeButton: { alignSelf: 'flex-end' },
 });

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Button } from '#/components/atoms/Button';
 import { Text } from '#/components/atoms/Text';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
@@ -54,11 +55,9 @@ export const BasketHeader = memo(function BasketHeader() {
         title={t('screenTitle:Basket') + pieces}
         displayBackArrow={false}
         renderRight={
-          <Button
-            type="link"
+          <BrandLink
             title={t('help')}
             maxFontSizeMultiplier={1.3}
-            titleStyle={styles.link}
             containerStyle={theme.viewport.isTight && styles.flush}
             onPress={() => setHelpOpen(true)}
             testIdButton="btnHelpLinkButton"
@@ -95,7 +94,6 @@ export const BasketHeader = memo(function BasketHeader() {
 });
 
 const styles = StyleSheet.create({
-  link: { color: colors.primaryColor },
   flush: { paddingStart: 8, paddingEnd: 0 },
   sheet: { padding: theme.layout.screenPadding, gap: 8 },
   handle: {

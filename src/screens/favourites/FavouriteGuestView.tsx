@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
-import { theme } from '#/theme/theme';
 import { Invitation } from './Invitation';
 
 const { t } = I18nService;
@@ -25,11 +24,9 @@ export const FavouriteGuestView = ({ onSignInPress, onSignUpPress }: Props) => (
   >
     <View style={styles.row}>
       <Text type="small">{t('myAccount:dontHaveAccount')}</Text>
-      <Button
-        type="link"
+      <BrandLink
         size="small"
         title={t('myAccount:signUpOne')}
-        titleStyle={styles.link}
         onPress={onSignUpPress}
         testIdButton="btnSignUp"
         testIdTitle="txtSignUp"
@@ -40,5 +37,4 @@ export const FavouriteGuestView = ({ onSignInPress, onSignUpPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  link: { color: theme.colors.primaryColor },
 });

@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserSelector } from '#/features/user/UserSelector';
 import type { CMSProductRail } from '#/models/CMSProductRail';
-import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
-import { Button } from '../../atoms/Button';
+import { BrandLink } from '../../atoms/BrandLink';
 import type { FavouriteOptions } from '../../product/FavouriteOptions';
 import { ProductListItem } from '../../product/ProductListItem';
 import { railTiles } from './railTiles';
@@ -53,11 +52,9 @@ function RailTile({ product, position, shape, addToBasketTitle, toggleLike, ...p
         onPress={() => props.onPress(product, position)}
       />
       {addToBasketTitle !== undefined && (
-        <Button
-          type="link"
+        <BrandLink
           textType="bold"
           title={addToBasketTitle}
-          titleStyle={styles.title}
           containerStyle={[styles.button, props.isBuyAgain && styles.tight, inset]}
           testIdTitle="txtReviewLinkButton"
           testIdButton="btnReviewLinkButton"
@@ -76,6 +73,5 @@ const styles = StyleSheet.create({
   tile: { flexGrow: 1, justifyContent: 'space-between' },
   inset: { marginStart: 8 },
   button: { justifyContent: 'flex-start', paddingHorizontal: 0, paddingVertical: 4 },
-  title: { color: theme.colors.primaryColor },
   tight: { paddingVertical: 0 },
 });

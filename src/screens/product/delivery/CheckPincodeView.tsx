@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -35,11 +35,9 @@ export function CheckPincodeView({ renderIcon }: Props) {
             {check.title}
           </Text>
           {!isAsking && (
-            <Button
-              type="link"
+            <BrandLink
               size="small"
               title={t('discovery:trydifferentPincode')}
-              titleStyle={styles.link}
               containerStyle={styles.flush}
               onPress={check.tryOtherPincodePress}
               testIdTitle="txtTryOtherPincode"
@@ -71,11 +69,9 @@ export function CheckPincodeView({ renderIcon }: Props) {
               {t('discovery:checkPincodeInvalid')}
             </Text>
           )}
-          <Button
-            type="link"
+          <BrandLink
             title={t('discovery:checkPincodeButton')}
             textType="bold"
-            titleStyle={styles.link}
             containerStyle={styles.check}
             onPress={check.onSubmit}
             testIdTitle="txtCheckPincodeButton"
@@ -92,7 +88,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, alignItems: 'flex-start' },
   red: { color: colors.errorRed },
-  link: { color: colors.primaryColor },
   flush: { paddingHorizontal: 0 },
   entry: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
 import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
@@ -60,10 +60,8 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
       />
       <View style={[styles.close, { top }]}>
         {PlatformUtils.isIOS() ? (
-          <Button
-            type="link"
+          <BrandLink
             title={StringUtils.toTitleCase(I18nService.t('common:close'))}
-            titleStyle={styles.closeTitle}
             containerStyle={styles.closeButton}
             onPress={onCloseModal}
             testIdButton="btnClose"
@@ -82,5 +80,4 @@ const styles = StyleSheet.create({
   dot: { backgroundColor: colors.jaguar },
   close: { position: 'absolute', start: layout.screenPadding },
   closeButton: { paddingHorizontal: 0 },
-  closeTitle: { color: colors.primaryColor },
 });

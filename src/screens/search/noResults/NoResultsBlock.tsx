@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -51,8 +51,8 @@ export function NoResultsBlock({ searchItem, onFindStore, onHelp, onContact }: P
       </View>
       <Divider />
       <View style={styles.links}>
-        <Button type="link" title={t('helpCentre')} titleStyle={styles.link} onPress={onHelp} />
-        <Button type="link" title={t('contactUs')} titleStyle={styles.link} onPress={onContact} />
+        <BrandLink title={t('helpCentre')} onPress={onHelp} />
+        <BrandLink title={t('contactUs')} onPress={onContact} />
       </View>
       <Divider />
     </View>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { Divider } from '#/components/atoms/Divider';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
@@ -38,10 +38,8 @@ export function CategoryFilterScreen({ navigation, route: { params } }: ScreenPr
       <StatusBarView />
       <View style={styles.bar}>
         <View style={styles.side}>
-          <Button
-            type="link"
+          <BrandLink
             title={t('common:close')}
-            titleStyle={styles.close}
             onPress={navigation.goBack}
             testIdButton="btnClose"
             testIdTitle="txtClose"
@@ -76,13 +74,12 @@ export function CategoryFilterScreen({ navigation, route: { params } }: ScreenPr
   );
 }
 
-const { white, gray, primaryColor } = theme.colors;
+const { white, gray } = theme.colors;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   side: { flex: 1, alignItems: 'flex-start' },
   titles: { flex: 2, alignItems: 'center' },
-  close: { color: primaryColor },
   subtitle: { color: gray },
 });

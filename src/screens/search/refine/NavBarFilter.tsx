@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { BackArrow } from '#/components/atoms/BackArrow';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
@@ -57,11 +57,9 @@ export const NavBarFilter = (props: Props) => (
       </Text>
       <View style={styles.end}>
         {props.shouldShowClearAll && (
-          <Button
-            type="link"
+          <BrandLink
             size="small"
             title={buttonCase(props.rightButtonText)}
-            titleStyle={styles.link}
             containerStyle={styles.linkBox}
             onPress={props.onClearAllPress}
             testIdButton="btnClearAll"
@@ -93,5 +91,4 @@ const styles = StyleSheet.create({
   cross: { margin: -10, padding: 10 },
   picture: { width: 24, height: 24 },
   linkBox: { paddingHorizontal: 0 },
-  link: { color: colors.primaryColor },
 });

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Divider } from '#/components/atoms/Divider';
 import { RadioButton } from '#/components/atoms/RadioButton';
@@ -10,7 +10,6 @@ import type { Filter } from '#/features/search/Filter';
 import type { FilterOption } from '#/features/search/FilterOption';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { OptionTitle } from './OptionTitle';
 
 interface Props {
@@ -25,10 +24,8 @@ export const RefineSingleSelectionModal = ({ isVisible, filter, onOptionPress, o
   <BottomSheet visible={isVisible} onClose={onCloseModal} style={styles.sheet}>
     <View style={styles.header}>
       <View style={styles.side}>
-        <Button
-          type="link"
+        <BrandLink
           title={I18nService.t('common:cancel')}
-          titleStyle={styles.cancel}
           onPress={onCloseModal}
           testIdButton="btnClose"
           testIdTitle="txtClose"
@@ -63,7 +60,6 @@ const styles = StyleSheet.create({
   sheet: { height: 500 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   side: { flex: 1, alignItems: 'flex-start' },
-  cancel: { color: theme.colors.primaryColor },
   options: { paddingHorizontal: 16 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '#/components/atoms/Button';
+import { BrandLink } from '#/components/atoms/BrandLink';
 import { HorizontalList } from '#/components/atoms/HorizontalList';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
@@ -29,13 +29,7 @@ export function ProductSearchSelectedFacet({ selectedFacets, onRemove, onClearAl
       contentContainerStyle={styles.chips}
       renderItem={({ item }) =>
         item === 'clearAll' ? (
-          <Button
-            type="link"
-            size="small"
-            title={I18nService.t('discovery:clearAll')}
-            titleStyle={styles.clearAll}
-            onPress={onClearAll}
-          />
+          <BrandLink size="small" title={I18nService.t('discovery:clearAll')} onPress={onClearAll} />
         ) : (
           <Touchable
             role="button"
@@ -52,7 +46,7 @@ export function ProductSearchSelectedFacet({ selectedFacets, onRemove, onClearAl
   );
 }
 
-const { gray, whiteSmoke, primaryColor } = theme.colors;
+const { gray, whiteSmoke } = theme.colors;
 
 const styles = StyleSheet.create({
   chips: { alignItems: 'center', gap: 8, minHeight: 46, paddingHorizontal: 12, paddingTop: 8 },
@@ -65,5 +59,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: whiteSmoke,
   },
-  clearAll: { color: primaryColor },
 });
