@@ -1,9 +1,12 @@
+import { answerDialog } from '../support/alerts';
+import { fillAddressLines } from '../support/fillAddressLines';
+import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
-import { tracked } from './caller';
-import { answerDialog, openAccount, shownText } from './openAccount';
+import { shownText } from '../support/shown';
+import { tracked } from '../support/tracked';
 
 const book = 'myAccountAddressBookScreen';
 const form = 'myAccountAddAddressScreen';
@@ -12,9 +15,8 @@ test('a new address: the picker, a refusal that keeps the form, a double tap tha
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openAccount(page, sandboxUrl, 'Address book');
+  await openAccount(page, sandbox.origin, 'Address book');
   await byId('btnAddNewAddress').click();
   await byId('inpFullname').fill('Omar Nasser');
   await byId('btnIsSubmitButton').click();
@@ -61,17 +63,16 @@ test('a new address: the picker, a refusal that keeps the form, a double tap tha
       },
     },
   ]);
-  expect(await tracked(page, 'CART')).toContain('new_address_added: guest_user');
+  await expect.poll(() => tracked(page, 'CART')).toContain('new_address_added: guest_user');
 });
 
 test('without the picker an edited address keeps its area until its region changes', async ({
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
   await sandbox.experiments({ areaSelector: 'off' });
-  await openAccount(page, sandboxUrl, 'Address book');
+  await openAccount(page, sandbox.origin, 'Address book');
   await byId('btnEdit').click();
   const [region, area] = [0, 1].map((index) => page.getByRole('combobox').nth(index));
   await expect(area.getByRole('option', { name: 'Khalifa City' })).toBeAttached();
@@ -92,9 +93,8 @@ test('without the picker an edited address keeps its area until its region chang
 test('regions that failed to load are asked for again when the picker is wanted', async ({
   page,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openAccount(page, sandboxUrl);
+  await openAccount(page, sandbox.origin);
   await sandbox.answer({ path: '/regions', status: 400, times: 1 });
   await openScreen(page, form);
   await expect.poll(() => sandbox.requests('/regions')).toMatchObject([{ status: 400 }]);
@@ -106,10 +106,9 @@ test('the book is retried, changes its default, and leads to the form once it is
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
   await sandbox.answer({ path: '/addresses', status: 400, times: 1 });
-  await openAccount(page, sandboxUrl, 'Address book');
+  await openAccount(page, sandbox.origin, 'Address book');
   await shownText(page, /^retry$/i).click();
   await byId('btnSetAsDefault').click();
   await expect(page.getByTestId(/lblDefault|btnSetAsDefault/).last()).toHaveText('DEFAULT');
@@ -131,13 +130,10 @@ test('a billing address for a card is picked by country and state, and stays on 
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openAccount(page, sandboxUrl);
+  await openAccount(page, sandbox.origin);
   await openScreen(page, 'addBillingAddressScreen', { shouldShowMobile: false });
-  await byId('inpFullname').fill('Omar Nasser');
-  await byId('inpAddressline1').fill('Creek House');
-  await byId('inpAddressline2').fill('Floor 3');
+  await fillAddressLines(page);
   await page.getByTestId('btnDrpDownButton').first().click();
   await shownText(page, 'Kuwait').click();
   await shownText(page, 'Hawalli').click();

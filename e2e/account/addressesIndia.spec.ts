@@ -1,16 +1,13 @@
+import { answerDialog } from '../support/alerts';
+import { openAccount } from '../support/openAccount';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
-import { answerDialog, openAccount, shownText } from './openAccount';
+import { shownText } from '../support/shown';
 
 test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
-test('an address is never saved with the town of another pincode', async ({
-  page,
-  byId,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await openAccount(page, sandboxUrl, undefined, 'in');
+test('an address is never saved with the town of another pincode', async ({ page, byId, sandbox }) => {
+  await openAccount(page, sandbox.origin, undefined, 'in');
   await expect(page.getByTestId(/tochange(Language|Country)/)).toHaveCount(0);
   await shownText(page, 'Address book').click();
   await byId('btnEdit').click();

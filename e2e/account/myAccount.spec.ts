@@ -1,14 +1,17 @@
 import { shopper } from '../../sandbox/customers';
+import { answerDialog, expectAlert } from '../support/alerts';
+import { openAccount } from '../support/openAccount';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
-import { openShop, tracked } from './caller';
-import { answerDialog, openAccount, shownText } from './openAccount';
+import { shownText } from '../support/shown';
+import { tracked } from '../support/tracked';
 
-test('every row of the menu leads to its screen', async ({ page, sandboxUrl }) => {
+test('every row of the menu leads to its screen', async ({ page, sandbox }) => {
   test.slow();
-  await openAccount(page, sandboxUrl);
+  await openAccount(page, sandbox.origin);
   const screens = {
     'Layla Haddad': /^accountSetting$/,
     'Address book': /^myAccountAddressBookScreen$/,
@@ -33,13 +36,8 @@ test('every row of the menu leads to its screen', async ({ page, sandboxUrl }) =
   }
 });
 
-test('signing out leaves nothing of the customer on the phone', async ({
-  page,
-  byId,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await openAccount(page, sandboxUrl);
+test('signing out leaves nothing of the customer on the phone', async ({ page, byId, sandbox }) => {
+  await openAccount(page, sandbox.origin);
   const tokens = await page.evaluate(() => {
     localStorage.setItem('@recentSearches', '["maternity"]');
     for (const ofIPhones of ['access_token', 'refresh_token']) localStorage.removeItem(`secure:${ofIPhones}`);
@@ -59,16 +57,16 @@ test('signing out leaves nothing of the customer on the phone', async ({
   await screenInFront(page).toBe('signIn');
 });
 
-for (const [phone, query] of [
-  ['Android', ''],
-  ['an iPhone', '?platform=ios'],
-])
+for (const [phone, platform] of [
+  ['Android', 'android'],
+  ['an iPhone', 'ios'],
+] as const)
   test(`on ${phone} the language changes after a yes, and the customer stays signed in`, async ({
     page,
     byId,
-    sandboxUrl,
+    sandbox,
   }) => {
-    await openShop(page, sandboxUrl, query, { isCustomer: true });
+    await openShop(page, sandbox.origin, { isCustomer: true, platform });
     await openTab(page, 'account');
     await byId('tochangeLanguageNavigationItem').click();
     await answerDialog(page, 'Cancel');
@@ -80,12 +78,8 @@ for (const [phone, query] of [
     await expect(shownText(page, 'دفتر العناوين')).toBeVisible();
   });
 
-test('a card becomes the default one, and is deleted only after a yes', async ({
-  page,
-  byId,
-  sandboxUrl,
-}) => {
-  await openAccount(page, sandboxUrl, 'Payment');
+test('a card becomes the default one, and is deleted only after a yes', async ({ page, byId, sandbox }) => {
+  await openAccount(page, sandbox.origin, 'Payment');
   await byId('btnSetAsDefault').click();
   await expect(page.getByTestId(/lblDefault|btnSetAsDefault/).last()).toHaveText('DEFAULT');
   const buttons = page.getByRole('alertdialog').getByRole('button');
@@ -99,18 +93,13 @@ test('a card becomes the default one, and is deleted only after a yes', async ({
   );
 });
 
-test('newsletter ticks outlast a failed update and are sent again', async ({
-  page,
-  byId,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await openAccount(page, sandboxUrl, 'Communications');
+test('newsletter ticks outlast a failed update and are sent again', async ({ page, byId, sandbox }) => {
+  await openAccount(page, sandbox.origin, 'Communications');
   await byId('toCheckbox').click();
   await sandbox.answer({ path: 'updateSubscriptions', status: 400, times: 1 });
   await byId('btnUpdateSubscriptions').click();
-  await expect(page.getByText('Failing with 400')).toBeVisible();
+  await expectAlert(page, 'Failing with 400');
   await byId('btnUpdateSubscriptions').click();
-  await expect(page.getByText('Your preferences have been updated')).toBeVisible();
+  await expectAlert(page, 'Your preferences have been updated');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 });

@@ -1,23 +1,25 @@
 import { shopper } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import { answerDialog } from '../support/alerts';
 import { deviceCalls } from '../support/deviceCalls';
+import { openAccount } from '../support/openAccount';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
-import { appEvents } from '../support/phone';
+import { writtenDown } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
-import { openShop, tracked } from './caller';
-import { answerDialog, openAccount, shownText } from './openAccount';
+import { tracked } from '../support/tracked';
 
 test('a new name is saved without the number; a new number is confirmed by code', async ({
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
   const sent = async () =>
     (await sandbox.requests('/users/')).flatMap(({ method, body }) => (method === 'PATCH' ? [body] : []));
-  await openAccount(page, sandboxUrl, 'Layla Haddad');
+  await openAccount(page, sandbox.origin, 'Layla Haddad');
   await shownText(page, 'Edit your information').click();
   await byId('inpLastname').fill('Al Mansouri');
   const month = page.getByRole('combobox').last();
@@ -46,10 +48,9 @@ test('a changed password signs the customer out and is written down nowhere', as
   page,
   sandbox,
   byId,
-  sandboxUrl,
 }) => {
   const password = 'Another22';
-  await openAccount(page, sandboxUrl, 'Layla Haddad');
+  await openAccount(page, sandbox.origin, 'Layla Haddad');
   await shownText(page, 'Change your password').click();
   await byId('inpOldpassword').fill('NotMine1');
   await byId('inpNewpassword').fill(password);
@@ -65,7 +66,7 @@ test('a changed password signs the customer out and is written down nowhere', as
   await signIn(byId, { ...shopper, password });
   await screenInFront(page).toBe('MyAccountScreen');
   await expect(shownText(page, 'Layla Haddad')).toBeVisible();
-  const written = JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+  const written = await writtenDown(page);
   expect(written).not.toMatch(/NotMine1|Another22|Shopper1/);
 });
 
@@ -73,9 +74,8 @@ test('a forgotten password: the link is sent, sent again, and closing leaves the
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openTab(page, 'account');
   await byId('btnSignIn').click();
   await byId('btnForgotPassword').click();
@@ -90,5 +90,7 @@ test('a forgotten password: the link is sent, sent again, and closing leaves the
     { email: shopper.email },
     { email: shopper.email },
   ]);
-  expect(await tracked(page, 'Forgot password')).toEqual(['click: Submit', 'click: Resend', 'click: Submit']);
+  await expect
+    .poll(() => tracked(page, 'Forgot password'))
+    .toEqual(['click: Submit', 'click: Resend', 'click: Submit']);
 });

@@ -1,12 +1,15 @@
 import { newcomer, shopper } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import type { VendorHooks } from '../../src/platform/vendors/played/recorded';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
-import { appEvents, pressBack, stored } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { pressBack, settlePhone, stored, writtenDown } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
-import { called, checkout, openAsCaller, openShop, tracked } from './caller';
+import { tracked } from '../support/tracked';
+import { called, checkout, openAsCaller } from './caller';
 
 const goneOn = ['onDismissCallback', 'onCallback', 'onBuyNowCallback'];
 
@@ -14,9 +17,8 @@ test('a wrong password keeps the form; the right one is sent once and leads on',
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openAsCaller(page, 'signIn', { showFavourites: true });
   await byId('inpUsername').fill(shopper.email);
   await page.keyboard.press('Enter');
@@ -32,25 +34,27 @@ test('a wrong password keeps the form; the right one is sent once and leads on',
   await byId('inpPassword').fill(shopper.password);
   await byId('btnIsSubmitButton').dblclick();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await called(page)).toEqual(['addProductToFavourite', ...goneOn]);
+  await expect.poll(() => called(page)).toEqual(['addProductToFavourite', ...goneOn]);
   expect(await sandbox.requests('oauth/token')).toHaveLength(1);
-  expect(await tracked(page, 'sign in')).toEqual([
-    'view: NA',
-    'button click: email',
-    expect.stringMatching(/^error: ./),
-    'button click: email',
-    'success: NA',
-  ]);
-  const written = JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+  await expect
+    .poll(() => tracked(page, 'sign in'))
+    .toEqual([
+      'view: NA',
+      'button click: email',
+      expect.stringMatching(/^error: ./),
+      'button click: email',
+      'success: NA',
+    ]);
+  const written = await writtenDown(page);
   expect(written).not.toContain(shopper.password);
 });
 
 test('a guest goes on to the checkout once; closing tells the caller nothing', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openAsCaller(page, 'signIn', checkout);
   await byId('btnClearButton').click();
   await screenInFront(page).toBe('HomeScreen');
@@ -59,11 +63,11 @@ test('a guest goes on to the checkout once; closing tells the caller nothing', a
   await openAsCaller(page, 'signIn', checkout);
   await byId('btnCheckoutAsGuest').dblclick();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await called(page)).toEqual(goneOn);
+  await expect.poll(() => called(page)).toEqual(goneOn);
 });
 
-test('a profile that does not come locks nobody out', async ({ page, byId, sandbox, sandboxUrl }) => {
-  await openShop(page, sandboxUrl);
+test('a profile that does not come locks nobody out', async ({ page, byId, sandbox }) => {
+  await openShop(page, sandbox.origin);
   await sandbox.answer({ method: 'GET', path: 'users/shopper[^/]*$', status: 500 });
   await openAsCaller(page, 'signIn', { isFromVelora: true });
   await signIn(byId);
@@ -71,7 +75,7 @@ test('a profile that does not come locks nobody out', async ({ page, byId, sandb
   await sandbox.answerAsUsual();
   await byId('btnIsSubmitButton').click();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await called(page)).toEqual(['onDismissCallback', 'onVeloraCallback']);
+  await expect.poll(() => called(page)).toEqual(['onDismissCallback', 'onVeloraCallback']);
 });
 
 for (const [name, isEnabled, group, screen] of [
@@ -79,12 +83,12 @@ for (const [name, isEnabled, group, screen] of [
   ['only the storefront wants it', true, 'off', 'HomeScreen'],
   ['only the experiment wants it', false, 'variant', 'HomeScreen'],
 ] as const)
-  test(`a number at the checkout, when ${name}`, async ({ page, byId, sandbox, sandboxUrl }) => {
+  test(`a number at the checkout, when ${name}`, async ({ page, byId, sandbox }) => {
     await sandbox.changeConfiguration({
       enableVerifyOTPInSignInCheckout: { android: { enabled: isEnabled } },
     });
     await sandbox.experiments({ SigninOtpFlowCheckout: group });
-    await openShop(page, sandboxUrl);
+    await openShop(page, sandbox.origin);
     const decided = page.waitForResponse((answer) => !!answer.request().postData()?.includes('Signin'));
     await openAsCaller(page, 'signIn', checkout);
     await decided;
@@ -99,12 +103,11 @@ test('the loyalty programme has its word after a verified number and after a lat
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
   const finds = (accountEnquiryResult: string) =>
     sandbox.answer({ path: 'loyalty/lookup', body: { accountEnquiryResult }, times: 1 });
   await sandbox.changeConfiguration({ veloraPopupFlowChanges: { android: { enabled: true } } });
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await finds('NO_ACCOUNT');
   await openScreen(page, 'signIn');
   await signIn(byId, newcomer);
@@ -122,8 +125,10 @@ test('the loyalty programme has its word after a verified number and after a lat
   await screenInFront(page).toMatch(/AccountFound/);
 });
 
-test('Apple, reached from sign-up on an iPhone, closes both screens', async ({ page, byId, sandboxUrl }) => {
-  await openShop(page, sandboxUrl, '?platform=ios&facebook=withoutEmail');
+test('Apple, reached from sign-up on an iPhone, closes both screens', async ({ page, byId, sandbox }) => {
+  await settlePhone(page, sandbox.origin);
+  await page.goto('/?platform=ios&facebook=withoutEmail');
+  await screenInFront(page).toBe('HomeScreen');
   await openScreen(page, 'signUp');
   await byId('btnSignInNow').click();
   await screenInFront(page).toBe('signIn');
@@ -135,16 +140,15 @@ test('Apple, reached from sign-up on an iPhone, closes both screens', async ({ p
   await screenInFront(page).toBe('confirmMobileNumber');
   await byId('btnCloseButton').click();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await stored(page, 'secure:user_id')).toBe('apple.shopper@example.com');
+  await expect.poll(() => stored(page, 'secure:user_id')).toBe('apple.shopper@example.com');
 });
 
 test('the link of a forgotten password sets a new one, once, and leads to the sign-in', async ({
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await askForLink(shopper.email);
   const [{ link, token }] = await sandbox.call<{ link: string; token: string }[]>('GET', '/letters');
   const choose = async (password: string) => {
@@ -162,7 +166,7 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
   for (const secret of [token, access_token, 'Another12']) expect(told).not.toContain(secret);
 
   await choose('YetAnother12');
-  await expect(page.getByText(/couldn’t reset/)).toBeVisible();
+  await expectAlert(page, /couldn’t reset/);
   await expect(byId('inpPassword')).toHaveValue('YetAnother12');
 
   /** As from the web site: with the headers of any call that the app has made. */

@@ -2,12 +2,15 @@ import type { Locator } from '@playwright/test';
 import { newcomer, shopper } from '../../sandbox/customers';
 import { exampleMobile } from '../../sandbox/mobiles';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
-import { called, checkout, openAsCaller, openShop, tracked } from './caller';
+import { tracked } from '../support/tracked';
+import { called, checkout, openAsCaller } from './caller';
 
 const takenNumber = exampleMobile('ae').replace('+971', '');
 
@@ -21,9 +24,8 @@ test('a new customer signs up, confirms her number and goes on where she was', a
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openAsCaller(page, 'signIn');
   await byId('btnSignUpNow').click();
   await screenInFront(page).toBe('signUp');
@@ -50,7 +52,7 @@ test('a new customer signs up, confirms her number and goes on where she was', a
   await expect(byId('inpFour')).toHaveValue('9');
   await byId('inpFive').fill('9');
   await byId('btnIsSubmitButton').click();
-  await expect(page.getByText(/code is incorrect/)).toBeVisible();
+  await expectAlert(page, /code is incorrect/);
   await expect(byId('inpOne')).toHaveValue('');
 
   await byId('btnResend').click();
@@ -62,28 +64,29 @@ test('a new customer signs up, confirms her number and goes on where she was', a
     .toEqual(['addProductToFavourite', 'onDismissCallback', 'onBuyNowCallback', 'onCallback']);
   await screenInFront(page).not.toMatch(/signIn|signUp|confirmMobileNumber/);
   expect(await sandbox.requests('verifyOtp')).toHaveLength(2);
-  expect(await tracked(page, 'sign up')).toContain('error: email.address.already.exist');
-  expect(await tracked(page, 'sign up/ phone in use', 'add phone', 'Phone Verification')).toEqual([
-    'view: NA',
-    'click: create account with different number',
-    'view: NA',
-    'click: update',
-    'view: NA',
-    'Confirm OTP click: Confirm',
-    'error: wrong otp',
-    'error: WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION',
-    'Resend OTP click: Resend',
-    'Confirm OTP click: Confirm',
-  ]);
+  await expect.poll(() => tracked(page, 'sign up')).toContain('error: email.address.already.exist');
+  await expect
+    .poll(() => tracked(page, 'sign up/ phone in use', 'add phone', 'Phone Verification'))
+    .toEqual([
+      'view: NA',
+      'click: create account with different number',
+      'view: NA',
+      'click: update',
+      'view: NA',
+      'Confirm OTP click: Confirm',
+      'error: wrong otp',
+      'error: WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION',
+      'Resend OTP click: Resend',
+      'Confirm OTP click: Confirm',
+    ]);
 });
 
 test('at the checkout no number is asked for, and an account whose profile came late is not made twice', async ({
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await sandbox.answer({ method: 'GET', path: 'users/sara[^/]*$', status: 500 });
   await openAsCaller(page, 'signUp', checkout);
   await fillIn(byId);
@@ -93,21 +96,21 @@ test('at the checkout no number is asked for, and an account whose profile came 
   await sandbox.answerAsUsual();
   await byId('btnIsSubmitButton').click();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await called(page)).toEqual(['onDismissCallback', 'onBuyNowCallback', 'onCallback']);
+  await expect.poll(() => called(page)).toEqual(['onDismissCallback', 'onBuyNowCallback', 'onCallback']);
 });
 
 test('a month that lacks the chosen day is not taken; back leads to the sign-in', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openScreen(page, 'signIn');
   await byId('btnSignUpNow').click();
   const [day, month] = [0, 1].map((index) => page.getByRole('combobox').nth(index));
   await day.selectOption('31');
   await month.selectOption('02');
-  await expect(page.getByText(/valid date/)).toBeVisible();
+  await expectAlert(page, /valid date/);
   await expect(month).not.toHaveValue('02');
   await expect(day).toHaveValue('31');
   await pressBack(page);
@@ -118,10 +121,9 @@ test('a profile takes over another account’s number after its code and a quest
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
   await sandbox.changeConfiguration({ enableMobileNumberInUseNewFlow: { android: { enabled: false } } });
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openScreen(page, 'signIn', checkout);
   await signIn(byId, newcomer);
   await screenInFront(page).toBe('HomeScreen');
@@ -131,6 +133,6 @@ test('a profile takes over another account’s number after its code and a quest
   await byId('btnIsSubmitButton').click();
   await screenInFront(page).toBe('mobileNumberInUse');
   await byId('btnUpdateMobileNumberButton').click();
-  await expect(page.getByText(/profile has been updated/)).toBeVisible();
+  await expectAlert(page, /profile has been updated/);
   await screenInFront(page).not.toBe('mobileNumberInUse');
 });

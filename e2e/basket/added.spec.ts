@@ -3,6 +3,7 @@ import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { relatedTo } from '../../sandbox/catalogue/productAnswer';
 import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { expectAlert } from '../support/alerts';
 import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -59,7 +60,7 @@ test('"add all" sends what is not in the basket yet, also after a refusal', asyn
 
   await sandbox.answer({ path: 'addAllentries', status: 500, times: 1 });
   await byId('btntxtbgPreCheckout').click();
-  await expect(page.getByRole('alert')).toContainText('Unable to add');
+  await expectAlert(page, 'Unable to add');
   await byId('btntxtbgPreCheckout').click({ delay: 150 });
   await screenInFront(page).toBe('BasketScreen');
   expect(await heldLines(sandbox)).toEqual(

@@ -1,12 +1,13 @@
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { shopper } from '../../sandbox/customers';
+import { expectAlert } from '../support/alerts';
 import { openTab } from '../support/openTab';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
 
-const lines = plainGoods('orvellaae', 2).map((code) => ({ code, quantity: 1 }));
+const lines = plainLines(2);
 const merge = { method: 'POST', path: '/carts$' };
 
 for (const isCustomer of [false, true])
@@ -48,7 +49,7 @@ test("checkout does not begin without the guest's goods, which the next visit br
   await sandbox.answer({ ...merge, status: 500 });
   await byId('btnProceedToCheckoutButton').click();
   await signIn(byId);
-  await expect(page.getByText(/something went wrong/i)).toBeVisible();
+  await expectAlert(page, /something went wrong/i);
   expect(await sandbox.requests('shippingDetails')).toEqual([]);
 
   await sandbox.answerAsUsual();

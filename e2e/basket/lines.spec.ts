@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { promotions } from '../../sandbox/catalogue/promotionOf';
+import { expectAlert } from '../support/alerts';
 import { openTab } from '../support/openTab';
+import { plainLines } from '../support/plainLines';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
 
-const [first, second, third] = plainGoods('orvellaae', 3).map((code) => ({ code, quantity: 1 }));
+const [first, second, third] = plainLines(3);
 const names = (page: Page) => page.getByTestId('txtProductName');
 const removeLinks = (page: Page) => page.getByRole('button', { name: 'btnRemoveButton' });
 
@@ -66,7 +68,7 @@ test('what fails is told, and leaves the line and no spinner; a failed load can 
       times: 1,
     });
     await byId(control).click();
-    await expect(page.getByText(message)).toBeVisible();
+    await expectAlert(page, message);
     await expect(byId('btnProceedToCheckoutButton')).toBeEnabled();
     expect(await heldLines(sandbox)).toEqual([first]);
   }

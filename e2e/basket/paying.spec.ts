@@ -1,11 +1,13 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
 
-const lines = plainGoods('orvellaae', 2).map((code) => ({ code, quantity: 1 }));
+const lines = plainLines(2);
 const customer = { isCustomer: true };
 
 test('a promo code is asked for, refused, applied and removed', async ({ page, sandbox, byId }) => {
@@ -42,7 +44,7 @@ test('points are spent and taken back, a refusal is told, and the sheet follows 
   await expect(byId('txtErrorMsg')).toBeVisible();
   await byId('txtBurnPointValue').fill('5');
   await byId('btnApply').click();
-  await expect(page.getByText(/^Please use at least \d+ Veloras$/)).toBeVisible();
+  await expectAlert(page, /^Please use at least \d+ Veloras$/);
   await expect(byId('toCheckbox')).not.toBeChecked();
 
   await byId('picker').selectOption('2');

@@ -1,6 +1,6 @@
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { shopper } from '../../sandbox/customers';
 import { paymentStep } from '../support/paymentStep';
+import { plainLines } from '../support/plainLines';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { startOnBasket } from '../support/startOnBasket';
@@ -24,7 +24,7 @@ test('the viewer shows a sign-in and a payment without their secrets', async ({ 
     await expect(viewer).toBeHidden();
   }
 
-  await startOnBasket(page, sandbox, [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }]);
+  await startOnBasket(page, sandbox, plainLines(1));
   await byId('btnProceedToCheckoutButton').click();
   await signIn(byId);
   await step.text('Home Delivery').waitFor();
@@ -35,6 +35,6 @@ test('the viewer shows a sign-in and a payment without their secrets', async ({ 
   await step.choose('toMyCredit', false);
   await step.choose('toSavedCard_9002');
   await byId('inpSavedCardCvv').fill('737');
-  await step.expectOrder(() => step.placeOrder.click());
+  await step.pay();
   await expectShown(/POST.*postBillingSavedCard/, ['cvvNumber=•••', 'access_token: •••']);
 });

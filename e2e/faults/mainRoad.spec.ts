@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { shopper } from '../../sandbox/customers';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { alertsOf } from '../support/alerts';
 import { listingOn } from '../support/listing';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
@@ -14,7 +15,6 @@ import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { startOnBasket } from '../support/startOnBasket';
 import { startOnShipping } from '../support/startOnShipping';
-import { watchAlerts } from '../support/watchAlerts';
 
 interface Shop {
   readonly page: Page;
@@ -219,7 +219,7 @@ for (const screen of screens)
     const text = (words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
     const shop = { page, sandbox, byId, text, step };
     const { call, told = /Something went wrong/, retry = () => text(/^Retry$/i).click() } = screen;
-    const alerts = await watchAlerts(page);
+    const alerts = alertsOf(page);
     await page.clock.install();
     await screen.reach(shop);
 

@@ -1,5 +1,6 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
+import { expectAlert } from '../support/alerts';
 import { stored } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { favouriteRows as rows, startOnFavourites } from '../support/startOnFavourites';
@@ -11,12 +12,12 @@ test('in Saudi Arabia a large item needs a city whose warehouse has it', async (
   await startOnFavourites(page, sandbox, [sofa], { concept: 'quillon', country: 'sa' });
   const city = rows(page).getByRole('combobox');
   await byId('btnAddToBasket').click();
-  await expect(page.getByRole('alert')).toContainText('select your city');
+  await expectAlert(page, 'select your city');
   await city.selectOption('SA-03');
   await expect(rows(page)).toContainText('Out of stock');
   await city.selectOption('SA-02');
   await byId('btnAddToBasket').click();
   await expect(rows(page)).toHaveCount(0);
   expect(await additions(sandbox)).toMatchObject([{ code: sofa, regionCode: 'SA-02' }]);
-  expect(await stored(page, '@selected_vprt_city')).toContain('SA-02');
+  await expect.poll(() => stored(page, '@selected_vprt_city')).toContain('SA-02');
 });

@@ -4,6 +4,8 @@ import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { shopper } from '../../sandbox/customers';
+import { expectAlert } from '../support/alerts';
+import { glimpse } from '../support/glimpse';
 import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
 import { nameOf } from '../support/productPage';
@@ -30,7 +32,7 @@ test('a guest who signs in here sees the favourites, however late their codes co
   await sandbox.answer({ path: 'getProductCodes', delay: 1500 });
   await byId('btnSignIn').click();
   await signIn(byId);
-  await expect(rows(page)).toHaveCount(5, { timeout: 15_000 });
+  await expect(rows(page)).toHaveCount(5);
 });
 
 test('a favourite moves into the basket in the chosen size, at that size’s price', async ({
@@ -61,11 +63,10 @@ test('what could not be moved or removed stays, and no spinner does', async ({ p
   await startOnFavourites(page, sandbox, [plain]);
   await sandbox.answer({ path: '/entries|removeProduct', status: 500, times: 2 });
   await moveLink(page, plain).click();
-  await expect(page.getByRole('alert')).toContainText('couldn’t add');
+  await expectAlert(page, 'couldn’t add');
   expect(await sandbox.requests('removeProduct')).toEqual([]);
-  const refused = page.waitForResponse(/removeProduct/);
   await byId('btnRemove').click();
-  await refused;
+  await expectAlert(page, /went wrong/i);
   await byId('btnRemove').click();
   await expect(byId('bStartShopping')).toBeVisible();
 });
@@ -103,14 +104,13 @@ test('the basket offers those in stock under a tab, five at a time, and skips no
   });
   const refused = page.waitForResponse(/\/indexes\//);
   await byId('btnLoadMoreProducts').click();
-  await refused;
+  await (await refused).finished();
   await byId('btnLoadMoreProducts').click({ delay: 150 });
   await expect(offered).toHaveCount(7);
   await expect(page.getByTestId('btnLoadMoreProducts')).toHaveCount(0);
 
   await sandbox.answer({ path: 'removeProduct', delay: 1000 });
-  await offered.first().click();
-  await expect(page.getByText(`${nameOf(plain)} has moved to your basket`)).toBeVisible();
+  await Promise.all([glimpse(page, `${nameOf(plain)} has moved to your basket`), offered.first().click()]);
   await expect(page.getByText('has moved to your basket')).toHaveCount(0);
   await expect(offered).toHaveCount(6);
   expect(await heldLines(sandbox)).toEqual([held, { code: plain, quantity: 1 }]);

@@ -1,18 +1,20 @@
 import type { Cart } from '../../sandbox/cart/Cart';
 import type { GiftCard } from '../../sandbox/cart/offers';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { testCards } from '../../sandbox/payment/testCards';
-import { openShop, tracked } from '../account/caller';
-import { answerDialog, shownText } from '../account/openAccount';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { listingOn, openListing } from '../support/listing';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
 import { startOnBasket } from '../support/startOnBasket';
+import { tracked } from '../support/tracked';
 import { giftCardSteps } from './giftCardSteps';
 
 test('a guest buys two cards from the home page, and the shopping basket stays as it was', async ({
@@ -21,7 +23,7 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
   byId,
 }) => {
   test.slow();
-  const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 2 }];
+  const lines = plainLines(1, 2);
   const steps = giftCardSteps(page);
   const payment = paymentStep(page, sandbox);
   await startOnBasket(page, sandbox, lines);
@@ -46,12 +48,7 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
   await byId('txtEmail').fill('omar@example.com');
   await byId('btnIsSubmitButton').click();
   await payment.typeCard(testCards.challenged);
-  await byId('inpFullname').fill('Omar Nasser');
-  await byId('inpAddressline1').fill('Creek House');
-  await byId('inpAddressline2').fill('Floor 3');
-  for (const words of ['Select a country', 'United Arab Emirates', 'Dubai'])
-    await payment.text(words).click();
-  await byId('btnIsSubmitButton').click();
+  await payment.addBillingAddress();
   await payment.placeOrder.click();
   await payment.answerBank('approve');
   await shownText(page, 'Your gift card is on its way!').waitFor();
@@ -61,18 +58,12 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
     { balance: 100 },
     { balance: 50 },
   ]);
-  expect(await tracked(page, 'gift card/list')).toEqual([
-    'view: NA',
-    'Click: add another gift card',
-    'Click: edit',
-    'Click: Proceed to checkout',
-  ]);
-  expect(await tracked(page, 'gift card', 'gift card/contact detail')).toEqual([
-    'view: NA',
-    'Click: buy e-gift card now',
-    'view: NA',
-    'Click: proceed to payment 1',
-  ]);
+  await expect
+    .poll(() => tracked(page, 'gift card/list'))
+    .toEqual(['view: NA', 'Click: add another gift card', 'Click: edit', 'Click: Proceed to checkout']);
+  await expect
+    .poll(() => tracked(page, 'gift card', 'gift card/contact detail'))
+    .toEqual(['view: NA', 'Click: buy e-gift card now', 'view: NA', 'Click: proceed to payment 1']);
   expect((await tracked(page, 'gift card/select')).slice(-4)).toEqual([
     'view: NA',
     'Click: Continue',
@@ -88,12 +79,12 @@ test('a guest buys two cards from the home page, and the shopping basket stays a
 
 test('found by a search, the first card waits for the sign-in; the fifth fills the basket', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
   test.slow();
   const steps = giftCardSteps(page);
-  await openShop(page, sandboxUrl);
+  await openShop(page, sandbox.origin);
   await openListing(page, { query: 'gift card' });
   await listingOn(page).grid.getByText('E-gift card', { exact: true }).click();
   await byId('btnBuyEgiftCardNow').click();
@@ -120,7 +111,7 @@ test('on a bad line the list hides no card and deletes no other; the last one le
   test.slow();
   const steps = giftCardSteps(page);
   const deleteFirst = () => page.getByTestId('btnDeleteGiftCard').first().click();
-  await openShop(page, sandbox.origin, '', { isCustomer: true });
+  await openShop(page, sandbox.origin, { isCustomer: true });
   await openScreen(page, 'giftCardDetails', { code: 'egift' });
   await byId('btnBuyEgiftCardNow').click();
   await sandbox.answer({ path: 'giftCardCartDetails', status: 400, times: 1 });
@@ -135,14 +126,14 @@ test('on a bad line the list hides no card and deletes no other; the last one le
   });
   await byId('btnAddAnotherGiftCard').click();
   await steps.add(50, 'Sami Haddad', 'sami@example.com');
-  await shownText(page, 'No answer').waitFor();
+  await expectAlert(page, 'No answer');
   await pressBack(page);
   await expect(steps.recipients).toHaveCount(2);
 
   await sandbox.answer({ path: 'giftCardCartDetails', status: 400, times: 1 });
   await deleteFirst();
   await byId('btnDeleteIt').click();
-  await shownText(page, /Something went wrong/).waitFor();
+  await expectAlert(page, /Something went wrong/);
   await deleteFirst();
   await expect(steps.recipients).toHaveText(['Sami Haddad']);
 

@@ -1,12 +1,12 @@
 import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { shopper } from '../../sandbox/customers';
-import { answerDialog } from '../account/openAccount';
+import { answerDialog } from '../support/alerts';
 import { settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
-test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl, { isCustomer: true }));
+test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin, { isCustomer: true }));
 
 test('a new order’s rating sheet opens once; the banner leads back to it', async ({ page, sandbox }) => {
   await page.goto('/ae/en/about'); // a page of the app's origin on which the app does not run

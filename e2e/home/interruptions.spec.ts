@@ -13,9 +13,9 @@ const offerStrip = (page: Page) => page.getByText('Up to 50% off this week');
 test('the strips and the recommendations are back after a sign-out, without the customer’s purchases', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await settlePhone(page, sandboxUrl, { isCustomer: true });
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
   await page.goto('/');
   await expect(byId('btnReviewLinkButton')).toBeAttached();
   await openTab(page, 'account');
@@ -27,11 +27,8 @@ test('the strips and the recommendations are back after a sign-out, without the 
   await expect(page.getByTestId('btnReviewLinkButton')).toHaveCount(0);
 });
 
-test('a product to buy again that comes late opens no sheet over another tab', async ({
-  page,
-  sandboxUrl,
-}) => {
-  await settlePhone(page, sandboxUrl, { isCustomer: true });
+test('a product to buy again that comes late opens no sheet over another tab', async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
   await page.goto('/');
   const hasText = examplesOf('purchases', shopper.email, 'orvellaae', 8)
     .map((code) => findProduct('ae', code).product)
@@ -54,11 +51,8 @@ test('a product to buy again that comes late opens no sheet over another tab', a
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a rail’s tile and its link that are tapped twice open one screen each', async ({
-  page,
-  sandboxUrl,
-}) => {
-  await settlePhone(page, sandboxUrl);
+test('a rail’s tile and its link that are tapped twice open one screen each', async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin);
   await page.goto('/');
   const taps = [
     [rails(page).first().getByTestId('viwProductImage').first(), 'HomeProductDetails'],
@@ -77,8 +71,8 @@ for (const [fault, answer] of [
   ['talks nonsense', { status: 200, body: { meta: { code: 200 }, data: { responses: [{ actions: 7 }] } } }],
   ['never answers', undefined],
 ] as const)
-  test(`the page stands to its foot while the engine ${fault}`, async ({ page, sandbox, sandboxUrl }) => {
-    await settlePhone(page, sandboxUrl);
+  test(`the page stands to its foot while the engine ${fault}`, async ({ page, sandbox }) => {
+    await settlePhone(page, sandbox.origin);
     if (answer) await sandbox.answer({ path: '/decide/', ...answer });
     else await page.route(/\/decide\//, () => {});
     await page.goto('/');
@@ -87,8 +81,8 @@ for (const [fault, answer] of [
     await expect(offerStrip(page)).toHaveCount(0);
   });
 
-test('on Android in Arabic the editors’ first banner comes first', async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl, { language: 'ar' });
+test('on Android in Arabic the editors’ first banner comes first', async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin, { language: 'ar' });
   const answered = page.waitForResponse(/departmentpage-v2/);
   await page.goto('/');
   const slides = /"rotatingImagesData":.*?"url":"[^"]*(\/pictures\/[^"]*)"/.exec(

@@ -5,7 +5,7 @@ import { expect, test } from '../support/shop';
 
 test.use({ settings: { CONCEPT: 'dastrel', REGION: 'gcc' } });
 
-test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl));
+test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin));
 
 test('a brand’s headless page keeps its rotating banners, and its search stays in the tab', async ({
   page,

@@ -1,18 +1,12 @@
-import type { Page, Route } from '@playwright/test';
+import { holdCalls } from '../support/holdCalls';
 import { openTab } from '../support/openTab';
-import { appEvents, settlePhone, stored } from '../support/phone';
+import { settlePhone, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
+import { labelsOf } from '../support/tracked';
 
-const shown = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-
-const labelsOf = async (page: Page, action: string): Promise<string[]> =>
-  (await appEvents(page)).flatMap(({ payload }) =>
-    payload?.eventAction === action ? payload.eventLabel : [],
-  );
-
-test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl));
+test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin));
 
 test('Home and Shop share the chosen department, and a return finds the page as it was left', async ({
   page,
@@ -21,12 +15,12 @@ test('Home and Shop share the chosen department, and a return finds the page as 
 }) => {
   await page.goto('/');
   await byId('Beauty').click();
-  await expect(shown(page, 'Skincare')).toBeVisible();
+  await expect(shownText(page, 'Skincare')).toBeVisible();
   await page.getByRole('timer').scrollIntoViewIfNeeded();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);
 
   await openTab(page, 'shop');
-  await expect(shown(page, 'Skincare')).toBeInViewport();
+  await expect(shownText(page, 'Skincare')).toBeInViewport();
   await expect(page.locator('video')).toHaveJSProperty('paused', true);
   await sandbox.forgetRequests();
   await openTab(page, 'home');
@@ -38,30 +32,28 @@ test('Home and Shop share the chosen department, and a return finds the page as 
 
   await openTab(page, 'shop');
   await byId('Fashion accessories').click();
-  await expect(shown(page, 'Scarves')).toBeVisible();
+  await expect(shownText(page, 'Scarves')).toBeVisible();
   await openTab(page, 'home');
   await screenInFront(page).toBe('HomeScreen');
   await expect
     .poll(() => labelsOf(page, 'fashionaccessoriesdepartment_Impressions'))
     .toContain('Slot0_Bags_0');
-  await shown(page, 'Scarves').click();
+  await shownText(page, 'Scarves').click();
   await screenInFront(page).toBe('HomeProductSearch');
 });
 
 test('the late page of an earlier tab does not replace the newer one', async ({ page, byId, sandbox }) => {
-  const held = new Promise<Route>((hold) => void page.route(/beautydepartmentpage/, hold));
+  const late = await holdCalls(page, /beautydepartmentpage/);
   await page.goto('/');
   await byId('Beauty').click();
-  const late = await held;
+  await late.asked;
   await byId('Fashion accessories').click();
-  await expect(shown(page, 'Scarves')).toBeVisible();
+  await expect(shownText(page, 'Scarves')).toBeVisible();
 
-  const arrived = page.waitForEvent('requestfinished', (request) => request === late.request());
-  await late.continue();
-  await arrived;
+  await late.letThrough();
   await page.getByText('Find stores').waitFor();
   await expect(page.getByText('Skincare', { exact: true })).toHaveCount(0);
-  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/fashionaccessories"');
+  await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/fashionaccessories"');
   expect(JSON.stringify(await sandbox.requests('personalisation'))).not.toContain('"beauty"');
 });
 
@@ -69,14 +61,14 @@ test('tabs or a department that fail say so, and the retry brings them', async (
   await sandbox.answer({ path: 'DepartmentListing', status: 500, times: 1 });
   await page.goto('/');
   await page.getByText('Retry').click();
-  await expect(shown(page, 'Trending now')).toBeVisible();
+  await expect(shownText(page, 'Trending now')).toBeVisible();
 
   await sandbox.answer({ path: 'beautydepartmentpage', status: 500, times: 1 });
   await byId('Beauty').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByText('Trending now')).toHaveCount(0);
   await page.getByText('Retry').click();
-  await expect(shown(page, 'Skincare')).toBeVisible();
+  await expect(shownText(page, 'Skincare')).toBeVisible();
 });
 
 test('a headless page shows its banners, film and priced rails', async ({ page, byId, sandbox }) => {
@@ -99,22 +91,22 @@ test('a headless page shows its banners, film and priced rails', async ({ page, 
 test('the header leads to search, inbox and loyalty; the bell knows of unread messages', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
   const inbox = (links: readonly string[]) =>
     page.evaluate(
       (entries) => localStorage.setItem('device:marketingInbox', JSON.stringify(entries)),
-      links.map((path) => ({ deepLinkUrl: sandboxUrl + path })),
+      links.map((path) => ({ deepLinkUrl: sandbox.origin + path })),
     );
   await page.goto('/');
   await inbox(['/ae/ar/offers']);
   await page.reload();
-  await expect(shown(page, 'Trending now')).toBeVisible();
+  await expect(shownText(page, 'Trending now')).toBeVisible();
   const dot = page.locator('[data-testid=unreadDot]');
   await expect(dot).toHaveCount(0);
   await inbox(['/ae/en/offers']);
   await page.reload();
-  await expect(shown(page, 'Trending now')).toBeVisible();
+  await expect(shownText(page, 'Trending now')).toBeVisible();
   await expect(dot).toBeVisible();
 
   const controls = { iEmptyBellandroid: 'HomeNotificationCenterScreen', tiSearchInput: 'homeSearchScreen' };
@@ -126,16 +118,17 @@ test('the header leads to search, inbox and loyalty; the bell knows of unread me
   }
   await byId('Velora').click();
   await screenInFront(page).toBe('signIn');
-  expect(await labelsOf(page, 'Icon Clicked')).toEqual(['notification', 'Velora']);
+  await expect.poll(() => labelsOf(page, 'Icon Clicked')).toEqual(['notification', 'Velora']);
 });
 
 test('an iPhone is asked once whether the app may track', async ({ page }) => {
+  await page.addInitScript(
+    () => window === window.top && localStorage.setItem('device:trackingPermission', 'undetermined'),
+  );
   await page.goto('/?platform=ios');
-  await page.evaluate(() => localStorage.setItem('device:trackingPermission', 'undetermined'));
-  await page.reload();
   await expect.poll(() => labelsOf(page, 'click')).toEqual(['Yes']);
-  expect(await labelsOf(page, 'view')).toEqual(['NA']);
-  expect(await stored(page, '@lastLaunchAppVersion')).toMatch(/^"\d/);
+  await expect.poll(() => labelsOf(page, 'view')).toEqual(['NA']);
+  await expect.poll(() => stored(page, '@lastLaunchAppVersion')).toMatch(/^"\d/);
 });
 
 test('a link in marketing HTML opens the offers, which fail, come, and lead on', async ({
@@ -147,7 +140,7 @@ test('a link in marketing HTML opens the offers, which fail, come, and lead on',
   await page.goto('/');
   await page.frameLocator('iframe').getByRole('link').click();
   await screenInFront(page).toBe('HomeOffers');
-  expect(await labelsOf(page, 'Strip')).toEqual(['Offers']);
+  await expect.poll(() => labelsOf(page, 'Strip')).toEqual(['Offers']);
 
   await page.getByText('Retry').click();
   await expect(page.getByText('Offers for you')).toBeVisible();

@@ -5,7 +5,7 @@ import { expect, test } from '../support/shop';
 
 test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
-test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl, { country: 'in' }));
+test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin, { country: 'in' }));
 
 test('India’s home page fails, comes with its recommendations, and its menu leads to a listing', async ({
   page,

@@ -1,6 +1,5 @@
 import { openScreen } from '../support/openScreen';
-import { settlePhone } from '../support/phone';
-import { screenInFront } from '../support/screenInFront';
+import { openShop } from '../support/openShop';
 import { expect, test } from '../support/shop';
 
 test('tick boxes and radio buttons tell how they stand', async ({ page }) => {
@@ -40,10 +39,8 @@ for (const language of ['en', 'ar'])
     expect((await lines('End'))[0]).toBe((await lines('Active')).at(-1));
   });
 
-test('the browser’s own dialog is named, and set in the Arabic face', async ({ page, sandboxUrl, byId }) => {
-  await settlePhone(page, sandboxUrl, { language: 'ar' });
-  await page.goto('/?platform=ios');
-  await screenInFront(page).toBe('HomeScreen');
+test('the browser’s own dialog is named, and set in the Arabic face', async ({ page, sandbox, byId }) => {
+  await openShop(page, sandbox.origin, { language: 'ar', platform: 'ios' });
   await openScreen(page, 'selectCountry');
   await byId('toCountry-sa').click();
   await expect(page.getByRole('alertdialog')).toHaveAccessibleName(/\p{Script=Arabic}/u);

@@ -8,7 +8,7 @@ test('in Arabic a carousel begins at the right and is pulled to the right', asyn
   const touch = await page.context().newCDPSession(page);
   const left = async (index: number) => (await page.getByTestId(`picture ${index}`).boundingBox())?.x;
   await expect.poll(() => left(0)).toBe(0);
-  expect(await left(1)).toBe(-390);
+  await expect.poll(() => left(1)).toBe(-390);
 
   // The last pull finds no further page, and the browser must not take it for its own "back".
   for (const index of [1, 2, 2]) {

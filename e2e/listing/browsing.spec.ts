@@ -1,19 +1,17 @@
 import type { Page } from '@playwright/test';
+import { expectAlert } from '../support/alerts';
 import { listingOn, openListing, pagesAsked } from '../support/listing';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
-import { appEvents, leaveAndReturn, pressBack, settlePhone } from '../support/phone';
+import { appEvents, leaveAndReturn, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
 
-test.beforeEach(async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
-});
+test.beforeEach(({ page, sandbox }) => openShop(page, sandbox.origin));
 
 const eventsOf = async (page: Page, type: string) =>
   (await appEvents(page)).filter((event) => event.type === type).map(({ payload }) => payload);
@@ -83,8 +81,11 @@ test('paging survives a failed first and a failed later page, and ends at the fi
   await sandbox.answerAsUsual();
   await listing.grid.getByText('Retry').click();
   await expect(failure).toBeHidden();
-  await listing.scrollUntil(async () =>
-    expect(await eventsOf(page, 'product-list')).toContainEqual({ products: [], currentIndex: 50 }),
+  await listing.scrollUntil(
+    async () =>
+      await expect
+        .poll(() => eventsOf(page, 'product-list'))
+        .toContainEqual({ products: [], currentIndex: 50 }),
   );
   await listing.scrollTo(0);
   await listing.scrollUntil(async () => expect(await listing.offset()).toBeGreaterThan(7000));
@@ -118,12 +119,14 @@ test('a sub-category opens above its listing, which pages on in its own category
   const all = await listing.total();
   await listing.button('Dresses').click();
   await expect(byId('tToolbarTitle')).toHaveText('Dresses');
-  expect(await listing.total()).toBeLessThan(all);
-  expect(await eventsOf(page, 'track_event')).toContainEqual({
-    event: 'Filters',
-    eventAction: 'Category Filters',
-    eventLabel: 'women-dresses',
-  });
+  await expect.poll(listing.total).toBeLessThan(all);
+  await expect
+    .poll(() => eventsOf(page, 'track_event'))
+    .toContainEqual({
+      event: 'Filters',
+      eventAction: 'Category Filters',
+      eventLabel: 'women-dresses',
+    });
 
   await byId('toBackArrow').click();
   await expect(listing.count).toHaveText(String(all));
@@ -198,7 +201,7 @@ test('a tile with nothing to choose puts its product straight into the basket', 
 }) => {
   await openListing(page, { categoryId: 'women-bags' });
   await page.getByTestId('btnAddToBasketButton').first().click();
-  await expect(page.getByText('Added to your basket')).toBeVisible();
+  await expectAlert(page, 'Added to your basket');
   expect((await sandbox.requests('/entries')).filter(({ method }) => method === 'POST')).toHaveLength(1);
   await expect(page.getByText('Added to your basket')).toBeHidden();
   await expect(byId('txtProductCount')).toBeVisible();

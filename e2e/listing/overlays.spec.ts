@@ -1,12 +1,10 @@
 import { listingOn, openListing, pagesAsked } from '../support/listing';
-import { settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
-test.beforeEach(async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
+test.beforeEach(async ({ page, sandbox }) => {
+  await openShop(page, sandbox.origin);
   await openListing(page, { categoryId: 'beauty' });
 });
 

@@ -1,23 +1,25 @@
 import type { Locator, Page } from '@playwright/test';
 import { listingOn, openListing, pagesAsked } from '../support/listing';
-import { appEvents, pressBack, settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownById, shownText } from '../support/shown';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
 
 const black = { key: 'color.en', value: 'Black' };
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const counted = (page: Page) =>
   expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
-const tracked = async (page: Page) => (await appEvents(page)).map(({ payload }) => payload);
+const payloads = async (page: Page) => (await appEvents(page)).map(({ payload }) => payload);
 
-async function start(page: Page, origin: string, language: 'en' | 'ar' = 'en', address = '/') {
-  await settlePhone(page, origin, { language });
-  await page.goto(address);
-  await screenInFront(page).toBe('HomeScreen');
-  return listingOn(page);
+/** The number on the button that shows the products, once it is another than before. */
+async function countAfter(page: Page, before: string): Promise<string> {
+  const count = async () =>
+    (await shownById(page, 'ttlShowTotalProductsButton').innerText()).replace(/\D/g, '');
+  await expect.poll(count).toMatch(new RegExp(`^(?!${before}$)\\d+$`));
+  await counted(page);
+  return count();
 }
 
 async function pull(page: Page, knob: Locator, way: number) {
@@ -31,16 +33,17 @@ async function pull(page: Page, knob: Locator, way: number) {
 
 test('colour, size and price narrow the list by the counts shown; chips take them back', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
-  const listing = await start(page, sandboxUrl);
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin);
   await openListing(page, { categoryId: 'women' });
   const all = await listing.total();
   await listing.button('Filter').click();
   await expect(byId('btnClearAll')).toBeHidden();
 
-  await shown(page, 'Color').click();
+  await shownText(page, 'Color').click();
   const swatch = page.getByTestId('btnColorButton').filter({ hasText: 'Black' });
   const blacks = (await swatch.getByTestId('txtColorCount').textContent())?.slice(1, -1);
   await swatch.click();
@@ -48,13 +51,12 @@ test('colour, size and price narrow the list by the counts shown; chips take the
   await expect(swatch).toBeChecked();
   await byId('toBackArrow').click();
   await pull(page, page.getByRole('slider').last(), -100);
-  await expect(byId('ttlShowTotalProductsButton')).not.toHaveText(`SHOW ${blacks} PRODUCTS`);
-  await shown(page, 'Size').click();
+  const priced = await countAfter(page, String(blacks));
+  await shownText(page, 'Size').click();
   await byId(/^MSizeFilterElements/).click();
-  await counted(page);
-  const promised = (await byId('ttlShowTotalProductsButton').textContent())?.replace(/\D/g, '');
+  const promised = await countAfter(page, priced);
   await byId('btnShowTotalProductsButton').click();
-  await expect(listing.count).toHaveText(String(promised));
+  await expect(listing.count).toHaveText(promised);
 
   await listing.button(/^Price range: /).click();
   await expect(listing.button(/^Price range: /)).toBeHidden();
@@ -68,15 +70,22 @@ test('colour, size and price narrow the list by the counts shown; chips take the
   await byId('btnClearAll').click();
   await byId('btnConfirmButton').click();
   await expect(listing.count).toHaveText(String(all));
-  expect(await tracked(page)).toEqual(
-    expect.arrayContaining(
-      ['1', 'Black', 'M', '2'].map((eventLabel) => ({ event: 'Filters', eventAction: 'Refine', eventLabel })),
-    ),
-  );
+  await expect
+    .poll(() => payloads(page))
+    .toEqual(
+      expect.arrayContaining(
+        ['1', 'Black', 'M', '2'].map((eventLabel) => ({
+          event: 'Filters',
+          eventAction: 'Refine',
+          eventLabel,
+        })),
+      ),
+    );
 });
 
-test('an order applies at once, and the chosen one does nothing', async ({ page, sandboxUrl, sandbox }) => {
-  const listing = await start(page, sandboxUrl);
+test('an order applies at once, and the chosen one does nothing', async ({ page, sandbox }) => {
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin);
   await openListing(page, { query: 'dress' });
   await listing.button('Sort').click();
   await sandbox.forgetRequests();
@@ -84,23 +93,23 @@ test('an order applies at once, and the chosen one does nothing', async ({ page,
   await page.getByRole('radio', { name: 'Price: High to Low' }).click();
   await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(listing.count).toBeVisible();
-  expect(await pagesAsked(sandbox)).toMatchObject([
-    { page: 0, indexName: expect.stringMatching(/_by_desc_price$/) },
-  ]);
+  await expect
+    .poll(() => pagesAsked(sandbox))
+    .toMatchObject([{ page: 0, indexName: expect.stringMatching(/_by_desc_price$/) }]);
 });
 
 test('ticks that were not applied leave no chip; a filter unticked for good starts the pages anew', async ({
   page,
-  sandboxUrl,
   sandbox,
   byId,
 }) => {
-  const listing = await start(page, sandboxUrl);
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin);
   await openListing(page, { categoryId: 'women', facets: [black] });
   const blacks = await listing.total();
   const tick = async (colour: string) => {
     await listing.button('Filter').click();
-    await shown(page, 'Color').click();
+    await shownText(page, 'Color').click();
     await page.getByTestId('btnColorButton').filter({ hasText: colour }).click();
     await counted(page);
     await pressBack(page);
@@ -123,38 +132,42 @@ test('ticks that were not applied leave no chip; a filter unticked for good star
 
 test('a filter between the products applies with one tap, or shows all its options', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
-  const listing = await start(page, sandboxUrl);
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin);
   await openListing(page, { categoryId: 'women' });
   const all = await listing.total();
   await expect(async () => {
     await listing.scrollTo(2900);
-    await expect(shown(page, 'Filter by Color')).toBeInViewport({ timeout: 500 });
+    await expect(shownText(page, 'Filter by Color')).toBeInViewport({ timeout: 500 });
   }).toPass();
-  await shown(page, 'View All').click();
+  await shownText(page, 'View All').click();
   await expect(byId('txtLeftText')).toHaveText('Color');
   await byId('toBackArrow').click();
   await listing.grid.getByTestId('Black').click();
   await expect.poll(listing.total).toBeLessThan(all);
   await expect(listing.button('Black').first()).toBeVisible();
-  expect(await tracked(page)).toEqual(
-    expect.arrayContaining(
-      ['view all', 'Black'].map((eventLabel) => ({
-        event: 'PLP Filters',
-        eventAction: 'color.en',
-        eventLabel,
-      })),
-    ),
-  );
+  await expect
+    .poll(() => payloads(page))
+    .toEqual(
+      expect.arrayContaining(
+        ['view all', 'Black'].map((eventLabel) => ({
+          event: 'PLP Filters',
+          eventAction: 'color.en',
+          eventLabel,
+        })),
+      ),
+    );
 });
 
-test('a category of the refine screen opens as a listing of its own', async ({ page, sandboxUrl, byId }) => {
-  const listing = await start(page, sandboxUrl);
+test('a category of the refine screen opens as a listing of its own', async ({ page, sandbox, byId }) => {
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin);
   await openListing(page, { categoryId: 'women', facets: [black] });
   await listing.button('Filter').click();
-  await shown(page, 'Categories').click();
+  await shownText(page, 'Categories').click();
   await byId('Dresses').click();
   await expect(byId('tToolbarTitle')).toHaveText('Dresses');
   await expect(listing.button('Black')).toBeVisible();
@@ -162,8 +175,9 @@ test('a category of the refine screen opens as a listing of its own', async ({ p
   await expect(byId('tToolbarTitle')).toHaveText('Women');
 });
 
-test('in Arabic the grid and the price slider run from the right', async ({ page, sandboxUrl, byId }) => {
-  const listing = await start(page, sandboxUrl, 'ar', '/?platform=ios');
+test('in Arabic the grid and the price slider run from the right', async ({ page, sandbox, byId }) => {
+  const listing = listingOn(page);
+  await openShop(page, sandbox.origin, { language: 'ar', platform: 'ios' });
   await openListing(page, { categoryId: 'women' });
   const all = await listing.total();
   const leftOf = async (found: Locator) => (await found.boundingBox())?.x ?? Number.NaN;

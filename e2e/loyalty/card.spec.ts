@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { BitArray, Code128Reader } from '@zxing/library';
-import { answerDialog, shownText } from '../account/openAccount';
+import { alertsOf, answerDialog, expectAlert } from '../support/alerts';
 import { expect, test } from '../support/shop';
 import { openLoyalty } from './openLoyalty';
 
@@ -24,27 +24,27 @@ test.use({ deviceScaleFactor: 2 });
 
 for (const visit of [
   { language: 'en' },
-  { language: 'ar', query: '?platform=ios' },
+  { language: 'ar', platform: 'ios' },
   { language: 'ar', route: 'loyalty' },
-])
+] as const)
   test(`a till reads the card: ${Object.values(visit).join(' ')}`, async ({ page, byId, sandbox }) => {
     await openLoyalty(page, sandbox, visit);
     await expect(async () => expect(await scan(byId('bcBarcodeImage'))).toBe('6299123412341234VO')).toPass();
   });
 
 test('the wallet takes the pass once, and a cancelled offer is no error', async ({ page, byId, sandbox }) => {
-  await openLoyalty(page, sandbox, { query: '?platform=ios' });
+  await openLoyalty(page, sandbox, { platform: 'ios' });
   await expect.poll(() => sandbox.requests('loyaltyPassUrl')).toHaveLength(1);
-  const already = shownText(page, /already/);
+
   for (const answer of ['Cancel', 'Add']) {
     await byId('btnAddToWallet').click();
     await answerDialog(page, answer);
     await expect(page.getByRole('alertdialog')).toBeHidden();
-    expect(await already.count()).toBe(0);
+    expect(alertsOf(page).join()).not.toContain('already');
   }
   await byId('btnAddToWallet').click();
-  await expect(already).toBeVisible();
+  await expectAlert(page, 'already');
   await sandbox.answer({ path: 'pkpass', status: 404 });
   await byId('btnAddToWallet').click();
-  await expect(shownText(page, 'The Pass is invalid')).toBeVisible();
+  await expectAlert(page, 'The Pass is invalid');
 });

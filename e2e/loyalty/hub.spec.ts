@@ -1,12 +1,13 @@
 import { newcomer, shopper } from '../../sandbox/customers';
 import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
-import { openShop, tracked } from '../account/caller';
-import { shownText } from '../account/openAccount';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
+import { tracked } from '../support/tracked';
 import { mobileFor, openLoyalty, setRecord, submit } from './openLoyalty';
 
 test('a mobile number, its code and the claim end on the card', async ({ page, byId, sandbox }) => {

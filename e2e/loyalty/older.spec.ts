@@ -1,5 +1,5 @@
 import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
-import { answerDialog } from '../account/openAccount';
+import { answerDialog } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';

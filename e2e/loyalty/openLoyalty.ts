@@ -1,22 +1,18 @@
 import type { Locator, Page } from '@playwright/test';
 import { type LoyaltyCase, loyaltyEndings } from '../../sandbox/loyaltyNumbers';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { openShop } from '../account/caller';
 import { openScreen } from '../support/openScreen';
+import { openShop, type Visit } from '../support/openShop';
 import { openTab } from '../support/openTab';
 import { screenInFront } from '../support/screenInFront';
 
-interface Visit {
-  route?: string;
-  query?: string;
-  country?: string;
-  language?: string;
-}
-
 /** The customer's screen for the programme, in the account tab. */
-export async function openLoyalty(page: Page, { origin }: SandboxControl, visit: Visit = {}): Promise<void> {
-  const { route = 'loyaltyNew', query = '', ...owner } = visit;
-  await openShop(page, origin, query, { isCustomer: true, ...owner });
+export async function openLoyalty(
+  page: Page,
+  { origin }: SandboxControl,
+  { route = 'loyaltyNew', ...visit }: Visit & { readonly route?: string } = {},
+): Promise<void> {
+  await openShop(page, origin, { isCustomer: true, ...visit });
   await openTab(page, 'account');
   await screenInFront(page).toBe('MyAccountScreen');
   await openScreen(page, route);

@@ -1,11 +1,12 @@
 import { newcomer } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
-import { openShop, tracked } from '../account/caller';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
+import { tracked } from '../support/tracked';
 import { mobileFor, setRecord, submit } from './openLoyalty';
 
 test.beforeEach(async ({ page, sandbox }) => {
@@ -31,7 +32,7 @@ test('the account under a number that was just verified is offered until it is l
     .toEqual([expect.stringContaining('unable to link')]);
   await byId('btnLinkYourVeloraAccount').click();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await tracked(page, 'Loyalty/success')).toEqual(['popup link: NA']);
+  await expect.poll(() => tracked(page, 'Loyalty/success')).toEqual(['popup link: NA']);
   await openScreen(page, 'loyaltyNew');
   await expect(byId('txtCardNumber')).toHaveText('6299 0000 0000 0002');
 

@@ -1,3 +1,4 @@
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { settlePhone, shownScreens, stored } from '../support/phone';
 import { expect, test } from '../support/shop';
@@ -7,10 +8,9 @@ test.use({ settings: { CONCEPT: 'nimbra', REGION: 'gcc' } });
 test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia', async ({
   page,
   sandbox,
-  sandboxUrl,
   byId,
 }) => {
-  await settlePhone(page, sandboxUrl, { isCustomer: true });
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
   await page.goto('/');
   const screens = () => shownScreens(page);
   await expect.poll(screens).toContain('HomeScreen');
@@ -27,7 +27,7 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
 
   await sandbox.forgetRequests();
   await move('kw');
-  expect(await stored(page, 'secure:user_id')).toBe('shopper@example.com');
+  await expect.poll(() => stored(page, 'secure:user_id')).toBe('shopper@example.com');
   expect(JSON.parse((await stored(page, '@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
   const calls = await sandbox.requests();
   // The home page that is left may still be asking for its rails.
@@ -35,7 +35,7 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
   expect(calls.filter(({ path }) => path.includes('oauth/token'))).toEqual([]);
 
   await move('sa');
-  await expect(page.getByText('You’ve been signed out')).toBeVisible();
-  expect(await stored(page, 'secure:user_id')).toBe('Guest');
+  await expectAlert(page, 'You’ve been signed out');
+  await expect.poll(() => stored(page, 'secure:user_id')).toBe('Guest');
   expect(await sandbox.requests('/sa/oauth/token$')).toHaveLength(1);
 });

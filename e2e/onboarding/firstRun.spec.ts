@@ -1,14 +1,9 @@
-import type { Page, Route } from '@playwright/test';
-import { appEvents, shownScreens, stored } from '../support/phone';
+import type { Route } from '@playwright/test';
+import { shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { labelsOf } from '../support/tracked';
 import { vendorCalls } from '../support/vendorCalls';
-
-/** The labels of all tracked events with this action. */
-const labelsOf = async (page: Page, action: string): Promise<string[]> =>
-  (await appEvents(page))
-    .filter(({ payload }) => payload?.eventAction === action)
-    .map(({ payload }) => payload?.eventLabel ?? '');
 
 test('in Arabic on an iPhone: notifications, a department, the shop', async ({ page, byId }) => {
   await page.goto('/?platform=ios');
@@ -20,8 +15,8 @@ test('in Arabic on an iPhone: notifications, a department, the shop', async ({ p
   await screenInFront(page).toBe('HomeScreen');
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  expect(await vendorCalls(page, 'push', 'prompt')).toHaveLength(1);
-  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
+  await expect.poll(() => vendorCalls(page, 'push', 'prompt')).toHaveLength(1);
+  await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
   const seen = await labelsOf(page, 'Onboarding_Impressions');
   expect(seen).toContain('Slot0_الجمال');
   expect(new Set(seen).size).toBe(seen.length);
@@ -46,7 +41,7 @@ test('without departments to choose from there is still a way into the shop', as
   await expect(page.getByRole('alert')).toBeHidden();
   await byId('btnShopAll').click();
   await screenInFront(page).toBe('HomeScreen');
-  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+  await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
 });
 
 test('pictures that a broken line kept away come once it is back', async ({ page, context, byId }) => {

@@ -1,4 +1,4 @@
-import { settlePhone, shownScreens } from '../support/phone';
+import { outsideLinks, settlePhone, shownScreens } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -22,32 +22,28 @@ const stops: readonly [title: string, change: object, screen: string, text: stri
 ];
 
 for (const [title, change, screen, text] of stops)
-  test(`${title} stops the start`, async ({ page, sandbox, sandboxUrl }) => {
-    await settlePhone(page, sandboxUrl);
+  test(`${title} stops the start`, async ({ page, sandbox }) => {
+    await settlePhone(page, sandbox.origin);
     await sandbox.forgetRequests();
     await sandbox.changeVersion(change);
+    await page.clock.install();
     await page.goto('/');
     await expect(page.getByText(text)).toBeVisible();
-    await page.waitForTimeout(1200); // the launch screen would have gone on by now
+    await page.clock.runFor(5000); // the launch screen would have gone on by now
     expect(await shownScreens(page)).toEqual([screen]);
     expect(await sandbox.requests('oauth/token')).toEqual([]);
   });
 
-test('a version that is too old leads to the store', async ({ page, sandbox, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
+test('a version that is too old leads to the store', async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin);
   await sandbox.changeVersion(oldVersion);
   await page.goto('/');
   await page.getByRole('button', { name: 'Update now' }).click();
-  const opened = () => page.evaluate(() => (window as { __outsideLinks?: string[] }).__outsideLinks);
-  await expect.poll(opened).toEqual([`${sandboxUrl}/store/android/orvella`]);
+  await outsideLinks(page).toEqual([`${sandbox.origin}/store/android/orvella`]);
 });
 
-test('a missing version file stops this start, the next one works again', async ({
-  page,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await settlePhone(page, sandboxUrl);
+test('a missing version file stops this start, the next one works again', async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin);
   await sandbox.answer({ path: '/ver/', status: 503 });
   await page.goto('/');
   await expect(page.getByText('We cannot access our server at the moment')).toBeVisible();

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { exampleOrder } from '../../sandbox/orders/pastOrders';
-import { openAccount, shownText } from '../account/openAccount';
+import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
+import { shownText } from '../support/shown';
 
 /** One of the sandbox's example orders, by way of the history. */
 export async function openOrder(

@@ -1,17 +1,19 @@
 import type { Page } from '@playwright/test';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { exampleOrder } from '../../sandbox/orders/pastOrders';
-import { answerDialog, openAccount, shownText } from '../account/openAccount';
+import { answerDialog, expectAlert } from '../support/alerts';
+import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
-import { appEvents, pressBack } from '../support/phone';
+import { appEvents, lastOutsideLink, pressBack } from '../support/phone';
+import { plainLines } from '../support/plainLines';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { openOrder, pick } from './openOrder';
 
 const screenNames = async (page: Page) => (await appEvents(page)).map(({ payload }) => payload?.ga);
-const lastLink = (page: Page) => expect.poll(() => page.evaluate('window.__outsideLinks?.at(-1)'));
 
 test('the history keeps its period through a failure, and draws only what is in sight of 500 orders', async ({
   page,
@@ -29,16 +31,18 @@ test('the history keeps its period through a failure, and draws only what is in 
     ['1', '240', '240'].map((orderRefineCode) => ({ query: { orderRefineCode } })),
   );
   expect(await page.getByText(/^Order #/).count()).toBeLessThan(40);
-  expect(await screenNames(page)).toEqual(expect.arrayContaining(['MyAccount > Orders', 'Checking orders']));
+  await expect
+    .poll(() => screenNames(page))
+    .toEqual(expect.arrayContaining(['MyAccount > Orders', 'Checking orders']));
 });
 
 test('a history that waited in its tab shows the order placed meanwhile', async ({ page, sandbox, byId }) => {
   const step = paymentStep(page, sandbox);
-  await step.open({ isCustomer: true }, [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }]);
+  await step.open({ isCustomer: true }, plainLines(1));
   await openScreen(page, 'orderHistory');
   await expect(shownText(page, 'Verifying payment')).toBeVisible();
   await openTab(page, 'basket');
-  const { code } = await step.expectOrder(() => step.placeOrder.click());
+  const { code } = await step.pay();
   await byId('btnNpsClose').click();
   await byId('txtOrderNumber').click();
   await expect(byId('btnCancelItems')).toBeVisible();
@@ -57,7 +61,7 @@ test('a cancellation goes out once, for any reason, and is followed by its refun
   await shownText(page, 'Select all').click();
   await pick(page, 'My reason is not listed');
   await byId('btnSendCancelReturn').dblclick({ delay: 120 });
-  await expect(page.getByText('We’ve received your cancellation request')).toBeVisible();
+  await expectAlert(page, 'We’ve received your cancellation request');
   await expect(page.getByText('Cancellation in progress')).toHaveCount(3);
   await expect(page.getByText('We’ve received your return request')).toBeHidden();
   await expect(page.getByText(/to your card/)).toBeVisible();
@@ -82,11 +86,7 @@ test('a collected line is returned with a note and a new address; a refusal keep
   await expect(page.getByText('Please enter your comments to continue').first()).toBeVisible();
   await byId('inpReasonNote').pressSequentially('It rattles');
   await shownText(page, 'Add new address').click();
-  await byId('inpFullname').fill('Omar Nasser');
-  await byId('inpCellphone').fill('509712345');
-  await byId('inpAddressline1').fill('Creek House');
-  await byId('inpAddressline2').fill('Floor 3');
-  for (const words of ['Emirate', 'Dubai', 'Deira']) await shownText(page, words).click();
+  await shippingStep(page, sandbox).fillAddress('Dubai', 'Deira');
   await byId('btnIsSubmitButton').click();
   await page.getByRole('radio').filter({ hasText: 'Creek House' }).click();
 
@@ -109,9 +109,11 @@ test('an order that failed to load is fetched again, and confirmed by its code',
   await page.getByRole('textbox').filter({ visible: true }).first().pressSequentially(oneTimeCodes.right);
   await page.getByTestId('btnIsSubmitButton').click();
   await expect(page.getByText('Your order has been confirmed')).toBeVisible();
-  expect(await screenNames(page)).toEqual(
-    expect.arrayContaining([`MyAccount > Orders - ${exampleOrder('awaitingCode')}`, 'Phone Verification']),
-  );
+  await expect
+    .poll(() => screenNames(page))
+    .toEqual(
+      expect.arrayContaining([`MyAccount > Orders - ${exampleOrder('awaitingCode')}`, 'Phone Verification']),
+    );
 });
 
 test('a notification shows the courier’s page over its order, also when another order is open', async ({
@@ -130,7 +132,7 @@ test('a notification shows the courier’s page over its order, also when anothe
   await expect(shownText(page, 'You’ll receive your order in 2 deliveries')).toBeVisible();
   await expect(byId('btnSendCancelReturn')).toBeHidden();
   await shownText(page, 'Track order').click();
-  await lastLink(page).toContain(`/courier/TX${exampleOrder('shipped')}`);
+  await lastOutsideLink(page).toContain(`/courier/TX${exampleOrder('shipped')}`);
 });
 
 test('an order with an unknown status, no shipment and no prices is still drawn, and leads to its brand', async ({
@@ -149,13 +151,13 @@ test('an order with an unknown status, no shipment and no prices is still drawn,
   await expect(shownText(page, 'A lamp')).toBeVisible();
   await expect(page.getByText(/NaN|undefined/)).toHaveCount(0);
   await byId('viwOrderEntry').getByRole('link').click();
-  await lastLink(page).toMatch(/karvel/i);
+  await lastOutsideLink(page).toMatch(/karvel/i);
 });
 
 test('a gift card that was sent can be sent again', async ({ page, sandbox }) => {
   await openAccount(page, sandbox.origin);
   await openScreen(page, 'orderDetails', { orderId: exampleOrder('giftCards') });
   await shownText(page, 'RESEND').click();
-  await expect(page.getByText('We’ve sent the gift card again')).toBeVisible();
+  await expectAlert(page, 'We’ve sent the gift card again');
   await expect(page.getByText('Shipping address')).toBeHidden();
 });

@@ -1,11 +1,12 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
-import { answerDialog, shownText } from '../account/openAccount';
+import { answerDialog } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
 
 test('a guest’s review is sent after the sign-in, found among their own, and deleted', async ({

@@ -1,6 +1,9 @@
-import { openAccount, shownText } from '../account/openAccount';
+import { expectAlert } from '../support/alerts';
+import { glimpse } from '../support/glimpse';
+import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { pick } from './openOrder';
 
 test('a message that fails says so and stays; one that arrives leaves a fresh form', async ({
@@ -19,9 +22,8 @@ test('a message that fails says so and stays; one that arrives leaves a fresh fo
   const body = { errors: [{ type: 'MailError', message: 'The mail room is closed' }] };
   await sandbox.answer({ method: 'POST', path: 'help/feedback', status: 400, body, times: 1 });
   await byId('btnIsSubmitButton').click();
-  await expect(page.getByText(/mail room is closed|Something went wrong/)).toBeVisible();
-  await byId('btnIsSubmitButton').click();
-  await expect(page.getByText('Your feedback has been submitted.')).toBeInViewport();
+  await expectAlert(page, /mail room is closed|Something went wrong/);
+  await Promise.all([glimpse(page, 'Your feedback has been submitted.'), byId('btnIsSubmitButton').click()]);
   await expect(byId('inpFeedback')).toHaveValue('');
   expect(await sandbox.call('GET', '/feedback')).toMatchObject([
     { name: 'Layla Haddad', message: 'Very kind staff.', feedbackType: 'STORE_SERVICE', storeName: '101' },

@@ -1,9 +1,9 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
-import { shippingStep } from '../shipping/shippingStep';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { screenInFront } from '../support/screenInFront';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 
 const [product] = plainGoods('orvellaae', 1);
@@ -26,7 +26,7 @@ test("a card is not charged while the total on the screen holds another card's d
   await step.expectAmount(full);
   await step.atRest();
   expect(await sandbox.requests('placeorder')).toEqual([]);
-  await step.expectOrder(() => step.placeOrder.click());
+  await step.pay();
 });
 
 test('what is added to the basket while the step is covered shows in its total', async ({
@@ -43,7 +43,7 @@ test('what is added to the basket while the step is covered shows in its total',
   await byId('btnCheckoutNow').waitFor();
   await openTab(page, 'basket');
   await expect.poll(step.amount).toBeGreaterThan(before);
-  await step.expectOrder(() => step.placeOrder.click());
+  await step.pay();
 });
 
 test('"buy now" with the credit taken off leaves the basket alone, and closes the step it has overtaken', async ({
@@ -79,8 +79,5 @@ test('after a refusal that refreshes the step, card and code are still there', a
   await Promise.all([page.waitForResponse(/billingDetails/), step.placeOrder.click()]);
   await step.atRest();
   await step.expectAmount(discounted);
-  await step.expectOrder(async () => {
-    await step.placeOrder.click();
-    await step.answerBank('approve');
-  });
+  await step.payAtBank();
 });

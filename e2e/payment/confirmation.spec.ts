@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { expectAlert } from '../support/alerts';
 import { paymentStep } from '../support/paymentStep';
-import { appEvents, pressBack } from '../support/phone';
+import { appEvents, outsideLinks, pressBack } from '../support/phone';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
-const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }];
+const lines = plainLines(1);
 type Step = ReturnType<typeof paymentStep>;
 
 /** A customer's credit pays; a guest pays cash. */
@@ -15,7 +16,7 @@ async function order(page: Page, sandbox: SandboxControl, owner: Parameters<Step
   const step = paymentStep(page, sandbox);
   await step.open(owner, lines);
   if (!owner.isCustomer) await step.choose('toPaymentMode_COD_PAYMENT_MODE');
-  return { ...step, placed: await step.expectOrder(() => step.placeOrder.click()) };
+  return { ...step, placed: await step.pay() };
 }
 
 /** The order is placed as it is, and told with these changes. */
@@ -27,7 +28,6 @@ const tellOrderWith = (page: Page, change: (order: { entries: object[] }) => obj
 
 const purchases = async (page: Page) =>
   (await appEvents(page)).filter((event) => JSON.stringify(event).includes('"purchase"'));
-const outsideLinks = (page: Page) => expect.poll(() => page.evaluate('window.__outsideLinks'));
 
 test('a score is sent at once, its reasons after a failure too, and the purchase is reported once', async ({
   page,
@@ -52,7 +52,7 @@ test('a score is sent at once, its reasons after a failure too, and the purchase
   await sandbox.answer({ path: 'captureRating', status: 500, times: 1 });
   const refused = page.waitForResponse(/captureRating/);
   await byId('btnNpsSubmit').click();
-  await refused;
+  await (await refused).finished();
   await byId('btnNpsSubmit').click();
   await byId('btnNpsKeepShopping').click();
 
@@ -73,7 +73,7 @@ test('a score is sent at once, its reasons after a failure too, and the purchase
   await screenInFront(page).toMatch(/ProductDetails/);
   await pressBack(page);
   await expect(byId('btnNpsClose')).toBeHidden();
-  expect(await purchases(page)).toHaveLength(1);
+  await expect.poll(() => purchases(page)).toHaveLength(1);
   await byId('txtOrderNumber').click();
   await screenInFront(page).toBe('orderDetails');
   await expect(byId('btnCancelItems')).toBeVisible();
@@ -88,14 +88,14 @@ test('a guest makes an account of the order, after a refusal, and still confirms
   await byId('btnNpsClose').click();
   await byId('inpOne').fill('99999');
   await text(/^verify$/i).click();
-  await expect(page.getByText(/code is incorrect/)).toBeVisible();
+  await expectAlert(page, /code is incorrect/);
 
   await expect(byId('inpMobilenumber')).toHaveValue('509712345');
   await byId('inpPassword').fill('Secret123');
   const errors = [{ type: 'DuplicateUidError', message: 'DuplicateUidError' }];
   await sandbox.answer({ method: 'POST', path: '/users(\\?|$)', status: 400, body: { errors }, times: 1 });
   await text('Create account').click();
-  await expect(page.getByText(/already exists/)).toBeVisible();
+  await expectAlert(page, /already exists/);
   await text('Create account').click();
   await screenInFront(page).toBe('confirmMobileNumber');
   await pressBack(page);
@@ -116,7 +116,7 @@ test('a guest makes an account of the order, after a refusal, and still confirms
   expect(await orders()).toMatchObject([
     { code: placed.code, awaitsCode: false, cart: { owner: 'omar@example.com' } },
   ]);
-  expect(await purchases(page)).toHaveLength(1);
+  await expect.poll(() => purchases(page)).toHaveLength(1);
 });
 
 test('a collection shows the way to its store and offers its pass until the wallet has it', async ({
@@ -143,7 +143,7 @@ test('a collection shows the way to its store and offers its pass until the wall
 
   await page.route(/pkpass/, (route) => route.fulfill({ status: 404 }), { times: 1 });
   await byId('btnAddToWallet').click();
-  await expect(text('The Pass is invalid')).toBeVisible();
+  await expectAlert(page, 'The Pass is invalid');
   for (const answer of ['Cancel', 'Add']) {
     await byId('btnAddToWallet').click();
     await text(answer).click();

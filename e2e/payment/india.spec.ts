@@ -1,4 +1,5 @@
 import { testCards } from '../../sandbox/payment/testCards';
+import { expectAlert } from '../support/alerts';
 import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
 import { expect, test } from '../support/shop';
@@ -14,7 +15,7 @@ test('net banking asks for a bank; back from its page, a new card pays in instal
   await step.open({ isCustomer: true, country: 'in' });
   await step.choose('toPaymentMode_NET_BANKING');
   await step.placeOrder.click();
-  await expect(step.text('Choose your bank')).toBeVisible();
+  await expectAlert(page, 'Choose your bank');
   await step.pick('MONSOON');
   await step.placeOrder.click();
   await expect(step.bankPage.getByText('Monsoon Bank')).toBeVisible();
@@ -27,7 +28,7 @@ test('net banking asks for a bank; back from its page, a new card pays in instal
   await step.pick('LOTUS-6');
   await expect(step.text(/To be paid in 6 installments/)).toBeVisible();
   await step.typeCard(testCards.approved);
-  const { cart } = await step.expectOrder(() => step.placeOrder.click());
+  const { cart } = await step.pay();
   expect(cart.payment).toMatchObject({ mode: 'EMI', plan: { installmentPlanId: 'LOTUS-6' } });
 });
 
@@ -39,10 +40,7 @@ test('a wallet is kept after a no, and then pays', async ({ page, sandbox, byId 
   await step.placeOrder.click();
   await step.answerBank('decline');
   await expect(byId('viwPaymentError')).toBeVisible();
-  const order = await step.expectOrder(async () => {
-    await step.placeOrder.click();
-    await step.answerBank('approve');
-  });
+  const order = await step.payAtBank();
   expect(order.provider).toBe('mobikwik');
 });
 
@@ -51,11 +49,7 @@ test('a new debit card pays', async ({ page, sandbox, byId }) => {
   await step.open({ isCustomer: true, country: 'in' });
   await byId('btnAddNewCard').click();
   await step.text('Debit Card').click();
-  await step.typeCard('4000000000000036');
-  await byId('btnIsSubmitButton').click();
-  await expect(page.getByRole('radio', { checked: true }).filter({ hasText: '0036' })).toBeVisible();
-  await step.atRest();
-  await byId('inpSavedCardCvv').fill('737');
-  const { cart } = await step.expectOrder(() => step.placeOrder.click());
+  await step.addCard('4000000000000036');
+  const { cart } = await step.pay();
   expect(cart.payment?.mode).toBe('DEBIT_CARD');
 });

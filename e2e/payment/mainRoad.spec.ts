@@ -40,7 +40,7 @@ test('a shopper finds a product on Home, signs in, pays by card, and has an empt
   await step.choose('toSavedCard_9002');
   await byId('inpSavedCardCvv').fill('737');
 
-  const order = await step.expectOrder(() => step.placeOrder.click());
+  const order = await step.pay();
   expect(order).toMatchObject({ email: shopper.email, card: { lastDigits: '4444' } });
   expect(goodsIn(order.cart.lines)).toEqual(oneBackpack);
   await expect(byId('txtOrderNumber')).toHaveText(order.code);
@@ -89,7 +89,7 @@ test('in Arabic, on an iPhone, a guest finds a product on Home, pays cash and co
   await byId('btnIsSubmitButton').click();
   await step.choose('toPaymentMode_COD_PAYMENT_MODE');
 
-  const order = await step.expectOrder(() => step.placeOrder.click());
+  const order = await step.pay();
   expect(order).toMatchObject({ mobileNumber: '+971509712345', awaitsCode: true });
   expect(goodsIn(order.cart.lines)).toEqual(oneBackpack);
   await expect(byId('txtOrderNumber')).toHaveText(order.code);

@@ -1,3 +1,4 @@
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
@@ -13,18 +14,15 @@ test('while an order is under way back does nothing, and its confirmation finds 
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   await step.choose(cash);
-  let letGo = () => {};
-  const mayGo = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await page.route(/placeorder/, (route) => mayGo.then(() => route.continue()));
+  const placing = await holdCalls(page, /placeorder/);
   await step.expectOrder(async () => {
-    await Promise.all([page.waitForRequest(/placeorder/), step.placeOrder.click()]);
+    await step.placeOrder.click();
+    await placing.asked;
     await pressBack(page);
     await screenInFront(page).toMatch(/PaymentScreen$/);
     await openScreen(page, 'MyAccountScreen');
     await screenInFront(page).toBe('MyAccountScreen');
-    letGo();
+    await placing.letThrough();
   });
 });
 
@@ -122,5 +120,5 @@ test('the outcome of an order is shown after a link has closed its step', async 
     await screenInFront(page).toBe('BasketScreen');
     await route.continue();
   });
-  await step.expectOrder(() => step.placeOrder.click());
+  await step.pay();
 });

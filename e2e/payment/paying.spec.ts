@@ -1,8 +1,9 @@
 import { testCards } from '../../sandbox/payment/testCards';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
-import { appEvents, settlePhone } from '../support/phone';
+import { settlePhone, writtenDown } from '../support/phone';
 import { expect, test } from '../support/shop';
 
 test('a guest pays cash: five presses place one order, for the total with its fee and a donation', async ({
@@ -15,7 +16,7 @@ test('a guest pays cash: five presses place one order, for the total with its fe
   const goods = await step.amount();
   await step.choose('toPaymentMode_COD_PAYMENT_MODE');
   await step.choose('toDonation_5');
-  expect(await step.amount()).toBeCloseTo(goods + 15);
+  await expect.poll(step.amount).toBeCloseTo(goods + 15);
 
   await sandbox.answer({ path: 'placeorder', delay: 600 });
   const order = await step.expectOrder(() =>
@@ -45,7 +46,7 @@ test('in Arabic, a saved card pays in instalments; the bank is asked again after
   await expect.poll(step.amount).toBeCloseTo(withCredit + 200);
   await step.atRest();
   await step.choose('toSavedCard_9001');
-  expect(await step.amount()).toBeLessThan(withCredit + 200);
+  await expect.poll(step.amount).toBeLessThan(withCredit + 200);
   await step.choose('toInstallmentPlan_DUNES-6');
   await step.choose('toDonation_20');
   await byId('inpSavedCardCvv').fill('737');
@@ -55,10 +56,7 @@ test('in Arabic, a saved card pays in instalments; the bank is asked again after
   await expect(byId('viwPaymentError')).toBeVisible();
   expect(await step.orders()).toEqual([]);
 
-  const order = await step.expectOrder(async () => {
-    await step.placeOrder.click();
-    await step.answerBank('approve');
-  });
+  const order = await step.payAtBank();
   expect(order.cart.payment).toMatchObject({
     cardId: '9001',
     plan: { bankIdentifier: 'DUNES', tenure: 6, installmentTotalAmount: order.charged },
@@ -74,30 +72,23 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
   await step.open();
   await step.typeCard('4000000000000001');
   await step.placeOrder.click();
-  await expect(page.getByText('Add New Billing Address')).toHaveCount(2);
-  await byId('inpFullname').fill('Omar Nasser');
-  await byId('inpAddressline1').fill('Creek House');
-  await byId('inpAddressline2').fill('Floor 3');
-  for (const words of ['Select a country', 'United Arab Emirates', 'Dubai']) await step.text(words).click();
-  await byId('btnIsSubmitButton').click();
+  await expectAlert(page, 'Add New Billing Address');
+  await step.addBillingAddress();
   await expect(byId('btnAddBillingAddress')).toBeVisible();
 
   await step.placeOrder.click();
-  await expect(step.text('Invalid card details')).toBeVisible();
+  await expectAlert(page, 'Invalid card details');
   await byId('inpCardnumber').fill(testCards.declined);
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('declined by your bank');
 
   await byId('inpCardnumber').fill(testCards.challenged.replace(/.{4}/g, '$& '));
   await expect(step.text('10% off with this card')).toBeVisible();
-  await step.expectOrder(async () => {
-    await step.placeOrder.click();
-    await step.answerBank('approve');
-  });
+  await step.payAtBank();
 
   const told = (await sandbox.requests()).filter((it) => JSON.stringify(it).includes(testCards.challenged));
   expect(told.map(({ path }) => path)).toEqual(['/gateway/cards/gulf']);
-  const kept = JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+  const kept = await writtenDown(page);
   expect(kept).not.toMatch(new RegExp(`${testCards.challenged}|"737"`));
 });
 
@@ -105,14 +96,8 @@ test('a card that is added on its own screen joins the list and pays', async ({ 
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   await byId('btnAddNewCard').click();
-  await step.typeCard('4000000000000036');
-  await byId('btnIsSubmitButton').click();
-  await expect(
-    page.getByRole('radio', { checked: true }).filter({ hasText: 'Ending in 0036' }),
-  ).toBeVisible();
-  await step.atRest();
-  await byId('inpSavedCardCvv').fill('737');
-  const { card } = await step.expectOrder(() => step.placeOrder.click());
+  await step.addCard('4000000000000036');
+  const { card } = await step.pay();
   expect(card).toMatchObject({ lastDigits: '0036', expires: ['04', expect.any(String)] });
 });
 
@@ -142,18 +127,14 @@ test('Apple Pay: a closed sheet sends nothing, and the amount on the sheet is th
 test('a gift card that pays for everything leaves no way to choose', async ({ page, sandbox, byId }) => {
   const step = paymentStep(page, sandbox);
   await step.open();
-  const enter = async (pin: string) => {
-    await page.getByPlaceholder(/digit card number/).fill('9999988888777776666655555');
-    await byId('inpPin').fill(pin);
-    await byId('btnApplyGiftCard').click();
-  };
+  const enter = (pin: string) => step.enterGiftCard('9999988888777776666655555', pin);
   await byId('btnUseGiftCard').click();
   await enter('4321');
   await byId('btnRetryGiftCard').click();
   await enter('1234');
   await expect(byId('toPaymentMode_PAYPAL')).toBeDisabled();
   await step.atRest();
-  expect(await step.expectOrder(() => step.placeOrder.click())).toMatchObject({ charged: 0 });
+  expect(await step.pay()).toMatchObject({ charged: 0 });
 });
 
 test('a card that is added in the account is sent without a basket', async ({ page, sandbox, byId }) => {

@@ -18,10 +18,7 @@ for (const [country, mode] of services)
     const step = paymentStep(page, sandbox);
     await step.open({ isCustomer: true, country });
     await step.choose(`toPaymentMode_${mode}`);
-    const order = await step.expectOrder(async () => {
-      await step.placeOrder.click();
-      await step.answerBank('approve');
-    });
+    const order = await step.payAtBank();
     expect(order.provider).toBe(mode);
     expect((await appEvents(page)).map(({ payload }) => payload?.eventLabel)).toEqual(
       expect.arrayContaining([`Switch to ${mode}`, 'pay now']),
@@ -48,7 +45,7 @@ test('points and credit pay a part, and a card the rest; the open programme card
   await expect.poll(step.amount).toBeCloseTo(before - 10);
   await step.atRest();
   await byId('inpSavedCardCvv').fill('737');
-  const { code } = await step.expectOrder(() => step.placeOrder.click());
+  const { code } = await step.pay();
 
   const earned = Number((await page.getByText(/also earned/).innerText()).match(/\d+/));
   expect(earned).toBeGreaterThan(0);
@@ -67,11 +64,7 @@ test('an order that waits for its bank is called received, and a second press pl
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   await byId('btnAddNewCard').click();
-  await step.typeCard(testCards.pending);
-  await byId('btnIsSubmitButton').click();
-  await expect(page.getByRole('radio', { checked: true }).filter({ hasText: '0028' })).toBeVisible();
-  await step.atRest();
-  await byId('inpSavedCardCvv').fill('737');
+  await step.addCard(testCards.pending);
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('Order received');
   await Promise.all([page.waitForResponse(/postBillingSavedCard/), step.placeOrder.click()]);
@@ -92,5 +85,5 @@ test("experiments word the button and ask a guest's consent, which the order car
   await step.choose('toPaymentMode_COD_PAYMENT_MODE');
   await expect(step.placeOrder).toContainText('Order and pay on delivery');
   await step.choose('toSubscribeNewsLetter', false);
-  expect(await step.expectOrder(() => step.placeOrder.click())).toMatchObject({ wantsNewsletter: false });
+  expect(await step.pay()).toMatchObject({ wantsNewsletter: false });
 });

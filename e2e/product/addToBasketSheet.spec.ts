@@ -2,10 +2,13 @@ import type { Page } from '@playwright/test';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
+import { expectAlert } from '../support/alerts';
 import { openListing } from '../support/listing';
-import { pressBack, settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { pressBack } from '../support/phone';
 import { nameOf } from '../support/productPage';
 import { expect, test } from '../support/shop';
+import { overlay } from '../support/shown';
 
 const codeOf = (role: Role) => specialCode('orvella', role);
 const sheet = (page: Page) => page.getByRole('dialog');
@@ -14,9 +17,7 @@ const pressTile = (page: Page) =>
   page.getByTestId('lstProducts').getByTestId('btnAddToBasketButton').first().click();
 
 async function startOnTile(page: Page, origin: string, role: Role) {
-  await settlePhone(page, origin);
-  await page.goto('/');
-  await page.getByRole('tablist').waitFor();
+  await openShop(page, origin);
   await openListing(page, { query: nameOf(codeOf(role)) });
 }
 
@@ -48,7 +49,7 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   await addInSheet(page);
   await expect(sheet(page).getByRole('alert')).toContainText(/stock/i);
   await addInSheet(page);
-  await expect(page.getByText('Added to your basket')).toBeVisible();
+  await expectAlert(page, 'Added to your basket');
   expect(await additions(sandbox)).toMatchObject([{ code: size.code }, { code: size.code, qty: '1' }]);
 });
 
@@ -60,11 +61,11 @@ test('what leaves no choice is added at once, and a product that failed to load 
   await startOnTile(page, sandbox.origin, 'plain');
   await sandbox.answer({ path: `v2/.*/products/${code}\\?`, status: 500, times: 1 });
   await pressTile(page);
-  await expect(page.getByRole('alert').last()).toBeVisible();
-  await expect(page.getByText('Please wait..').filter({ visible: true })).toHaveCount(0);
+  await expectAlert(page, /\w/);
+  await expect(overlay(page)).toHaveCount(0);
 
   await pressTile(page);
-  await expect(page.getByText('Added to your basket')).toBeVisible();
+  await expectAlert(page, 'Added to your basket');
   expect(await additions(sandbox)).toMatchObject([{ code, qty: '1' }]);
 });
 

@@ -2,17 +2,20 @@ import type { Page } from '@playwright/test';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
+import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack } from '../support/phone';
 import { nameOf, startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { overlay } from '../support/shown';
 import { signIn } from '../support/signIn';
+import { tapTwice } from '../support/tapTwice';
 
 const sized = specialCode('orvella', 'colorsAndSizes');
 const bySize = specialCode('orvella', 'pricedBySize');
 const coloursOf = (code: string) => findProduct('ae', code).product.colors;
-const overlay = (page: Page) => page.getByText('Please wait..').filter({ visible: true });
 const cell = (size: { size: string }) => `btnSizeVariant_${size.size}`;
 const onTop = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 
@@ -37,13 +40,7 @@ test('the colour, size and quantity on show go into the basket, once for a doubl
   await byId('btnIncreaseButton').click();
   await expect(byId('txtQuantity')).toHaveText('02');
 
-  await sandbox.answer({ path: '/entries', delay: 600 });
-  await byId('btnAddToBasketButton').evaluate(async (button: HTMLElement) => {
-    button.click();
-    // Longer than a button joins taps.
-    await new Promise((done) => setTimeout(done, 250));
-    button.click();
-  });
+  await tapTwice(byId('btnAddToBasketButton'), /\/entries/);
   await screenInFront(page).toMatch(/PreCheckout/i);
   expect(await additions(sandbox)).toMatchObject([{ code: second.sizes[1].code, qty: '2' }]);
   expect(JSON.stringify(await appEvents(page))).toContain('Color Select');
@@ -94,9 +91,11 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('txtPleaseSelectSize')).toHaveCount(0);
 
-  await sandbox.answer({ path: `${small.code}/pricePromotionData`, status: 500, delay: 300 });
+  await sandbox.answer({ path: `${small.code}/pricePromotionData`, status: 500 });
+  const slow = await holdCalls(page, /pricePromotionData/);
   await byId(cell(small)).click();
   await expect(overlay(page)).not.toHaveCount(0);
+  await slow.letThrough();
   await expect(overlay(page)).toHaveCount(0);
   await expect(byId('txtSelectedSize')).toHaveText(large.size);
   await expect(price).toHaveText(`AED ${large.price}`);
@@ -110,12 +109,12 @@ test('a price that comes after another product was opened leaves that product as
   const plain = specialCode('orvella', 'plain');
   const size = coloursOf(bySize)[0].sizes[1];
   await startOnProduct(page, sandbox.origin, bySize);
-  await sandbox.answer({ path: '/pricePromotionData', delay: 1500 });
-  const late = page.waitForResponse(/pricePromotionData/);
+  const late = await holdCalls(page, /pricePromotionData/);
   await byId(cell(size)).click();
+  await late.asked;
   await openScreen(page, 'SearchProductDetails', { code: plain });
   await expect(byId('txtProductTitle')).toHaveText(nameOf(plain));
-  await late;
+  await late.letThrough();
   await byId('btnAddToBasketButton').click();
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
 });
@@ -129,7 +128,7 @@ test('a refused add is told and can be tried again; a guest who buys now signs i
   const errors = [{ type: 'CommerceCartModificationError', message: 'too many' }];
   await sandbox.answer({ path: '/entries', status: 400, body: { errors }, times: 1 });
   await byId('btnAddToBasketButton').click();
-  await expect(page.getByRole('alert').last()).toContainText(/\d/);
+  await expectAlert(page, /\d/);
   await expect(overlay(page)).toHaveCount(0);
   await byId('btnBuyNow').click();
   await screenInFront(page).toMatch(/signIn/i);
@@ -158,7 +157,7 @@ test('what is sold out has no buttons, and takes an address even after a refusal
   });
   await page.getByPlaceholder('Enter your email address').fill('sam@example.com');
   await byId('btnIsSubmitButton').click();
-  await expect(page.getByText(/went wrong/i)).toBeVisible();
+  await expectAlert(page, /went wrong/i);
   await byId('btnIsSubmitButton').click();
   await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
 });

@@ -1,5 +1,6 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
+import { expectAlert } from '../support/alerts';
 import { startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 
@@ -16,7 +17,7 @@ test("in Saudi Arabia a sofa is sold from the city's warehouse, and the city is 
   await startOnProduct(page, sandbox.origin, sofa, { country: 'sa' });
   await cities.waitFor();
   await byId('btnAddToBasketButton').click();
-  await expect(page.getByRole('alert').last()).toContainText(/city/i);
+  await expectAlert(page, /city/i);
 
   await cities.selectOption('SA-03');
   await expect(byId('txtQuantityMessage')).toHaveText('Sold out');

@@ -1,4 +1,5 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { expectAlert } from '../support/alerts';
 import { appEvents, pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -35,7 +36,7 @@ test('in Saudi Arabia the collection of a large item opens only once a city is k
   await startOnProduct(page, sandbox.origin, specialCode('quillon', 'large'), { country: 'sa' });
   const viewAll = page.getByText(/^view all$/i).filter({ visible: true });
   await viewAll.click();
-  await expect(page.getByRole('alert')).toContainText(/city/i);
+  await expectAlert(page, /city/i);
   await screenInFront(page).toBe('HomeProductDetails');
 
   await page.getByTestId('dpnCitySelection').getByRole('combobox').selectOption({ label: 'Riyadh' });

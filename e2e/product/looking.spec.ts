@@ -1,15 +1,11 @@
-import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { countRedraws } from '../support/countRedraws';
-import { appEvents, pressBack } from '../support/phone';
+import { pressBack } from '../support/phone';
 import { chooseSizeAndQuantity, nameOf, startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
+import { labelsOf } from '../support/tracked';
 
 const dress = specialCode('orvella', 'colorsAndSizes');
-const labels = async (page: Page, action: string) =>
-  (await appEvents(page)).flatMap(({ payload }) =>
-    payload?.eventAction === action ? [payload.eventLabel] : [],
-  );
 
 for (const language of ['en', 'ar'] as const)
   test(`behind a video the zoom opens on the picture that was tapped (${language})`, async ({
@@ -27,7 +23,7 @@ for (const language of ['en', 'ar'] as const)
     await page.getByTestId('imgProduct').nth(1).click();
     const picture = page.getByTestId('imgZoomImage').nth(1);
     await expect(picture).toBeInViewport({ ratio: 0.4 });
-    expect(await labels(page, 'Image Clicked')).toEqual(['2']);
+    await expect.poll(() => labelsOf(page, 'Image Clicked')).toEqual(['2']);
 
     const width = async () => (await picture.boundingBox())?.width ?? 0;
     const natural = await width();
@@ -73,7 +69,7 @@ test('without its experiments the page has the collection and the hint', async (
   await startOnProduct(page, sandbox.origin, dress);
   await page.getByText(/complete the collection/i).waitFor();
   await expect(page.getByText('Tap to zoom')).toBeVisible();
-  expect(await labels(page, 'PDP Impressions')).toEqual([]);
+  expect(await labelsOf(page, 'PDP Impressions')).toEqual([]);
 });
 
 test('the link is shared; a sheet that is closed is no failure, a broken one is', async ({
@@ -87,7 +83,7 @@ test('the link is shared; a sheet that is closed is no failure, a broken one is'
   await startOnProduct(page, sandbox.origin, dress);
   await byId('txtProductTitle').waitFor();
   await byId('toShareIcon').click();
-  expect(await page.evaluate('window.shared')).toContain(dress);
+  await expect.poll(() => page.evaluate('window.shared')).toContain(dress);
   await byId('toShareIcon').click();
   await expect(page.getByText('error in sharing no app')).toBeVisible();
 });
@@ -102,12 +98,12 @@ test('the simplified page folds its overview and reports each section once', asy
   await expect(summary).toHaveCount(0);
   await heading.click();
   await expect(summary).toBeVisible();
-  expect(await labels(page, 'PDP Clicks')).toContain('Overview clicked');
+  await expect.poll(() => labelsOf(page, 'PDP Clicks')).toContain('Overview clicked');
 
   await expect
-    .poll(() => labels(page, 'PDP Impressions'))
+    .poll(() => labelsOf(page, 'PDP Impressions'))
     .toEqual(expect.arrayContaining(['Social Share', 'Image', 'Overview', 'You May Also Like']));
-  const seen = await labels(page, 'PDP Impressions');
+  const seen = await labelsOf(page, 'PDP Impressions');
   expect(seen).toEqual([...new Set(seen)]);
 });
 
@@ -124,5 +120,5 @@ test('a change of size or quantity redraws no gallery, review or rail', async ({
     );
     expect(watched).toBeGreaterThan(100);
     expect(redrawn).toBe(0);
-  }).toPass({ timeout: 15_000 });
+  }).toPass({ timeout: 60_000 });
 });

@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack } from '../support/phone';
 import { nameOf, startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
+import { overlay } from '../support/shown';
 
 const first = specialCode('orvella', 'colorsAndSizes');
 const second = specialCode('orvella', 'lowStock');
 
-const overlay = (page: Page) => page.getByText('Please wait..').filter({ visible: true });
 const viewsFrom = async (page: Page) =>
   (await appEvents(page)).flatMap(({ type, payload }) =>
     type === 'product-view' ? [payload?.previousScreenName] : [],
@@ -74,11 +75,13 @@ test('a slow product never shows on the page that the shopper has gone back to',
   await startOnProduct(page, sandbox.origin, first);
   await alsoLiked(page).waitFor();
   await sandbox.forgetRequests();
-  await sandbox.answer({ path: `v2/.*/products/(?!${first})\\d+\\?`, delay: 1500 });
+  const slow = await holdCalls(page, new RegExp(`v2/.*/products/(?!${first})\\d+\\?`));
   await alsoLiked(page).click();
   const calls = () => sandbox.requests('v2/.*/products/\\d+$');
-  await expect.poll(calls).toHaveLength(1);
+  await slow.asked;
   await pressBack(page);
+  await expect.poll(calls).toHaveLength(1);
+  await slow.letThrough();
   await expect.poll(async () => (await calls()).map(({ status }) => status)).toEqual([200, 200]);
   await expect(byId('txtProductTitle')).toHaveText(nameOf(first));
   expect(await viewsFrom(page)).toHaveLength(2);

@@ -1,28 +1,19 @@
-import type { Locator, Page } from '@playwright/test';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { expectAlert } from '../support/alerts';
 import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { overlay } from '../support/shown';
+import { tapTwice } from '../support/tapTwice';
 
 const set = specialCode('orvella', 'set');
 const bundle = specialCode('orvella', 'bundle');
 const productOf = (code: string) => findProduct('ae', code).product;
-const overlay = (page: Page) => page.getByText('Please wait..').filter({ visible: true });
 const sent = async (sandbox: SandboxControl) =>
   (await sandbox.requests('addProductsToCart')).map(({ body }) => body);
-
-async function tapTwice(button: Locator, sandbox: SandboxControl) {
-  await sandbox.answer({ path: 'addProductsToCart', delay: 600 });
-  await button.evaluate(async (element: HTMLElement) => {
-    element.click();
-    // Longer than a button joins taps.
-    await new Promise((done) => setTimeout(done, 250));
-    element.click();
-  });
-}
 
 test('a set goes into the basket as its cards show it, once for a double tap', async ({ page, sandbox }) => {
   const sized = productOf(productOf(set).specials?.members?.[0].code ?? '');
@@ -33,7 +24,7 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
 
   const card = page.getByTestId('setPiece').filter({ hasText: sized.name.en });
   await card.getByText('ADD', { exact: true }).click();
-  await expect(page.getByText('Please select a size')).toBeVisible();
+  await expectAlert(page, 'Please select a size');
   const colour = sized.colors.slice(1).filter(({ sizes }) => sizes[0].stock > 1)[0];
   await card.locator('select').first().selectOption(colour.code);
   await card.locator('select').last().selectOption(colour.sizes[0].code);
@@ -46,7 +37,7 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
   await expect(overlay(page)).toHaveCount(0);
   await expect(card.locator('select').first()).toHaveValue(colour.code);
 
-  await tapTwice(page.getByText('Add 3 Items to basket'), sandbox);
+  await tapTwice(page.getByText('Add 3 Items to basket'), /addProductsToCart/);
   await screenInFront(page).toMatch(/basket/i);
   expect(await sent(sandbox)).toMatchObject([
     {
@@ -98,7 +89,7 @@ test('a bundle waits for its sizes, and a colour that fails is not the one bough
   await pressBack(page);
   await expect(byId('txtDrpDownButton')).toHaveText(first.sizes[0].size);
 
-  await tapTwice(addAll, sandbox);
+  await tapTwice(addAll, /addProductsToCart/);
   await screenInFront(page).toMatch(/basket/i);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await sent(sandbox)).toMatchObject([

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { openScreen } from '../support/openScreen';
-import { settlePhone } from '../support/phone';
-import { screenInFront } from '../support/screenInFront';
+import { openShop } from '../support/openShop';
 import { expect, test } from '../support/shop';
 
 async function openProduct(page: Page, origin: string) {
-  await settlePhone(page, origin);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
+  await openShop(page, origin);
   await openScreen(page, 'HomeProductDetails', { code: specialCode('orvella', 'plain') });
 }
 

@@ -1,14 +1,11 @@
 import { openScreen } from '../support/openScreen';
-import { pressBack, settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
-import { reported } from '../support/search';
 import { expect, test } from '../support/shop';
+import { tracked } from '../support/tracked';
 
-test.beforeEach(async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
-});
+test.beforeEach(({ page, sandbox }) => openShop(page, sandbox.origin));
 
 test('in every tab a listing that finds nothing gives way to the tips, and back leads to that tab', async ({
   page,
@@ -37,7 +34,7 @@ test('a page that failed is tried again, and its links lead to help', async ({ p
     .filter({ visible: true })
     .click();
   await screenInFront(page).toBe('HomecommonWebView');
-  expect(await reported(page, 'EmptySearch')).toEqual(
-    expect.arrayContaining(['Search with no results: zzqq', 'Clicked: Contact us']),
-  );
+  await expect
+    .poll(() => tracked(page, 'EmptySearch'))
+    .toEqual(expect.arrayContaining(['Search with no results: zzqq', 'Clicked: Contact us']));
 });

@@ -1,40 +1,21 @@
 import type { Page } from '@playwright/test';
+import { holdCalls } from '../support/holdCalls';
 import { listingOn, pagesAsked } from '../support/listing';
 import { openTab } from '../support/openTab';
 import { appEvents, settlePhone, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
-import { reported, startSearch } from '../support/search';
+import { startSearch } from '../support/search';
 import { expect, test } from '../support/shop';
+import { tracked } from '../support/tracked';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
-test.beforeEach(({ page, sandboxUrl }) => settlePhone(page, sandboxUrl));
+test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin));
 
 const suggestionCalls = /\/indexes\/[^/]+\/query(\?|$)/;
 
-/** Keeps back the suggestions for one text. Gives what lets them through and waits until they have arrived. */
-async function holdAnswer(page: Page, text: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const isHeld = (request: { url(): string; postData(): string | null }) =>
-    suggestionCalls.test(request.url()) && !!request.postData()?.includes(`"${text}"`);
-  await page.route(suggestionCalls, async (route) => {
-    if (isHeld(route.request())) await released;
-    await route.continue();
-  });
-  return {
-    asked: page.waitForRequest(isHeld),
-    async letThrough() {
-      const arrived = page.waitForEvent('requestfinished', isHeld);
-      release();
-      await arrived;
-      await page.evaluate(
-        () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
-      );
-    },
-  };
-}
+/** Keeps back the suggestions for one text. */
+const holdAnswer = (page: Page, text: string) =>
+  holdCalls(page, suggestionCalls, (request) => !!request.postData()?.includes(`"${text}"`));
 
 test('A: the arrow completes the text, the row opens its listing, and the typed letters are remembered', async ({
   page,
@@ -53,7 +34,7 @@ test('A: the arrow completes the text, the row opens its listing, and the typed 
   await rows('QuerySuggestion').filter({ hasText: query }).first().click();
   await expect(byId('tToolbarTitle')).toHaveText(query);
   await expect(listingOn(page).count).toBeVisible();
-  expect(await reported(page, 'Search Suggestions')).toContain('Q Only: Query Suggestion');
+  await expect.poll(() => tracked(page, 'Search Suggestions')).toContain('Q Only: Query Suggestion');
 
   await openTab(page, 'home');
   await expect(field).toHaveValue('');
@@ -63,7 +44,7 @@ test('A: the arrow completes the text, the row opens its listing, and the typed 
   await byId('icoclear').click();
   await rows('ClearHistory').click();
   await expect(rows('RecentSearch')).toHaveCount(0);
-  expect(await stored(page, '@recentSearches')).toBeNull();
+  await expect.poll(() => stored(page, '@recentSearches')).toBeNull();
 });
 
 test('B: a category narrows the listing, and the next search replaces the listing that is still open', async ({
@@ -78,7 +59,7 @@ test('B: a category narrows the listing, and the next search replaces the listin
   await rows('Suggestion').first().click();
   await expect(listingOn(page).count).toBeVisible();
   expect(JSON.stringify(await pagesAsked(sandbox))).toContain('allCategories:');
-  expect(await reported(page, 'Search Suggestions')).toContain('Q&C: Category Suggestion');
+  await expect.poll(() => tracked(page, 'Search Suggestions')).toContain('Q&C: Category Suggestion');
 
   await openTab(page, 'home');
   await field.fill('dress');
@@ -108,7 +89,7 @@ test('control: a failed call is tried again, and a top product opens once and is
   await screenInFront(page).toBe('HomeProductDetails');
   const clicks = (await appEvents(page)).filter(({ payload }) => payload?.positions);
   expect(clicks).toMatchObject([{ payload: { positions: [2], queryID: expect.stringMatching(/./) } }]);
-  expect(await stored(page, '@recentSearches')).toBeNull();
+  await expect.poll(() => stored(page, '@recentSearches')).toBeNull();
 });
 
 test('a typed letter redraws no row until its answer is there, and an overtaken answer changes nothing', async ({
@@ -155,12 +136,12 @@ test('a keyword leads to its page, unless the shopper has gone on', async ({ pag
   await slow.asked;
   await openTab(page, 'basket');
   await slow.letThrough();
-  expect(await reported(page, 'Query Redirect')).toEqual([]);
+  expect(await tracked(page, 'Query Redirect')).toEqual([]);
 
   await openTab(page, 'home');
   await field.fill('offers');
   await screenInFront(page).toMatch(/offers/i);
-  expect(await reported(page, 'Query Redirect')).toEqual(['Redirected Keyword: offers']);
+  await expect.poll(() => tracked(page, 'Query Redirect')).toEqual(['Redirected Keyword: offers']);
 });
 
 test('any text can be searched', async ({ page, sandbox, byId }) => {

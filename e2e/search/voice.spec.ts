@@ -1,5 +1,5 @@
 import { scriptMicrophone } from '../support/microphone';
-import { settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
 import { screenInFront } from '../support/screenInFront';
 import { searchOn } from '../support/search';
 import { expect, test } from '../support/shop';
@@ -8,13 +8,11 @@ test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
 
 test('Android shows what it hears, closes when the speaker ends, and searches the text that follows', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
   const microphone = await scriptMicrophone(page);
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
+  await openShop(page, sandbox.origin);
   await byId('icomic').click();
   await expect.poll(microphone.locale).toBe('en-US');
   await microphone.hearSoFar('dre');
@@ -24,7 +22,7 @@ test('Android shows what it hears, closes when the speaker ends, and searches th
   await page.addStyleTag({ content: 'div { animation-duration: 1s !important }' });
   await microphone.fallSilent();
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect(await microphone.locale()).toBeUndefined();
+  await expect.poll(microphone.locale).toBeUndefined();
   await microphone.hear('dress');
   const { field, rows } = searchOn(page);
   await expect(field).toHaveValue('dress');
@@ -34,16 +32,14 @@ test('Android shows what it hears, closes when the speaker ends, and searches th
 
 test('an iPhone listens in Arabic, and its panel does not stay over the page that a keyword leads to', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
   const microphone = await scriptMicrophone(page);
-  await settlePhone(page, sandboxUrl, { language: 'ar' });
-  await page.goto('/?platform=ios');
-  await screenInFront(page).toBe('HomeScreen');
+  await openShop(page, sandbox.origin, { language: 'ar', platform: 'ios' });
   await byId('icomic').click();
   await expect.poll(microphone.locale).toBe('ar-SA');
   await microphone.hear('عروض');
   await screenInFront(page).toMatch(/offers/i);
-  expect(await microphone.locale()).toBeUndefined();
+  await expect.poll(microphone.locale).toBeUndefined();
 });

@@ -6,12 +6,12 @@ import { expect, test } from '../support/shop';
 
 test('the launch screen needs no late code, and a start that cannot fetch it can be tried again', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
-  await settlePhone(page, sandboxUrl);
+  await settlePhone(page, sandbox.origin);
   await page.route(/\/(__common|rootSaga)-/, (route) => route.abort());
-  await page.goto(`/?link=${encodeURIComponent(`${sandboxUrl}/ae/en/notificationCentre`)}`);
+  await page.goto(`/?link=${encodeURIComponent(`${sandbox.origin}/ae/en/notificationCentre`)}`);
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
   await expect(byId('iLogo')).toBeVisible();
 
@@ -22,10 +22,10 @@ test('the launch screen needs no late code, and a start that cannot fetch it can
 
 test('a screen whose area does not come can be left while it waits, and tried again when it has failed', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
-  await settlePhone(page, sandboxUrl);
+  await settlePhone(page, sandbox.origin);
   let breakLine = () => {};
   const broken = new Promise<void>((resolve) => {
     breakLine = resolve;
@@ -50,9 +50,9 @@ test('a screen whose area does not come can be left while it waits, and tried ag
 test('the areas come while the app is idle, and then open without a wait, also without a line', async ({
   page,
   context,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await settlePhone(page, sandboxUrl);
+  await settlePhone(page, sandbox.origin);
   const last = page.waitForEvent('requestfinished', (request) => /\/storesScreens-/.test(request.url()));
   await page.goto('/');
   await last;

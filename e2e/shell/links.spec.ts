@@ -1,6 +1,7 @@
 import type { Frame, Page } from '@playwright/test';
 import { openScreen } from '../support/openScreen';
-import { appEvents, leaveAndReturn, settlePhone, stored } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { appEvents, leaveAndReturn, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -15,10 +16,8 @@ async function innerPage(page: Page, path: string): Promise<Frame> {
   return page.frames().find((frame) => frame.url().includes(path)) as Frame;
 }
 
-test('links from outside land on the screens they stand for', async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
+test('links from outside land on the screens they stand for', async ({ page, sandbox }) => {
+  await openShop(page, sandbox.origin);
   const links = {
     'https://www.orvella.example/ae/en/p/1001?utm_source=mail': 'HomeProductDetails',
     '/buy-birthday-egiftcard-item-egift.html': 'giftCardDetails',
@@ -40,17 +39,15 @@ test('links from outside land on the screens they stand for', async ({ page, san
     await openLink(page, link);
     await screenInFront(page).toBe(screen);
   }
-  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
+  await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
 });
 
 test('a link for a shopper who comes back starts the shop afresh below its screen', async ({
   page,
-  sandboxUrl,
+  sandbox,
   byId,
 }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
+  await openShop(page, sandbox.origin);
   await leaveAndReturn(page);
   for (const name of ['HomeMore', 'signIn']) {
     await openScreen(page, name);
@@ -69,11 +66,9 @@ test('a link that comes before the country is chosen opens after the first run',
   await screenInFront(page).toBe('HomeProductDetails');
 });
 
-test('a page of the storefront reports events and asks for a sign-in', async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
-  await openLink(page, `${sandboxUrl}/ae/en/refer-a-friend`);
+test('a page of the storefront reports events and asks for a sign-in', async ({ page, sandbox }) => {
+  await openShop(page, sandbox.origin);
+  await openLink(page, `${sandbox.origin}/ae/en/refer-a-friend`);
   const shopPage = await innerPage(page, '/refer-a-friend');
   await expect(shopPage.locator('header')).toHaveCount(0);
 
@@ -85,7 +80,7 @@ test('a page of the storefront reports events and asks for a sign-in', async ({ 
 });
 
 for (const site of ['the storefront', 'another site'])
-  test(`a page of ${site} in the app of a customer`, async ({ page, sandbox, sandboxUrl }) => {
+  test(`a page of ${site} in the app of a customer`, async ({ page, sandbox }) => {
     const isOwn = site === 'the storefront';
     if (!isOwn) {
       const elsewhere = 'https://shop.example';
@@ -94,10 +89,10 @@ for (const site of ['the storefront', 'another site'])
         htmlDomainName: { en: `${elsewhere}/ae/en`, ar: `${elsewhere}/ae/ar` },
       });
     }
-    await settlePhone(page, sandboxUrl, { isCustomer: true });
-    await page.goto('/');
-    await screenInFront(page).toBe('HomeScreen');
-    await openScreen(page, 'HomecommonWebView', { data: { navigationData: `${sandboxUrl}/ae/en/about` } });
+    await openShop(page, sandbox.origin, { isCustomer: true });
+    await openScreen(page, 'HomecommonWebView', {
+      data: { navigationData: `${sandbox.origin}/ae/en/about` },
+    });
     const inner = await innerPage(page, '/about');
 
     const told = await inner.evaluate(async () => {
@@ -115,6 +110,5 @@ for (const site of ['the storefront', 'another site'])
       page.getByRole('heading', { name: 'tToolbarTitle' }).filter({ hasText: '127.0.0.1' }),
     ).toHaveCount(isOwn ? 0 : 1);
     expect(told.customerPK !== '').toBe(isOwn);
-    const events = JSON.stringify(await appEvents(page));
-    expect(events.includes('Spoke')).toBe(isOwn);
+    await expect.poll(async () => JSON.stringify(await appEvents(page)).includes('Spoke')).toBe(isOwn);
   });

@@ -1,14 +1,11 @@
 import { appProperty } from '../support/appProperty';
 import { openScreen } from '../support/openScreen';
-import { pressBack, settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
+import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
-test.beforeEach(async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await page.goto('/');
-  await screenInFront(page).toBe('HomeScreen');
-});
+test.beforeEach(({ page, sandbox }) => openShop(page, sandbox.origin));
 
 test('there is a way back from another tab, from a modal and from a page that took another’s place', async ({
   page,

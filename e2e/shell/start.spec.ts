@@ -60,10 +60,9 @@ test('a start without a connection, or without a sign-in, can be tried again', a
   page,
   context,
   sandbox,
-  sandboxUrl,
   byId,
 }) => {
-  await settlePhone(page, sandboxUrl);
+  await settlePhone(page, sandbox.origin);
   await page.route(/\/index-\w+\.js$/, async (route) => {
     const response = await route.fetch();
     await context.setOffline(true);
@@ -87,13 +86,8 @@ test('a start without a connection, or without a sign-in, can be tried again', a
 });
 
 for (const when of ['in the shop', 'while the launch screen waits'])
-  test(`a change that a sibling app makes ${when} is taken over`, async ({
-    page,
-    sandbox,
-    sandboxUrl,
-    byId,
-  }) => {
-    await settlePhone(page, sandboxUrl);
+  test(`a change that a sibling app makes ${when} is taken over`, async ({ page, sandbox, byId }) => {
+    await settlePhone(page, sandbox.origin);
     if (when === 'in the shop') {
       await page.goto('/');
       await screenInFront(page).toBe('HomeScreen');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAlert } from '../support/alerts';
 import { appProperty } from '../support/appProperty';
 import { settlePhone, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -19,8 +20,8 @@ const askForAccount = async (page: Page) =>
       store.dispatch({ type: `User/FETCH_${what}` });
   });
 
-test.beforeEach(async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl, { isCustomer: true });
+test.beforeEach(async ({ page, sandbox }) => {
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
   await page.goto('/');
   await expect.poll(() => shownScreens(page)).toEqual(['HomeScreen']);
 });
@@ -54,8 +55,8 @@ for (const [where, askAnything] of discoveries)
     await sandbox.expireTokens();
     await sandbox.refuseRefresh();
     await askAnything(page);
-    await expect(page.getByRole('alert')).toContainText('You’ve been signed out');
+    await expectAlert(page, 'You’ve been signed out');
     await screenInFront(page).toBe('HomeScreen');
     await expect.poll(() => userOf(page)).toMatchObject({ token: { username: 'anonymous' }, addresses: [] });
-    expect(await stored(page, 'secure:REFRESHTOKEN')).toBeNull();
+    await expect.poll(() => stored(page, 'secure:REFRESHTOKEN')).toBeNull();
   });

@@ -1,14 +1,15 @@
-import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { expectAlert } from '../support/alerts';
 import { fling } from '../support/fling';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
-const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }];
+const lines = plainLines(1);
 
 test('Android: a store from the map, changed in the list, is the one that is billed', async ({
   page,
@@ -91,7 +92,7 @@ test("a brand's default store is saved in the account; load and save can both be
   await expect(byId('inpEmail')).not.toBeEditable();
   await byId('inpFullname').fill('Omar Nasser');
   await step.proceed.click();
-  await expect(step.text('Not just now')).toBeVisible();
+  await expectAlert(page, 'Not just now');
   await step.proceed.click();
   await screenInFront(page).toBe('clickCollect');
   await expect(brand).toContainText('Al Barsha Mall');

@@ -1,8 +1,8 @@
-import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
 test('Android opens on the default store; its button checks the collector, whose entries outlast a look at home delivery', async ({
   page,
@@ -16,7 +16,7 @@ test('Android opens on the default store; its button checks the collector, whose
     json.clickCollectData.posList[1].isDefault = true;
     await route.fulfill({ json });
   });
-  await startOnShipping(page, sandbox, [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }], {
+  await startOnShipping(page, sandbox, plainLines(1), {
     isCustomer: true,
   });
   await expect(step.radio('Click & Collect')).toBeChecked();

@@ -1,11 +1,12 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
 const [first, second] = plainGoods('orvellaae', 2);
 const lines = [first, second].map((code) => ({ code, quantity: 5 }));
@@ -33,7 +34,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   const errors = [{ type: 'CartAddressError', message: 'Try once more' }];
   await sandbox.answer({ path: 'billingDetails', status: 400, body: { errors }, times: 1 });
   await step.proceed.click();
-  await expect(step.text('Try once more')).toBeVisible();
+  await expectAlert(page, 'Try once more');
   await sandbox.forgetRequests();
   expect(await step.pay(() => step.proceed.dblclick())).toMatchObject({
     address: { line1: 'Harbour Tower' },
@@ -45,8 +46,9 @@ test('same-day delivery is billed as shown, and does not follow to another addre
     expect(reported).toContain(words);
 
   // The answers about a donation carry the billed cart, with its same-day charge.
-  await paymentStep(page, sandbox).atRest();
-  await paymentStep(page, sandbox).choose('toDonation_5');
+  const payment = paymentStep(page, sandbox);
+  await payment.atRest();
+  await payment.choose('toDonation_5');
   await pressBack(page);
   await screenInFront(page).toMatch(/Shipping$/);
   await step.expectAmount(standard + 25);
@@ -109,7 +111,7 @@ test('"buy now" bills a cart of its own, after a failure too, and tells once why
   ]);
 
   await openScreen(page, 'HomeShipping', { errorMessageCode: 'The stock is gone' });
-  await expect(step.text('The stock is gone')).toBeVisible();
+  await expectAlert(page, 'The stock is gone');
   expect(await sandbox.requests('buynow-add')).toHaveLength(2);
 });
 

@@ -1,11 +1,12 @@
-import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { expectAlert } from '../support/alerts';
+import { plainLines } from '../support/plainLines';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
 test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
-const lines = [{ code: plainGoods('orvellain', 1)[0], quantity: 1 }];
+const lines = plainLines(1, 1, 'in');
 
 test('without collection iOS has no tabs, and an address that is not shown as chosen is never billed', async ({
   page,
@@ -14,7 +15,7 @@ test('without collection iOS has no tabs, and an address that is not shown as ch
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { country: 'in', isCustomer: true, platform: 'ios' });
   await step.proceed.click();
-  await expect(step.text('Select Delivery Address')).toBeVisible();
+  await expectAlert(page, 'Select Delivery Address');
   await step.text('SHOW ALL ADDRESSES').click();
   await expect(step.radio('Harbour Tower')).toBeChecked();
   expect(await step.pay()).toMatchObject({ address: { postalCode: '560038' } });
@@ -28,7 +29,7 @@ test("a guest's address takes its town from the pincode; Android asks for a way 
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { country: 'in' });
   await step.proceed.click();
-  await expect(page.getByText('Select a shipping method')).toHaveCount(2);
+  await expectAlert(page, 'Select a shipping method');
   await step.text('Home Delivery').click();
   const typed = {
     Fullname: 'Asha Rao',

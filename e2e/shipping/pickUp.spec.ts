@@ -1,15 +1,16 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
-import { pressBack } from '../support/phone';
+import { outsideLinks, pressBack } from '../support/phone';
+import { plainLines } from '../support/plainLines';
 import { pull } from '../support/pull';
 import { screenInFront } from '../support/screenInFront';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
-const lines = [{ code: plainGoods('orvellaae', 1)[0], quantity: 1 }];
+const lines = plainLines(1);
 const rowsOf = (page: Page) => page.getByTestId('toPickUpRow');
 const partner = 'collectionpoint/list';
 
@@ -39,16 +40,16 @@ test('iOS, as a guest: a station near the phone is confirmed, at the second try,
   await expect(page.getByText(/Now collect from more than/)).toBeVisible();
   await step.text('Show stores near me').click();
   await step.text('Search this area').waitFor();
-  expect((await sandbox.requests(partner)).map(({ query }) => query)).toMatchObject([
-    { lat: '24.46', lon: '54.4' },
-  ]);
+  await expect
+    .poll(() => sandbox.requests(partner))
+    .toMatchObject([{ query: { lat: '24.46', lon: '54.4' } }]);
 
   await page.getByRole('checkbox').filter({ hasText: 'Stores' }).click();
   await expect(rowsOf(page).filter({ hasText: 'Orvella' })).toHaveCount(0);
   await expect(rowsOf(page).first()).toContainText('+AED 10');
   await rowsOf(page).first().click();
   await step.text('Confirm pickup point').click();
-  await expect(step.text('Not just now')).toBeVisible();
+  await expectAlert(page, 'Not just now');
   await step.text('Confirm pickup point').dblclick();
   await expect(step.text('Your Pick Up Point')).toBeVisible();
   const confirmations = await sandbox.requests('setpickuppoint');
@@ -79,7 +80,7 @@ test('Android: without the permission it is asked for, and a store can be confir
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.radio('Click & Collect').click();
   await step.text('Allow location access').click();
-  await expect.poll(() => page.evaluate('window.__outsideLinks')).toEqual(['app-settings:']);
+  await outsideLinks(page).toEqual(['app-settings:']);
   expect(await sandbox.requests(partner)).toEqual([]);
 
   // Measured from Dubai's middle.
@@ -172,21 +173,20 @@ test('three tabs, bought right away: a station is billed as shown, also with a g
   const plain = await step.amount();
   expect(await step.pay()).toMatchObject({ kind: 'collect', charge: 10 });
 
-  await paymentStep(page, sandbox).atRest();
-  await paymentStep(page, sandbox).choose('toMyCredit', false);
+  const payment = paymentStep(page, sandbox);
+  await payment.atRest();
+  await payment.choose('toMyCredit', false);
   await byId('btnUseGiftCard').click();
-  await page.getByPlaceholder(/digit card number/).fill('1111122222333334444455555');
-  await byId('inpPin').fill('1234');
-  await byId('btnApplyGiftCard').click();
+  await payment.enterGiftCard('1111122222333334444455555');
   await expect.poll(step.amount).toBeLessThan(plain);
-  await paymentStep(page, sandbox).atRest();
+  await payment.atRest();
   await pressBack(page);
   await screenInFront(page).toMatch(/Shipping$/);
   await step.expectAmount(Math.max(plain - 50, 0));
   await step.pay();
   expect(await sandbox.requests('buynow-add')).toHaveLength(1);
 
-  await paymentStep(page, sandbox).atRest();
+  await payment.atRest();
   await byId('btnPlaceOrder').click();
   await screenInFront(page).toMatch(/OrderConfirmationScreen$/);
   await expect(step.text('Collect From')).toBeVisible();

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
 import { appEvents } from '../support/phone';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
-import { shippingStep } from './shippingStep';
 
 test.use({ settings: { CONCEPT: 'karvel', REGION: 'gcc' } });
 
@@ -36,7 +37,7 @@ test('a new address inherits neither slot nor charge, and a slot that has filled
   const goods = await step.amount();
   await step.day(1).click();
   await step.proceed.click();
-  await expect(step.text('Select Delivery Time')).toBeVisible();
+  await expectAlert(page, 'Select Delivery Time');
   await step.radio('09:00 - 12:00').click();
   await step.expectAmount(goods + 90);
 
@@ -46,7 +47,7 @@ test('a new address inherits neither slot nor charge, and a slot that has filled
   await expect(step.radio('Creek House')).toBeChecked();
   await step.expectAmount(goods);
   await step.proceed.click();
-  await expect(step.text('Select Delivery Date')).toBeVisible();
+  await expectAlert(page, 'Select Delivery Date');
 
   await step.day(2).click();
   await step.radio('12:00 - 15:00').click();
@@ -81,7 +82,7 @@ test('slots that failed can be asked for again; a delivery that is arranged late
   const payment = paymentStep(page, sandbox);
   await payment.atRest();
   await payment.choose('toPaymentMode_COD_PAYMENT_MODE');
-  await payment.expectOrder(() => payment.placeOrder.click());
+  await payment.pay();
   await expect(page.getByText(/call you shortly to schedule/)).toBeVisible();
 });
 

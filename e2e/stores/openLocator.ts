@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../support/openScreen';
-import { settlePhone } from '../support/phone';
+import { openShop } from '../support/openShop';
 
 export async function openLocator(page: Page, origin: string, country = 'ae') {
-  await settlePhone(page, origin, { country });
-  await page.goto('/');
-  await page.getByRole('tablist').last().waitFor();
+  await openShop(page, origin, { country });
   await openScreen(page, 'StoreLocation');
   return { markers: page.getByTestId('mapMarker'), pickers: page.getByTestId('picker') };
 }

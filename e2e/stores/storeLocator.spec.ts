@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
-import { appEvents } from '../support/phone';
+import { appEvents, lastOutsideLink } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { openLocator } from './openLocator';
-
-const lastLink = (page: Page) => expect.poll(() => page.evaluate('window.__outsideLinks?.at(-1)'));
 
 test('after a failed load, a region narrows the map; a marker opens its card, which leads to directions', async ({
   page,
@@ -21,11 +18,11 @@ test('after a failed load, a region narrows the map; a marker opens its card, wh
   await page.getByLabel('Khalifa City Mall').click();
   const directions = page.getByText('Get directions');
   await directions.click();
-  await lastLink(page).toMatch(/&origin=&destination=24\.\d+,54\.\d+$/);
+  await lastOutsideLink(page).toMatch(/&origin=&destination=24\.\d+,54\.\d+$/);
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.1, longitude: 55.2 });
   await directions.click();
-  await lastLink(page).toContain('&origin=25.1,55.2&destination=24.');
+  await lastOutsideLink(page).toContain('&origin=25.1,55.2&destination=24.');
   const reported = JSON.stringify(await appEvents(page));
   for (const words of [
     '"ga":"StoreLocator"',

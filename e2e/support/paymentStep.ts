@@ -1,23 +1,20 @@
 import { expect, type Page } from '@playwright/test';
-import type { Line } from '../../sandbox/cart/Cart';
-import { plainGoods } from '../../sandbox/cart/plainGoods';
 import type { PlacedOrder } from '../../sandbox/orders/PlacedOrder';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { shippingStep } from '../shipping/shippingStep';
+import { fillAddressLines } from './fillAddressLines';
+import type { Visit } from './openShop';
+import { plainLines } from './plainLines';
 import { screenInFront } from './screenInFront';
+import { shippingStep } from './shippingStep';
+import { shownById } from './shown';
 import { startOnShipping } from './startOnShipping';
 
-type Owner = NonNullable<Parameters<typeof startOnShipping>[3]>;
 export type HeldOrder = Omit<PlacedOrder, 'bill'> & { readonly charged: number };
-
-/** Enough for instalments, and more than the customer's credit pays. */
-const manyGoods = (country = 'ae'): Line[] =>
-  plainGoods(`orvella${country}`, 4).map((code) => ({ code, quantity: 5 }));
 
 /** What the journeys do and read on the payment step. */
 export function paymentStep(page: Page, sandbox: SandboxControl) {
   const shipping = shippingStep(page, sandbox);
-  const byId = (id: string) => page.getByTestId(id).filter({ visible: true }).last();
+  const byId = (id: string) => shownById(page, id);
   const orders = () => sandbox.call<HeldOrder[]>('GET', '/orders');
   // Not the basket's bar towards free shipping, nor pictures, which the browser loads only when they come into sight.
   const spinners = page
@@ -31,7 +28,7 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
       .locator('select', { has: page.locator(`option[value="${value}"]`) })
       .filter({ visible: true })
       .selectOption(value);
-  return {
+  const step = {
     bankPage,
     pick,
     text: shipping.text,
@@ -42,8 +39,11 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
     atRest,
     placeOrder: byId('btnPlaceOrder'),
 
-    /** From the app's start through basket and home delivery. A guest types an address in English. */
-    async open(owner: Owner = {}, lines = manyGoods(owner.country)): Promise<void> {
+    /**
+     * From the app's start through basket and home delivery; a guest types an address in English. The usual lines are
+     * enough for instalments, and more than the customer's credit pays.
+     */
+    async open(owner: Visit = {}, lines = plainLines(4, 5, owner.country)): Promise<void> {
       await startOnShipping(page, sandbox, lines, owner);
       await shipping.text(/^(Home Delivery|.*توصيل.*منزل.*)$/).click();
       if (!owner.isCustomer) await shipping.fillAddress('Dubai', 'Deira');
@@ -79,5 +79,39 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
       expect(held.map(({ charged }) => charged)).toEqual([shown]);
       return held[0];
     },
+
+    pay: (): Promise<HeldOrder> => step.expectOrder(() => step.placeOrder.click()),
+
+    /** The same by way of a bank's page that says yes. */
+    payAtBank: (): Promise<HeldOrder> =>
+      step.expectOrder(async () => {
+        await step.placeOrder.click();
+        await step.answerBank('approve');
+      }),
+
+    /** Sends the form for a new card, which is in front, and types the code of the card that it adds. */
+    async addCard(number: string): Promise<void> {
+      await step.typeCard(number);
+      await byId('btnIsSubmitButton').click();
+      await expect(
+        page.getByRole('radio', { checked: true }).filter({ hasText: `Ending in ${number.slice(-4)}` }),
+      ).toBeVisible();
+      await atRest();
+      await byId('inpSavedCardCvv').fill('737');
+    },
+
+    async addBillingAddress(): Promise<void> {
+      await fillAddressLines(page);
+      for (const words of ['Select a country', 'United Arab Emirates', 'Dubai'])
+        await step.text(words).click();
+      await byId('btnIsSubmitButton').click();
+    },
+
+    async enterGiftCard(number: string, pin = '1234'): Promise<void> {
+      await page.getByPlaceholder(/digit card number/).fill(number);
+      await byId('inpPin').fill(pin);
+      await byId('btnApplyGiftCard').click();
+    },
   };
+  return step;
 }

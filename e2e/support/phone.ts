@@ -1,10 +1,10 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { commerceBase } from '../../sandbox/commerce';
 import { shopper } from '../../sandbox/customers';
 import { applications } from '../../sandbox/settings';
 import { serverOf } from '../../sandbox/tokens';
 
-interface Owner {
+export interface Owner {
   readonly country?: string;
   readonly language?: 'en' | 'ar';
   /** Signs in the sandbox's customer; otherwise the phone is a guest's. */
@@ -118,3 +118,12 @@ export const shownScreens = async (page: Page): Promise<string[]> =>
   (await appEvents(page)).flatMap(({ type, payload }) =>
     type === 'screen_view' && payload ? [payload.screen_name] : [],
   );
+
+/** All that the app has reported or stored, as one text in which to look for secrets. */
+export const writtenDown = async (page: Page): Promise<string> =>
+  JSON.stringify([await appEvents(page), await page.evaluate(() => ({ ...localStorage }))]);
+
+/** Waits for the addresses that the app has handed to other apps. */
+export const outsideLinks = (page: Page) => expect.poll(() => page.evaluate('window.__outsideLinks'));
+export const lastOutsideLink = (page: Page) =>
+  expect.poll(() => page.evaluate('window.__outsideLinks?.at(-1)'));

@@ -1,20 +1,16 @@
 import type { Page } from '@playwright/test';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { openScreen } from './openScreen';
-import { settlePhone } from './phone';
-
-type Owner = NonNullable<Parameters<typeof settlePhone>[2]>;
+import { openShop, type Visit } from './openShop';
 
 /** Starts the app and goes straight to a product's page. */
 export async function startOnProduct(
   page: Page,
   origin: string,
   code: string,
-  { platform = 'android', ...owner }: Owner & { readonly platform?: 'ios' | 'android' } = {},
+  visit: Visit = {},
 ): Promise<void> {
-  await settlePhone(page, origin, owner);
-  await page.goto(`/?platform=${platform}`);
-  await page.getByRole('tablist').waitFor();
+  await openShop(page, origin, visit);
   await openScreen(page, 'HomeProductDetails', { code, fromScreen: 'Test' });
 }
 

@@ -1,6 +1,5 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { appEvents } from './phone';
 import { screenInFront } from './screenInFront';
 
 const inFront = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
@@ -24,9 +23,3 @@ export async function startSearch(page: Page, sandbox: SandboxControl, variant: 
   await expect(searchOn(page).field).toBeFocused();
   return searchOn(page);
 }
-
-/** The general events of this name, each as "action: label". */
-export const reported = async (page: Page, name: string) =>
-  (await appEvents(page)).flatMap(({ payload }) =>
-    payload?.event === name ? [`${payload.eventAction}: ${payload.eventLabel}`] : [],
-  );

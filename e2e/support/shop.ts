@@ -3,15 +3,14 @@ import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import type { GivenSettings } from '../../sandbox/settings';
 import { webRoot } from '../../scripts/browserBuild';
+import { watchAlerts } from './alerts';
+import { shownById } from './shown';
 import { tapAsOnAPhone } from './tapAsOnAPhone';
 
 interface TestFixtures {
   /** The control door of the sandbox, which starts afresh for every journey. */
   sandbox: SandboxControl;
-  /**
-   * The element with this identifier on the top screen: covered screens stay in the page. Identifiers are labels on
-   * Android's face and test ids on that of iOS.
-   */
+  /** The element with this identifier on the screen in front. */
   byId: (id: string | RegExp) => Locator;
 }
 
@@ -46,8 +45,12 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await tapAsOnAPhone(context);
     await use(context);
   },
+  page: async ({ page }, use) => {
+    await watchAlerts(page);
+    await use(page);
+  },
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
-  byId: ({ page }, use) => use((id) => page.getByTestId(id).filter({ visible: true }).last()),
+  byId: ({ page }, use) => use((id) => shownById(page, id)),
 });
 
 export { expect } from '@playwright/test';

@@ -1,20 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Cart, Line } from '../../sandbox/cart/Cart';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { openShop, type Visit } from './openShop';
 import { openTab } from './openTab';
-import { settlePhone } from './phone';
 
 /** Starts the app, fills the shopper's cart at the backend, and opens the basket's tab. */
 export async function startOnBasket(
   page: Page,
   sandbox: SandboxControl,
   lines: readonly Line[],
-  owner: Parameters<typeof settlePhone>[2] = {},
+  visit: Visit = {},
 ): Promise<void> {
-  await settlePhone(page, sandbox.origin, owner);
-  const firstFetch = page.waitForResponse((answer) => answer.url().includes('/carts/'));
-  await page.goto('/');
-  await firstFetch;
+  await Promise.all([page.waitForResponse(/\/carts\//), openShop(page, sandbox.origin, visit)]);
   await sandbox.call('POST', '/carts/fill', { lines });
   await openTab(page, 'basket');
   await page.getByTestId('txtProductName').first().waitFor();

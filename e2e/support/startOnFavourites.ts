@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
+import { openShop } from './openShop';
 import { openTab } from './openTab';
-import { settlePhone } from './phone';
 
 export const favouriteRows = (page: Page) => page.getByTestId('viwInnerShadow').filter({ visible: true });
 
@@ -13,10 +13,10 @@ export async function startOnFavourites(
   { concept = 'orvella', country = 'ae' } = {},
 ): Promise<void> {
   await sandbox.call('PUT', '/wishlist', { codes, site: concept + country });
-  await settlePhone(page, sandbox.origin, { isCustomer: true, country });
-  const cartHeld = page.waitForResponse(/\/carts\//);
-  await page.goto('/');
-  await cartHeld;
+  await Promise.all([
+    page.waitForResponse(/\/carts\//),
+    openShop(page, sandbox.origin, { isCustomer: true, country }),
+  ]);
   await openTab(page, 'favourites');
   await favouriteRows(page).first().waitFor();
 }

@@ -3,8 +3,9 @@ import { shopper } from '../../sandbox/customers';
 import type { VendorHooks } from '../../src/platform/vendors/played/recorded';
 import { deviceCalls } from '../support/deviceCalls';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
-import { leaveAndReturn, settlePhone } from '../support/phone';
+import { leaveAndReturn, outsideLinks, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
@@ -13,18 +14,12 @@ import { vendorCalls } from '../support/vendorCalls';
 const tagged = async (page: Page) =>
   (await vendorCalls(page, 'tagManager', 'pushEvent')).map(([record]) => record);
 
-async function start(page: Page, address = '/'): Promise<void> {
-  await page.goto(address);
-  await screenInFront(page).toBe('HomeScreen');
-}
-
 test('a message opens its screen, counts its campaign and is read from then on', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await settlePhone(page, sandboxUrl);
-  await start(page);
+  await openShop(page, sandbox.origin);
   await byId('iEmptyBellandroid').click();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(1);
   await page.getByText('This week’s offers are here').click();
@@ -32,7 +27,8 @@ test('a message opens its screen, counts its campaign and is read from then on',
   await expect.poll(() => tagged(page)).toContainEqual(expect.objectContaining({ campaignName: 'offers' }));
 
   await expect(page.locator('[data-testid=unreadDot]')).toHaveCount(0);
-  await start(page);
+  await page.goto('/');
+  await screenInFront(page).toBe('HomeScreen');
   await byId('iEmptyBellandroid').click();
   await expect(page.getByText('This week’s offers are here')).toBeVisible();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(0);
@@ -42,10 +38,8 @@ test('the phone is registered at the sign-in, follows the switch, and is removed
   page,
   byId,
   sandbox,
-  sandboxUrl,
 }) => {
-  await settlePhone(page, sandboxUrl);
-  await start(page);
+  await openShop(page, sandbox.origin);
   await openTab(page, 'account');
   await byId('btnSignIn').click();
   await byId('inpUsername').waitFor();
@@ -78,13 +72,8 @@ test('the phone is registered at the sign-in, follows the switch, and is removed
     expect(told).not.toContain(secret);
 });
 
-test('an iPhone is asked once, and after that sent to its settings', async ({
-  page,
-  sandbox,
-  sandboxUrl,
-}) => {
-  await settlePhone(page, sandboxUrl, { isCustomer: true });
-  await start(page, '/?platform=ios');
+test('an iPhone is asked once, and after that sent to its settings', async ({ page, sandbox }) => {
+  await openShop(page, sandbox.origin, { isCustomer: true, platform: 'ios' });
   await openScreen(page, 'homeNotificationsSettingScreen');
   await deviceCalls(sandbox).toEqual(['remove 200']);
   const pushes = page.getByRole('switch');
@@ -93,23 +82,22 @@ test('an iPhone is asked once, and after that sent to its settings', async ({
   await deviceCalls(sandbox).toEqual(['remove 200', 'add 200']);
 
   await pushes.click();
-  await expect.poll(() => page.evaluate('window.__outsideLinks')).toEqual(['app-settings:']);
+  await outsideLinks(page).toEqual(['app-settings:']);
   await leaveAndReturn(page, { 'device:pushPermission': 'denied' });
   await expect(pushes).not.toBeChecked();
   await deviceCalls(sandbox).toContainEqual('remove 200');
-  expect(await vendorCalls(page, 'push', 'prompt')).toHaveLength(1);
+  await expect.poll(() => vendorCalls(page, 'push', 'prompt')).toHaveLength(1);
 });
 
-test('a tap on an in-app message opens its link', async ({ page, sandboxUrl }) => {
-  await settlePhone(page, sandboxUrl);
-  await start(page);
-  expect(await vendorCalls(page, 'marketing', 'setAppStatus')).toEqual([['install']]);
+test('a tap on an in-app message opens its link', async ({ page, sandbox }) => {
+  await openShop(page, sandbox.origin);
+  await expect.poll(() => vendorCalls(page, 'marketing', 'setAppStatus')).toEqual([['install']]);
   await page.evaluate(
     (url) =>
       (window as VendorHooks).__vendors?.tap('inAppCampaignClicked', {
         navigation: { navigationType: 'deep_linking', url },
       }),
-    `${sandboxUrl}/ae/en/offers`,
+    `${sandbox.origin}/ae/en/offers`,
   );
   await screenInFront(page).toMatch(/offers/i);
 });
@@ -117,15 +105,15 @@ test('a tap on an in-app message opens its link', async ({ page, sandboxUrl }) =
 test('the shop opens by a link while every vendor throws and the trackers’ code does not come', async ({
   page,
   byId,
-  sandboxUrl,
+  sandbox,
 }) => {
-  await settlePhone(page, sandboxUrl);
+  await settlePhone(page, sandbox.origin);
   await page.addInitScript(() => {
     (window as VendorHooks).__vendorFaults = new Proxy({}, { get: () => 'throws' });
   });
   const asked = page.waitForRequest(/trackers-/);
   await page.route(/trackers-/, () => undefined);
-  await page.goto(`/?link=${encodeURIComponent(`${sandboxUrl}/ae/en/notificationCentre`)}`, {
+  await page.goto(`/?link=${encodeURIComponent(`${sandbox.origin}/ae/en/notificationCentre`)}`, {
     waitUntil: 'commit',
   });
   await asked;

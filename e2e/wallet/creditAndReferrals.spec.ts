@@ -1,6 +1,7 @@
-import { openAccount, shownText } from '../account/openAccount';
+import { openAccount } from '../support/openAccount';
 import { pressBack } from '../support/phone';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 
 test('the statement follows its period, and a retry begins again with the first', async ({
   page,

@@ -1,15 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import type { Cart } from '../../sandbox/cart/Cart';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { screenInFront } from '../support/screenInFront';
+import { fillAddressLines } from './fillAddressLines';
+import { screenInFront } from './screenInFront';
+import { shownById, shownText } from './shown';
 
 /** What the journeys do and read on the shipping step. */
 export function shippingStep(page: Page, sandbox: SandboxControl) {
-  const visible = { visible: true };
-  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter(visible).last();
-  const radio = (hasText: string | RegExp) => page.getByRole('radio').filter({ ...visible, hasText });
-  const proceed = page.getByTestId('btnIsSubmitButton').filter(visible).last();
-  const total = page.getByTestId('txtTotal').filter(visible).last();
+  const text = (words: string | RegExp) => shownText(page, words);
+  const radio = (hasText: string | RegExp) => page.getByRole('radio').filter({ visible: true, hasText });
+  const proceed = shownById(page, 'btnIsSubmitButton');
+  const total = shownById(page, 'txtTotal');
   const amount = async () => Number((await total.innerText()).replace(/[^\d.]/g, ''));
   return {
     text,
@@ -21,12 +22,11 @@ export function shippingStep(page: Page, sandbox: SandboxControl) {
     day: (place: number) => radio(/^\D{2,9}\d\d\D/).nth(place),
 
     async fillAddress(region: string, area: string): Promise<void> {
-      await page.getByTestId('inpFullname').fill('Omar Nasser');
+      await fillAddressLines(page);
       if (await page.getByTestId('inpEmail').isVisible())
         await page.getByTestId('inpEmail').fill('omar@example.com');
       await page.getByTestId('inpCellphone').fill('509712345');
-      await page.getByTestId('inpAddressline1').fill('Creek House');
-      await page.getByTestId('inpAddressline2').fill('Floor 3');
+
       await text('Emirate').click();
       await text(region).click();
       await text(area).click();
