@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { invalid, notFound, Refusal } from './refusal';
+import { invalid, missingField, notFound, Refusal } from './refusal';
 import { applications } from './settings';
 import type { SandboxState } from './state';
 import { type Language, type Storefront, storefrontOfSite } from './storefront';
@@ -56,7 +56,7 @@ export function inputOf({ query, body }: FastifyRequest): Call['input'] {
 }
 
 export function checkApplication(appId: string | undefined): void {
-  if (!appId) throw invalid('appId', 'The field appId is missing', 'missing');
+  if (!appId) throw missingField('appId');
   if (!applications.some((known) => known.appId === appId)) throw invalid('appId', 'Unknown application');
 }
 

@@ -1,6 +1,6 @@
-import { randomInt } from 'node:crypto';
 import type { Call } from './commerce';
-import { Refusal } from './refusal';
+import { newKey } from './newKey';
+import { Refusal, unauthorized } from './refusal';
 import type { SandboxState } from './state';
 
 export interface Customer {
@@ -29,7 +29,7 @@ export class CustomerBook {
     if (this.known.has(uid))
       throw new Refusal(400, 'DuplicateUidError', 'DuplicateUidError', { subject: uid });
     const added: Customer = {
-      key: String(randomInt(1e12, 9e12)),
+      key: newKey(),
       firstName: '',
       lastName: '',
       gender: '',
@@ -73,7 +73,6 @@ export function customers(): CustomerBook {
 /** The signed-in customer of a call; guests are refused. */
 export function customerOf({ user }: Call, state: SandboxState): Customer {
   const customer = state.part(customers).find(user);
-  if (!customer)
-    throw new Refusal(401, 'UnauthorizedError', 'Full authentication is required to access this resource');
+  if (!customer) throw unauthorized();
   return customer;
 }

@@ -29,3 +29,15 @@ export const invalid = (subject: string, message: string, reason = 'invalid') =>
 
 export const notFound = (message: string, subject = '') =>
   new Refusal(404, 'UnknownResourceError', message, { reason: 'notFound', subject });
+
+/** The caller has left it out. */
+export const missingField = (name: string) => invalid(name, `The field ${name} is missing`, 'missing');
+
+/** The shopper has left it empty. */
+export const emptyField = (name: string) => invalid(name, 'Please fill in this field', 'missing');
+
+export const unauthorized = () =>
+  new Refusal(401, 'UnauthorizedError', 'Full authentication is required to access this resource');
+
+export const unknownClient = () =>
+  new Refusal(401, 'InvalidClientError', 'Bad client credentials', { subject: 'client_id' });

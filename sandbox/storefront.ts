@@ -15,6 +15,9 @@ export const conceptsOf: Readonly<Record<string, readonly string[]>> = {
 
 export type Language = 'en' | 'ar';
 
+/** Services outside the commerce backend answer in English unless Arabic is asked for. */
+export const languageOf = (asked?: string): Language => (asked === 'ar' ? 'ar' : 'en');
+
 /** One brand in one country, as a request names it. */
 export interface Storefront {
   readonly concept: string;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from './refusal';
+import { Refusal, unauthorized } from './refusal';
 
 export const anonymous = 'anonymous';
 
@@ -48,8 +48,7 @@ export class TokenBook {
   }
 
   ownerOf(token: unknown, server: Server): string {
-    if (typeof token !== 'string' || token === '')
-      throw new Refusal(401, 'UnauthorizedError', 'Full authentication is required to access this resource');
+    if (typeof token !== 'string' || token === '') throw unauthorized();
     const owner = ownerIn(this.access, token, server);
     if (owner) return owner;
     const message =

@@ -12,6 +12,7 @@ export class Money {
   of = (amount: number): number => Math.round(amount * this.coins);
   ofDirhams = (dirhams: number): number => this.of(localAmount(this.country, dirhams));
   price = (coins: number) => price(this.country, coins / this.coins);
+  priceOfDirhams = (dirhams: number) => this.price(this.ofDirhams(dirhams));
   written = (coins: number): string => this.price(coins).formattedValue;
 
   /** For the middle of a sentence: without a fraction of zeros, and in Arabic with the sign behind it. */

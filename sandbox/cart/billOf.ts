@@ -4,13 +4,11 @@ import { cash, cashFee, isCardMode, partnerCard } from '../payment/Payment';
 import { creditOf } from '../services/wallet';
 import { largeItems } from '../shipping/largeItems';
 import type { SandboxState } from '../state';
+import { sum } from '../sum';
 import type { Cart } from './Cart';
 import { Money } from './Money';
 import { offerGroups } from './offerGroups';
 import { delivery, orderPromotions, points, promoCodes } from './offers';
-
-export const sum = <T>(list: readonly T[], amountOf: (item: T) => number): number =>
-  list.reduce((total, item) => total + amountOf(item), 0);
 
 export type Bill = ReturnType<typeof billOf>;
 

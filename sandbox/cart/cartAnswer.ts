@@ -6,7 +6,8 @@ import { paymentAnswer } from '../payment/paymentAnswer';
 import { deliveryAnswer } from '../shipping/deliveryAnswer';
 import type { SandboxState } from '../state';
 import type { Language } from '../storefront';
-import { type Bill, billOf, sum } from './billOf';
+import { sum } from '../sum';
+import { type Bill, billOf } from './billOf';
 import type { Cart } from './Cart';
 import { entryAnswers } from './entryAnswers';
 import { instalmentsFrom, maxAllowedVouchers, points } from './offers';
@@ -61,7 +62,7 @@ function vouchersOf({ money, vouchers }: Bill, { storefront, language }: Viewer)
     maxAllowedVouchers,
     appliedVoucherCodes: vouchers.map(({ code }) => code),
     appliedVouchersInfo: vouchers.map(({ code, offer, taken }) => {
-      const amount = money.price(money.ofDirhams(offer.amount ?? 0));
+      const amount = money.priceOfDirhams(offer.amount ?? 0);
       return {
         code,
         voucherCode: code,

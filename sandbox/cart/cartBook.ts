@@ -48,6 +48,7 @@ export class CartBook {
 export const cartBook = () => new CartBook();
 
 export const cartPath = '/v2/:site/:language/users/:user/carts/:cart';
+export const cartPathV3 = cartPath.replace('v2', 'v3');
 
 /** The cart that a call below `cartPath` names. */
 export function cartOf({ params, call }: FastifyRequest, state: SandboxState): Cart {

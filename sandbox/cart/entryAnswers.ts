@@ -1,7 +1,8 @@
 import { railAnswer, type Viewer } from '../catalogue/productAnswer';
 import { sizeName } from '../catalogue/sizes';
 import type { StockBook } from '../catalogue/stockBook';
-import { type Bill, sum } from './billOf';
+import { sum } from '../sum';
+import type { Bill } from './billOf';
 import { threshold } from './lineChanges';
 import type { OfferGroup, Share } from './offerGroups';
 

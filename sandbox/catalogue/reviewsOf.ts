@@ -1,9 +1,9 @@
 import type { Language } from '../storefront';
+import { daysAgo } from '../time';
 import type { Product } from './Product';
 import { type Random, random } from './random';
 import { reviewTexts } from './reviewTexts';
 
-const day = 24 * 60 * 60 * 1000;
 const mostShown = 7;
 
 /** Everybody's stars, which add up to the rating: most take off one or two, a few are very cross. */
@@ -51,7 +51,7 @@ export function reviewsOf(product: Product, language: Language) {
     reviews: [...written, ...unwritten].map(({ stars, name, headline, comment }, index) => ({
       id: `${product.code}-${index + 1}`,
       rating: stars,
-      date: new Date(Date.now() - (index * 11 + 3) * day).toISOString(),
+      date: daysAgo(index * 11 + 3).toISOString(),
       headline: headline[language],
       comment: comment[language],
       alias: name[language],

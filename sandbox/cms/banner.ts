@@ -1,8 +1,7 @@
 import { campaigns } from '../data/campaigns';
 import { eGiftProduct } from '../giftCards/EGiftCard';
+import { day } from '../time';
 import type { PageContext } from './PageContext';
-
-const day = 24 * 60 * 60 * 1000;
 
 interface BannerFacts {
   readonly id: string;

@@ -1,11 +1,11 @@
 import { concepts } from '../data/concepts';
 import { countries, type Text } from '../data/countries';
 import { localAmount } from '../price';
+import { hour } from '../time';
 import { banner, campaignBanner, giftCardBanner } from './banner';
 import type { PageContext } from './PageContext';
 import { railProducts } from './railProducts';
 
-const hour = 60 * 60 * 1000;
 type Component = Readonly<Record<string, unknown>>;
 export type MakeComponents = (context: PageContext) => Component[];
 

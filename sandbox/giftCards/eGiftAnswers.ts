@@ -30,7 +30,7 @@ export function eGiftEntryAnswers({ country, eGiftCards = [] }: Cart) {
   return eGiftCards.map(({ dirhams, ...card }, cartEntryNumber) => ({
     ...card,
     cartEntryNumber,
-    basePrice: money.price(money.ofDirhams(dirhams)),
+    basePrice: money.priceOfDirhams(dirhams),
   }));
 }
 

@@ -1,8 +1,8 @@
-import { sum } from '../cart/billOf';
 import { pointsEarned } from '../cart/pointsEarned';
 import { stockBook } from '../catalogue/stockBook';
 import { wallets } from '../services/wallet';
 import type { SandboxState } from '../state';
+import { sum } from '../sum';
 import { type Fate, fateOf, lastStep } from './Fate';
 import { orderBook } from './orderBook';
 import type { PlacedOrder } from './PlacedOrder';

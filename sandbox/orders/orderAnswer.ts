@@ -4,13 +4,14 @@ import { cartAnswer } from '../cart/cartAnswer';
 import { customers } from '../customers';
 import { cash } from '../payment/Payment';
 import { cardAnswer } from '../services/cards';
-import { viewerOf } from '../services/products';
 import { handoverAnswer } from '../shipping/handoverAnswer';
 import { largeItems } from '../shipping/largeItems';
 import { reservedDayAnswer } from '../shipping/slotAnswers';
 import type { SandboxState } from '../state';
 import { originOf } from '../storefront';
+import { timestamp } from '../time';
 import { anonymous } from '../tokens';
+import { viewerOf } from '../viewerOf';
 import { orderBook } from './orderBook';
 import type { PlacedOrder } from './PlacedOrder';
 import { standingOf } from './standingOf';
@@ -49,7 +50,7 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
     ...handover,
     code: order.code,
     entries: ordered.entries.map((entry) => ({ ...entry, deliveryPointOfService: store })),
-    created: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
+    created: timestamp(order.placed),
     ...standingOf(order, language, state),
     site: storefront.site,
     store: storefront.site,

@@ -10,6 +10,7 @@ import { addressBooks } from '../services/addresses';
 import { cardBoxes } from '../services/cards';
 import type { SandboxState } from '../state';
 import { type Storefront, storefrontOfSite } from '../storefront';
+import { daysAgo } from '../time';
 import { fateOf, type LineChange } from './Fate';
 import type { PlacedOrder } from './PlacedOrder';
 
@@ -61,8 +62,6 @@ const examples = {
 
 export const exampleOrder = (name: keyof typeof examples): string => String(examples[name][0]);
 
-const day = 24 * 60 * 60 * 1000;
-
 /** Gives what makes the example customer's orders in this shop. */
 function orderMaker(storefront: Storefront, state: SandboxState) {
   const { site, country, concept } = storefront;
@@ -106,7 +105,7 @@ function orderMaker(storefront: Storefront, state: SandboxState) {
     const order: PlacedOrder = {
       code: String(number),
       storefront,
-      placed: new Date(Date.now() - recipe.daysAgo * day),
+      placed: daysAgo(recipe.daysAgo),
       status: 'CREATED',
       cart,
       bill: billOf(cart, state),

@@ -1,5 +1,5 @@
-import { sum } from '../cart/billOf';
 import { cash } from '../payment/Payment';
+import { sum } from '../sum';
 import type { LineChange } from './Fate';
 import type { PlacedOrder } from './PlacedOrder';
 

@@ -5,9 +5,9 @@ import { cartAnswer } from '../cart/cartAnswer';
 import { validationOf } from '../cart/validationOf';
 import { addressAnswer, addressBooks } from '../services/addresses';
 import { cardAnswer, cardsOf } from '../services/cards';
-import { viewerOf } from '../services/products';
 import { handoverAnswer } from '../shipping/handoverAnswer';
 import type { SandboxState } from '../state';
+import { viewerOf } from '../viewerOf';
 import { modeAnswers, netBanks, payWallets } from './modes';
 import { cashFee } from './Payment';
 

@@ -1,8 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { escaped } from '../escaped';
 import { originOf } from '../storefront';
-
-export const escaped = (text: unknown): string =>
-  String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function elements(name: string, value: unknown): string {
   if (value === undefined || value === null) return '';

@@ -44,8 +44,8 @@ export function modeAnswer(
     code,
     name: textOf(name)[language],
     enabled: isWithinLimits && !(code === cash && cart.handover?.kind !== 'home'),
-    lowerThreshold: money.price(money.ofDirhams(from)).value,
-    threshold: money.price(money.ofDirhams(upTo)).value,
+    lowerThreshold: money.priceOfDirhams(from).value,
+    threshold: money.priceOfDirhams(upTo).value,
   };
 }
 

@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
+import { escaped } from '../escaped';
 import type { Language } from '../storefront';
 
 export const font = {
@@ -10,8 +11,6 @@ export const font = {
     require.resolve('@expo-google-fonts/noto-kufi-arabic/700Bold/NotoKufiArabic_700Bold.ttf'),
   ],
 };
-
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 interface TextStyle {
   readonly size: number;

@@ -1,11 +1,11 @@
-import { randomInt } from 'node:crypto';
 import type { Call } from '../commerce';
 import { customerOf, shopper } from '../customers';
 import { countries, countryAnswer } from '../data/countries';
 import { findRegion, regions } from '../data/places';
 import { exampleMobile } from '../mobiles';
+import { newKey } from '../newKey';
 import { perCustomer } from '../perCustomer';
-import { invalid, notFound } from '../refusal';
+import { emptyField, invalid, notFound } from '../refusal';
 import type { Service } from '../service';
 import type { Language } from '../storefront';
 import { areaAnswer, regionAnswer } from './places';
@@ -29,8 +29,6 @@ export interface SavedAddress {
   isBilling: boolean;
 }
 
-const nextId = () => String(randomInt(1e12, 9e12));
-
 /** Three places in two regions; the default is not the first. */
 function exampleAddresses(country: string): SavedAddress[] {
   const [first, second] = regions.filter((region) => region.country === country);
@@ -40,7 +38,7 @@ function exampleAddresses(country: string): SavedAddress[] {
     { region: second, area: second.areas[0], line1: 'Garden Business Centre', line2: 'Office 305' },
   ];
   return homes.map(({ region, area, line1, line2 }, index) => ({
-    id: nextId(),
+    id: newKey(),
     firstName: 'Layla Haddad',
     email: shopper.email,
     cellphone: exampleMobile(country),
@@ -88,7 +86,7 @@ export function readAddress({
 }: Call): Omit<SavedAddress, 'id' | 'isDefault' | 'isBilling'> {
   const { firstName = '', cellphone = '', line1 = '', line2 = '', email = '', nearbyPlace = '' } = input;
   for (const [name, value] of Object.entries({ firstName, cellphone, line1 }))
-    if (!value.trim()) throw invalid(name, 'Please fill in this field', 'missing');
+    if (!value.trim()) throw emptyField(name);
   const { country } = storefront;
   if (input['country.isocode']?.toLowerCase() !== country)
     throw invalid('country', 'We do not deliver to this country');
@@ -140,7 +138,7 @@ export const commerce: Service = (app, state) => {
 
   app.post(path, async ({ call }, reply) => {
     const book = bookOf(call);
-    const address = { ...readAddress(call), id: nextId(), isDefault: false, isBilling: false };
+    const address = { ...readAddress(call), id: newKey(), isDefault: false, isBilling: false };
     book.push(address);
     if (call.input.defaultAddress === 'true' || book.length === 1) makeDefault(book, address);
     return reply.code(201).send(answer(address, call));

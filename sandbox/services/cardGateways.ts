@@ -1,4 +1,4 @@
-import { createHash, randomInt, randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { Cart } from '../cart/Cart';
 import { cartOf, cartPath } from '../cart/cartBook';
@@ -6,6 +6,7 @@ import type { Call } from '../commerce';
 import { customerOf } from '../customers';
 import { countries } from '../data/countries';
 import { exampleMobile } from '../mobiles';
+import { newKey } from '../newKey';
 import { resultRoute, resultUrl, sendResult } from '../payment/gatewayPages';
 import { paymentOf, recordIn } from '../payment/Payment';
 import { invalid, notFound } from '../refusal';
@@ -154,7 +155,7 @@ export const open: Service = (app, state) => {
     const box = cardsOf(user, state);
     const [bin, lastDigits] = [Number(number.slice(0, 6)), number.slice(-4)];
     const known = box.findIndex((it) => it.bin === bin && it.lastDigits === lastDigits);
-    const id = known < 0 ? String(randomInt(1e12, 9e12)) : box.splice(known, 1)[0].id;
+    const id = known < 0 ? newKey() : box.splice(known, 1)[0].id;
     const expires = [expiry.slice(0, 2), expiry.slice(3)] as const;
     const card = { id, type: brandOf(number), bin, lastDigits, expires, holder, isDebit, isDefault: true };
     for (const other of box) other.isDefault = false;

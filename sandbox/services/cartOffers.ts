@@ -11,7 +11,7 @@ import { localAmount, price } from '../price';
 import { invalid, Refusal } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
-import { viewerOf } from './products';
+import { viewerOf } from '../viewerOf';
 
 const voucherRefused = (key: string) => new Refusal(400, 'VoucherOperationError', `voucher.${key}`);
 const cardRefused = (key: string) => new Refusal(400, 'GiftCardError', `tvg.giftcard.${key}`);

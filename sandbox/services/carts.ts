@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Cart, Line } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
-import { cartBook, cartOf, cartPath } from '../cart/cartBook';
+import { cartBook, cartOf, cartPath, cartPathV3 } from '../cart/cartBook';
 import { addLines, changeQuantity, lineAt, mergeLines, removeLines } from '../cart/lineChanges';
 import { maxAllowedVouchers } from '../cart/offers';
 import { plainGoods } from '../cart/plainGoods';
@@ -9,7 +9,7 @@ import { stockBook } from '../catalogue/stockBook';
 import { invalid, notFound, Refusal } from '../refusal';
 import type { Service } from '../service';
 import { anonymous } from '../tokens';
-import { viewerOf } from './products';
+import { viewerOf } from '../viewerOf';
 
 type WithBody<Body> = { Body: Partial<Body> | undefined };
 type OfEntry = { Params: { entry: string } };
@@ -76,7 +76,7 @@ export const commerce: Service = (app, state) => {
 
   // A set or a bundle. Missing stock is no error here, but a status.
   app.post<WithBody<{ addToCartProductData: { productCode: string; quantity: number }[] }>>(
-    `${cartPath.replace('v2', 'v3')}/addProductsToCart`,
+    `${cartPathV3}/addProductsToCart`,
     async (request) => {
       const cart = cartOf(request, state);
       const wanted = listIn(request.body?.addToCartProductData, 'addToCartProductData');

@@ -1,4 +1,4 @@
-import { cartOf, cartPath } from '../cart/cartBook';
+import { cartOf, cartPath, cartPathV3 } from '../cart/cartBook';
 import { stationsOf } from '../data/stations';
 import { shopsOf } from '../data/stores';
 import { beginPayment, billingAnswer } from '../payment/billingAnswer';
@@ -33,7 +33,7 @@ export const commerce: Service = (app, state) => {
     },
   );
 
-  app.post<{ Body: Posted }>(`${cartPath.replace('v2', 'v3')}/addClickCollect`, async (request) => {
+  app.post<{ Body: Posted }>(`${cartPathV3}/addClickCollect`, async (request) => {
     const cart = cartOf(request, state);
     const { storefront, input } = request.call;
     const { customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected } = request.body;

@@ -4,7 +4,7 @@ import { navigationTree } from '../cms/navigationTree';
 import { findDepartment } from '../data/departments';
 import { invalid, notFound } from '../refusal';
 import type { Service } from '../service';
-import { viewerOf } from './products';
+import { viewerOf } from '../viewerOf';
 
 /** The shop's own content pages. */
 export const commerce: Service = (app) => {

@@ -2,7 +2,7 @@ import { decide, type Visit } from '../personalisation/decide';
 import { type ExperimentSwitches, experimentBook, experimentNames } from '../personalisation/ExperimentBook';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
-import { findStorefront, originOf } from '../storefront';
+import { findStorefront, languageOf, originOf } from '../storefront';
 
 interface DecideEvent {
   readonly eventType: string;
@@ -53,7 +53,7 @@ export const open: Service = (app, state) => {
     const actions = page
       ? decide(state.part(experimentBook), visitOf(page, events), {
           storefront: findStorefront(country, concept),
-          language: language === 'ar' ? 'ar' : 'en',
+          language: languageOf(language),
           origin: originOf(request),
         })
       : [];

@@ -1,6 +1,6 @@
 import { textOf } from '../data/countries';
 import { allShopsOf } from '../data/stores';
-import { invalid } from '../refusal';
+import { emptyField, invalid } from '../refusal';
 import type { Service } from '../service';
 import { storeAnswer } from './stores';
 
@@ -35,7 +35,7 @@ export const commerce: Service = (app, state) => {
 
   app.post(path, async ({ call: { input }, body }) => {
     for (const field of ['message', 'name', 'email', 'mobileNumber'])
-      if (!input[field]?.trim()) throw invalid(field, 'Please fill in this field', 'missing');
+      if (!input[field]?.trim()) throw emptyField(field);
     if (input.platformType !== 'Online' && input.platformType !== 'In-Store')
       throw invalid('platformType', 'Unknown platform');
     if (input.platformType === 'In-Store' && !topics.some(([code]) => code === input.feedbackType))

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { billOf } from '../cart/billOf';
-import { cartBook, cartOf, cartPath } from '../cart/cartBook';
+import { cartBook, cartOf, cartPathV3 } from '../cart/cartBook';
 import { concepts } from '../data/concepts';
 import { textOf } from '../data/countries';
 import { eGiftProduct } from '../giftCards/EGiftCard';
@@ -11,7 +11,7 @@ import { renderPng } from '../pictures/renderPng';
 import { localAmount, price } from '../price';
 import { invalid, notFound, Refusal } from '../refusal';
 import type { Service } from '../service';
-import { viewerOf } from './products';
+import { viewerOf } from '../viewerOf';
 
 const { amounts, mostInBasket } = eGiftProduct;
 const codeOf = (dirhams: number) => `${eGiftProduct.code}-${dirhams}`;
@@ -32,7 +32,7 @@ function recipientOf({ call }: FastifyRequest) {
 /** E-gift cards up to their payment, which is that of any cart. */
 export const commerce: Service = (app, state) => {
   const product = '/v3/:site/:language/giftcard/:code';
-  const basket = cartPath.replace('v2', 'v3');
+  const basket = cartPathV3;
 
   function checkProduct({ params, call }: FastifyRequest): void {
     const { code } = params as { code: string };

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { findPage } from '../cms/findPage';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
-import { originOf, storefrontOfSite } from '../storefront';
+import { languageOf, originOf, storefrontOfSite } from '../storefront';
 
 type Json = Readonly<Record<string, unknown>>;
 type Page = { readonly slots: readonly { readonly slotId: string; readonly components: readonly Json[] }[] };
@@ -86,7 +86,7 @@ export const open: Service = (app) => {
     '/headless/content/key/:key',
     async (request) => {
       const { key } = request.params;
-      const language = request.query.locale === 'ar' ? 'ar' : 'en';
+      const language = languageOf(request.query.locale);
       const [site, ...rest] = key.split('-');
       const storefront = storefrontOfSite(site);
       const name = rest.join('-');

@@ -1,7 +1,6 @@
 import type { Service } from '../service';
 import { conceptsOf, originOf } from '../storefront';
-
-const day = 24 * 60 * 60 * 1000;
+import { daysAgo } from '../time';
 
 /** The newest first. */
 const messages = [
@@ -36,7 +35,7 @@ export const open: Service = (app) => {
           return {
             id: `${id}-${country}-${language}`,
             campaignID: id,
-            date: new Date(Date.now() - 6 * index * day).toISOString(),
+            date: daysAgo(6 * index).toISOString(),
             deepLinkUrl,
             imageURL: campaign
               ? `${origin}/pictures/banner/${concept}/${language}/cross/${campaign}.png`

@@ -1,7 +1,6 @@
+import { escaped } from '../escaped';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
-
-const escaped = (text: string): string => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** The chat service's page. Nobody answers in it. */
 export const open: Service = (app) => {

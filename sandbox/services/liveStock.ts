@@ -2,9 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { findProduct } from '../catalogue/findProduct';
 import type { Viewer } from '../catalogue/productAnswer';
 import { stockBook } from '../catalogue/stockBook';
-import { invalid, Refusal } from '../refusal';
+import { invalid, missingField, Refusal } from '../refusal';
 import type { Service } from '../service';
 import type { SandboxState } from '../state';
+import { hour } from '../time';
 
 interface Line {
   readonly lineId: string;
@@ -16,7 +17,6 @@ interface Line {
 }
 
 const path = '/stock/availability';
-const hour = 60 * 60 * 1000;
 const stockToken = () => randomUUID();
 
 /** What a product says about the way to its stock. */
@@ -44,7 +44,7 @@ export const open: Service = (app, state) => {
   app.post<{ Body: { lines?: readonly Line[] } }>(path, async ({ headers, body }) => {
     if (headers.authorization !== `Bearer ${state.part(stockToken)}`)
       throw new Refusal(401, 'InvalidTokenError', 'The token is not valid');
-    if (!body?.lines?.length) throw invalid('lines', 'The field lines is missing', 'missing');
+    if (!body?.lines?.length) throw missingField('lines');
     // It answers in an order of its own.
     return { lines: body.lines.map(answerLine).reverse() };
   });

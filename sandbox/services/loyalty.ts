@@ -1,14 +1,13 @@
 import type { Call } from '../commerce';
 import { customerOf, shopper } from '../customers';
 import { countries, countryAnswer } from '../data/countries';
-import { regions } from '../data/places';
 import { LoyaltyMember, ProgrammeRefusal } from '../LoyaltyMember';
 import { type LoyaltyRecord, loyaltyAccounts } from '../loyalty';
 import { caseOf, loyaltyCard } from '../loyaltyNumbers';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
-import { regionAnswer } from './places';
+import { regionAnswers } from './places';
 
 type Step = (member: LoyaltyMember, call: Call) => unknown;
 
@@ -100,9 +99,7 @@ export const commerce: Service = (app, state) => {
   app.get(`/v2${account}/getCountryRegion`, async ({ call: { language, storefront } }) => ({
     countries: { countries: Object.keys(countries).map((code) => countryAnswer(code, language)) },
     regions: {
-      regions: regions
-        .filter(({ country }) => country === storefront.country)
-        .map((region) => regionAnswer(region, language)),
+      regions: regionAnswers(storefront.country, language),
     },
     preferedCountry: countryAnswer(storefront.country, language), // with one r
   }));

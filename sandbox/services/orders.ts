@@ -16,11 +16,12 @@ import { standingOf } from '../orders/standingOf';
 import { sendMessage } from '../outbox';
 import { invalid, notFound } from '../refusal';
 import type { Service } from '../service';
-import { originOf } from '../storefront';
+import { languageOf, originOf } from '../storefront';
+import { day, timestamp } from '../time';
+import { viewerOf } from '../viewerOf';
 import { addressBooks } from './addresses';
-import { viewerOf } from './products';
 
-const month = 30 * 24 * 60 * 60 * 1000;
+const month = 30 * day;
 const periods = ['1', '3', '6', '12', '240'];
 
 interface Line {
@@ -64,7 +65,7 @@ export const commerce: Service = (app, state) => {
         .slice(0, Number(pageSize))
         .map((order) => ({
           code: order.code,
-          placed: order.placed.toISOString().replace(/\.\d+Z/, '+0000'),
+          placed: timestamp(order.placed),
           ...standingOf(order, language, state),
           galleryImageUrls: picturesOf(order, request),
           total: order.bill.money.price(order.bill.total),
@@ -136,7 +137,7 @@ export const open: Service = (app, state) => {
       reply.type('text/html; charset=utf-8').send(`<!doctype html>
 <meta name="viewport" content="width=device-width"><title>Courier</title>
 <body dir="auto" style="margin: 24px; font: 16px/1.5 Lato, sans-serif; color: #242428">
-<p>${courierWords[query.language === 'ar' ? 'ar' : 'en']}</p><h1>${params.id.replace(/\W/g, '')}</h1>`),
+<p>${courierWords[languageOf(query.language)]}</p><h1>${params.id.replace(/\W/g, '')}</h1>`),
   );
 
   app.post<{ Params: { code: string }; Body?: { site?: string } }>(

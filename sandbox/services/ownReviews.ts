@@ -9,7 +9,8 @@ import { perCustomer } from '../perCustomer';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
 import type { Language } from '../storefront';
-import { viewerOf } from './products';
+import { daysAgo } from '../time';
+import { viewerOf } from '../viewerOf';
 
 const statusNames = {
   PENDING: textOf('Being reviewed|قيد المراجعة'),
@@ -49,7 +50,7 @@ export const ownReviews = () =>
   perCustomer((customer, site) =>
     examplesOf('reviews', customer, site, examples.length).map((productCode, place): OwnReview => {
       const [approvalStatus, rating, headline, comment] = examples[place];
-      const date = new Date(Date.now() - (2 + place * 40) * 24 * 60 * 60 * 1000).toISOString();
+      const date = daysAgo(2 + place * 40).toISOString();
       return {
         id: `own-${place + 1}`,
         productCode,

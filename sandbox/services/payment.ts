@@ -10,8 +10,8 @@ import { modeAnswers } from '../payment/modes';
 import { nothingToPay, partnerCard, paymentOf, recordIn } from '../payment/Payment';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
+import { viewerOf } from '../viewerOf';
 import { cardsOf } from './cards';
-import { viewerOf } from './products';
 
 const { percent } = partnerCard;
 const words = {

@@ -2,6 +2,7 @@ import { countries } from '../data/countries';
 import { type Station, stationsOf } from '../data/stations';
 import type { Service } from '../service';
 import { partnerKey, partnerPath } from '../shipping/pickUpPartner';
+import { languageOf } from '../storefront';
 
 type Query = Partial<Record<'lat' | 'lon' | 'lang' | 'appKey' | 'country', string>>;
 
@@ -17,7 +18,7 @@ export const open: Service = (app) => {
   app.get<{ Querystring: Query }>(`${partnerPath}/list`, async ({ query }) => {
     const [lat, lon] = [query.lat, query.lon].map((degrees) => Number.parseFloat(degrees ?? ''));
     const country = (query.country ?? 'ae').toLowerCase();
-    const language = query.lang === 'ar' ? 'ar' : 'en';
+    const language = languageOf(query.lang);
     if (query.appKey !== partnerKey) return { msg: 'Invalid app key', code: 4001 };
     if (Number.isNaN(lat + lon) || !Object.hasOwn(countries, country))
       return { msg: 'Invalid parameters', code: 4002 };

@@ -20,6 +20,7 @@ import { canvas, placed } from '../pictures/svg';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
 import type { Language } from '../storefront';
+import { languageOf } from '../storefront';
 
 /** Width and height of the pictures by the place that shows them. */
 const shapes: Readonly<Record<string, readonly [number, number]>> = {
@@ -50,7 +51,7 @@ export const open: Service = (app) => {
     const draw = (campaign: string, size?: readonly [number, number]) => {
       if (!size || !concepts[concept] || !campaigns[campaign] || !department)
         throw notFound('No such picture');
-      return drawBanner(concept, department, campaign, language === 'ar' ? 'ar' : 'en', size);
+      return drawBanner(concept, department, campaign, languageOf(language), size);
     };
     if (shape !== 'pair') return send(reply, draw(params.campaign, shapes[shape]));
     const [left, right] = params.campaign.split('+').map((campaign) => draw(campaign, shapes.card));
@@ -90,7 +91,7 @@ export const open: Service = (app) => {
     async ({ params }, reply) => {
       const department = findDepartment(params.department, params.concept, 'ae');
       if (!concepts[params.concept] || !department) throw notFound('No such picture');
-      return send(reply, drawDepartment(params.concept, department, params.language === 'ar' ? 'ar' : 'en'));
+      return send(reply, drawDepartment(params.concept, department, languageOf(params.language)));
     },
   );
 

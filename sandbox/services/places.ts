@@ -13,6 +13,9 @@ export const regionAnswer = ({ isocode, country, name }: Region, language: Langu
   warehouseCode: `WH-${isocode}`,
 });
 
+export const regionAnswers = (country: string, language: Language) =>
+  regions.filter((region) => region.country === country).map((region) => regionAnswer(region, language));
+
 export const areaAnswer = (
   { code, name, latitude, longitude }: Area,
   region: Region,
@@ -42,9 +45,7 @@ export const commerce: Service = (app) => {
     const country = (call.input.country || call.storefront.country).toLowerCase();
     if (!countries[country]) throw invalid('country', `Unknown country "${country}"`);
     return {
-      regions: regions
-        .filter((region) => region.country === country)
-        .map((region) => regionAnswer(region, call.language)),
+      regions: regionAnswers(country, call.language),
     };
   });
 

@@ -1,4 +1,4 @@
-import { billOf, sum } from '../cart/billOf';
+import { billOf } from '../cart/billOf';
 import { cartOf, cartPath } from '../cart/cartBook';
 import { findProduct } from '../catalogue/findProduct';
 import { offerAnswer } from '../catalogue/offerAnswer';
@@ -7,7 +7,8 @@ import { promotionOf } from '../catalogue/promotionOf';
 import { stockBook } from '../catalogue/stockBook';
 import { textOf } from '../data/countries';
 import type { Service } from '../service';
-import { viewerOf } from './products';
+import { sum } from '../sum';
+import { viewerOf } from '../viewerOf';
 
 type Route = { Params: { code: string } };
 

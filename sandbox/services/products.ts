@@ -1,23 +1,17 @@
 import type { FastifyRequest } from 'fastify';
 import { type Found, findProduct } from '../catalogue/findProduct';
 import { offerAnswer } from '../catalogue/offerAnswer';
-import { productAnswer, railAnswer, type Viewer, variantAnswer } from '../catalogue/productAnswer';
+import { productAnswer, railAnswer, variantAnswer } from '../catalogue/productAnswer';
 import { reviewBook } from '../catalogue/reviewBook';
 import { StockBook, stockBook } from '../catalogue/stockBook';
 import { findSizeGuide } from '../data/sizeGuides';
 import { perCustomer } from '../perCustomer';
-import { invalid, notFound } from '../refusal';
+import { invalid, missingField, notFound } from '../refusal';
 import type { Service } from '../service';
-import { originOf } from '../storefront';
+import { viewerOf } from '../viewerOf';
 import { liveStockAccess } from './liveStock';
 
 type Route = { Params: { code: string } };
-
-export const viewerOf = (request: FastifyRequest): Viewer => ({
-  storefront: request.call.storefront,
-  language: request.call.language,
-  origin: originOf(request),
-});
 
 /** What each shopper or phone has looked at, the latest first. */
 const histories = () => perCustomer((): Found[] => []);
@@ -77,7 +71,7 @@ export const commerce: Service = (app, state) => {
 
   app.get(`${products}/recentlyViewedProducts`, async (request) => {
     const { input, storefront } = request.call;
-    if (!input.id) throw invalid('id', 'The field id is missing', 'missing');
+    if (!input.id) throw missingField('id');
     const history = state.part(histories)(input.id, storefront.site);
     return {
       currentPage: 0,

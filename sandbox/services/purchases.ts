@@ -9,6 +9,7 @@ import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
+import { daysAgo } from '../time';
 
 /** Codes of the products that a customer bought, newest first. */
 export const purchases = () => perCustomer((customer, site) => examplesOf('purchases', customer, site, 8));
@@ -39,7 +40,7 @@ export const commerce: Service = (app, state) => {
       .at(-1);
     if (order)
       return { codes: order.cart.lines.map(({ code }) => code), ordered: order.placed.toISOString() };
-    const day = new Date(Date.now() - 9 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+    const day = daysAgo(9).toISOString().slice(0, 10);
     return { codes: state.part(purchases)(uid, site).slice(0, 2), ordered: `${day}T09:30:00Z` };
   }
 

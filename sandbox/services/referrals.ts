@@ -3,6 +3,7 @@ import { concepts } from '../data/concepts';
 import { localAmount, price } from '../price';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
+import { daysAgo } from '../time';
 
 const pageSize = 10;
 const friends = 13;
@@ -22,7 +23,7 @@ export const commerce: Service = (app, state) => {
     const page = Number(input.pageId ?? 0);
     const reward = localAmount(storefront.country, 25);
     const entries = Array.from({ length: count }, (_, index) => ({
-      orderDate: new Date(Date.now() - (index * 9 + 2) * 86_400_000).toLocaleDateString('en-GB'),
+      orderDate: daysAgo(index * 9 + 2).toLocaleDateString('en-GB'),
       concept: concepts[storefront.concept].name[language],
       incentiveStatus: index < 2 ? 'referral.status.pending' : 'referral.status.completed',
       incentiveAmount: price(storefront.country, reward),

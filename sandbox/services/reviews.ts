@@ -1,7 +1,7 @@
 import { findProduct } from '../catalogue/findProduct';
 import { reviewBook } from '../catalogue/reviewBook';
 import { customerOf } from '../customers';
-import { invalid } from '../refusal';
+import { invalid, missingField } from '../refusal';
 import type { Service } from '../service';
 import { ownReviews } from './ownReviews';
 import { ratedProducts } from './purchases';
@@ -31,7 +31,7 @@ export const commerce: Service = (app, state) => {
   });
 
   app.post(`${products}/updateReviewUsefullness`, async ({ call: { input } }) => {
-    if (!input.reviewId) throw invalid('reviewId', 'The field reviewId is missing', 'missing');
+    if (!input.reviewId) throw missingField('reviewId');
     if (input.useful !== 'true' && input.useful !== 'false')
       throw invalid('useful', 'A vote is true or false');
     state.part(reviewBook).vote(input.reviewId, input.useful === 'true');

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { cartAnswer } from '../cart/cartAnswer';
-import { cartBook, cartOf, cartPath } from '../cart/cartBook';
+import { cartBook, cartOf, cartPath, cartPathV3 } from '../cart/cartBook';
 import { addLines } from '../cart/lineChanges';
 import { Money } from '../cart/Money';
 import { stockBook } from '../catalogue/stockBook';
@@ -15,7 +15,8 @@ import { largeItems } from '../shipping/largeItems';
 import { estimateKey, mayComeToday, shippingAnswer } from '../shipping/shippingAnswer';
 import { deliveryDataAnswer } from '../shipping/slotAnswers';
 import { slotBook } from '../shipping/slotBook';
-import { viewerOf } from './products';
+import { day } from '../time';
+import { viewerOf } from '../viewerOf';
 
 type InArea = { Params: { area: string } };
 
@@ -86,7 +87,7 @@ export const commerce: Service = (app, state) => {
       isCartSDDEligible: area.isSameDay && mayComeToday(cart, state),
       deliveryEstimateMessage: estimateKey(area.isNextDay),
       daysToDelivery: String(days),
-      orderDeliveryDate: new Date(Date.now() + days * 86_400_000).toISOString(),
+      orderDeliveryDate: new Date(Date.now() + days * day).toISOString(),
       itemsOutOfStockForArea: orderEntries.length > 0,
       outOfStockProducts: { orderEntries },
     };
@@ -97,7 +98,7 @@ export const commerce: Service = (app, state) => {
     const { isSameDay } = state.part(areaBook).find(cart.country, request.params.area);
     const money = new Money(cart.country);
     return isSameDay && mayComeToday(cart, state)
-      ? { sameDayDeliveryCost: money.price(money.ofDirhams(charges.sameDay)) }
+      ? { sameDayDeliveryCost: money.priceOfDirhams(charges.sameDay) }
       : {};
   });
 
@@ -109,7 +110,7 @@ export const commerce: Service = (app, state) => {
     return deliveryDataAnswer(cart, state, area);
   });
 
-  app.post(`${cartPath.replace('v2', 'v3')}/billingDetails`, async (request) => {
+  app.post(`${cartPathV3}/billingDetails`, async (request) => {
     const cart = cartInCountry(request);
     if (cart.eGiftCards) cart.sender = senderOf(request.body);
     // Without an address the call only asks again about what is settled.

@@ -3,7 +3,7 @@ import type { Call } from '../commerce';
 import { customers } from '../customers';
 import { findOtherOwner, mobiles } from '../mobiles';
 import { orderBook } from '../orders/orderBook';
-import { invalid, Refusal } from '../refusal';
+import { invalid, Refusal, unknownClient } from '../refusal';
 import type { Service } from '../service';
 import { applications } from '../settings';
 import { serverOf, tokenBook } from '../tokens';
@@ -12,8 +12,7 @@ import { birthdayOf, checkPassword } from './profile';
 const email = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 const checkClient = (id: string | undefined) => {
-  if (!applications.some(({ clientId }) => clientId === id))
-    throw new Refusal(401, 'InvalidClientError', 'Bad client credentials', { subject: 'client_id' });
+  if (!applications.some(({ clientId }) => clientId === id)) throw unknownClient();
 };
 
 /** The e-mail address inside a token of the sign-in partner: its unsigned claims, or a text that ends in one. */

@@ -3,14 +3,13 @@ import { type Customer, customerOf } from '../customers';
 import { ashore } from '../data/ashore';
 import { conceptAnswer } from '../data/concepts';
 import { countries, countryAnswer } from '../data/countries';
-import { regions } from '../data/places';
 import { allShopsOf, type Shop, shopsOf } from '../data/stores';
 import { mobiles } from '../mobiles';
 import { perCustomer } from '../perCustomer';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { conceptsOf, findStorefront, originOf } from '../storefront';
-import { areaAnswer, regionAnswer } from './places';
+import { areaAnswer, regionAnswer, regionAnswers } from './places';
 
 interface Contact {
   readonly customerEmail: string;
@@ -72,9 +71,7 @@ export const commerce: Service = (app, state) => {
       pagination: { currentPage: 0, pageSize: shops.length, totalPages: 1, totalResults: shops.length },
       pointOfServicess: shops.map((shop) => storeAnswer(shop, request, false)),
       regions: {
-        regions: regions
-          .filter(({ country }) => country === storefront.country)
-          .map((region) => regionAnswer(region, language)),
+        regions: regionAnswers(storefront.country, language),
       },
     };
   });

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { checkApplication, inputOf } from '../commerce';
 import { customers } from '../customers';
-import { invalid, Refusal } from '../refusal';
+import { invalid, unknownClient } from '../refusal';
 import type { Service } from '../service';
 import { applications } from '../settings';
 import { anonymous, type Server, serverOf, tokenBook } from '../tokens';
@@ -11,7 +11,7 @@ const withoutToken = { config: { withoutToken: true } };
 function checkClient({ appId, client_id: id, client_secret: secret }: ReturnType<typeof inputOf>): void {
   checkApplication(appId);
   if (!applications.some(({ clientId, clientSecret }) => clientId === id && clientSecret === secret))
-    throw new Refusal(401, 'InvalidClientError', 'Bad client credentials', { subject: 'client_id' });
+    throw unknownClient();
 }
 
 export const commerce: Service = (app, state) => {

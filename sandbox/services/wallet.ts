@@ -4,6 +4,7 @@ import { localAmount, price } from '../price';
 import { Refusal } from '../refusal';
 import type { Service } from '../service';
 import type { SandboxState } from '../state';
+import { daysAgo } from '../time';
 
 interface Movement {
   readonly amount: number;
@@ -11,9 +12,6 @@ interface Movement {
   readonly at: Date;
   readonly type: 'DEBIT' | 'CREDIT';
 }
-
-const day = 24 * 60 * 60 * 1000;
-const ago = (days: number) => new Date(Date.now() - days * day);
 
 const exampleMovements = (country: string): Movement[] =>
   (
@@ -28,7 +26,7 @@ const exampleMovements = (country: string): Movement[] =>
   ).map(([dirhams, days, type], index) => ({
     amount: localAmount(country, dirhams),
     order: String(1_200_345 - index * 111),
-    at: ago(days),
+    at: daysAgo(days),
     type,
   }));
 
@@ -67,7 +65,7 @@ export const commerce: Service = (app, state) => {
   app.get(`${path}/getWalletTransactionDetails`, async ({ call }) => {
     const { country } = call.storefront;
     const movements = state.part(wallets)(customerOf(call, state).uid, country);
-    const start = ago(30 * Number(call.input.durationInMonths ?? 1));
+    const start = daysAgo(30 * Number(call.input.durationInMonths ?? 1));
     const months = new Map<string, object[]>();
     for (const { amount, order, at, type } of movements.filter((movement) => movement.at >= start)) {
       const month = `${String(at.getMonth() + 1).padStart(2, '0')}-${at.getFullYear()}`;

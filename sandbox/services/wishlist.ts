@@ -4,9 +4,9 @@ import { variantAnswer } from '../catalogue/productAnswer';
 import type { Call } from '../commerce';
 import { customerOf, shopper } from '../customers';
 import { perCustomer } from '../perCustomer';
-import { invalid } from '../refusal';
+import { missingField } from '../refusal';
 import type { Service } from '../service';
-import { viewerOf } from './products';
+import { viewerOf } from '../viewerOf';
 
 /** Product codes, oldest first. */
 export const wishlists = () => perCustomer((customer, site) => examplesOf('favourites', customer, site, 5));
@@ -16,7 +16,7 @@ export const commerce: Service = (app, state) => {
   const listOf = (call: Call) => state.part(wishlists)(customerOf(call, state).uid, call.storefront.site);
   /** Favourites are colours; a size stands for its colour. */
   const codeIn = ({ input, storefront }: Call) => {
-    if (!input.productcode) throw invalid('productcode', 'The field productcode is missing', 'missing');
+    if (!input.productcode) throw missingField('productcode');
     return findProduct(storefront.country, input.productcode).variant.code;
   };
 

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Cart } from '../cart/Cart';
-import { invalid, Refusal } from '../refusal';
+import { emptyField, invalid, Refusal } from '../refusal';
 import { addressBooks, readAddress, type SavedAddress } from '../services/addresses';
 import type { SandboxState } from '../state';
 import { anonymous } from '../tokens';
@@ -37,8 +37,7 @@ function addressOf({ call }: FastifyRequest, posted: Posted, cart: Cart, state: 
     'area.code': posted.area?.code,
   };
   const address = readAddress({ ...call, input });
-  if (cart.owner === anonymous && !address.email)
-    throw invalid('email', 'Please fill in this field', 'missing');
+  if (cart.owner === anonymous && !address.email) throw emptyField('email');
   return { ...address, id: '', isDefault: false, isBilling: false };
 }
 

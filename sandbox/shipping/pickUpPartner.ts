@@ -23,8 +23,8 @@ export function partnerOffer({ country }: Cart, request: FastifyRequest) {
       methodType: 'GET',
       url: originOf(request) + partnerPath,
       country: country.toUpperCase(),
-      collectionDeliveryCost: money.price(money.ofDirhams(charges.pickUp)),
-      freeDeliveryThreshold: money.price(money.ofDirhams(charges.pickUpFreeFrom)),
+      collectionDeliveryCost: money.priceOfDirhams(charges.pickUp),
+      freeDeliveryThreshold: money.priceOfDirhams(charges.pickUpFreeFrom),
     },
   };
 }

@@ -3,13 +3,12 @@ import { billOf } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { validationOf } from '../cart/validationOf';
-import { regions } from '../data/places';
 import { addressAnswer, addressBooks } from '../services/addresses';
-import { regionAnswer } from '../services/places';
-import { viewerOf } from '../services/products';
+import { regionAnswers } from '../services/places';
 import { creditOf } from '../services/wallet';
 import type { SandboxState } from '../state';
 import { anonymous } from '../tokens';
+import { viewerOf } from '../viewerOf';
 import { collectionOffer } from './collectionOffer';
 import { largeItems } from './largeItems';
 import { deliveryDataAnswer } from './slotAnswers';
@@ -34,7 +33,7 @@ export function shippingAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     shippingAddress: state
       .part(addressBooks)(owner, country)
       .map((address) => addressAnswer(address, country, language)),
-    regions: regions.filter((it) => it.country === country).map((it) => regionAnswer(it, language)),
+    regions: regionAnswers(country, language),
     tvgDeliveryData: deliveryDataAnswer(cart, state),
     cartEligibleForSamedayDelivery: mayComeToday(cart, state),
     deliveryEstimateServiceEnabled: true,

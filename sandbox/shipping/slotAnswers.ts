@@ -15,7 +15,7 @@ function dayAnswer({ date, isExpress }: Day, money: Money) {
   return {
     date,
     deliveryPriority: isExpress ? 'E' : 'N',
-    deliveryCharges: money.price(money.ofDirhams(charge)),
+    deliveryCharges: money.priceOfDirhams(charge),
   };
 }
 
@@ -42,7 +42,7 @@ export function deliveryDataAnswer(cart: Cart, state: SandboxState, area?: Serve
   const concept = largeItems.brandOf(cart);
   if (!concept) return { normalDeliveryCost: standard };
 
-  const costOf = (dirhams: number) => ({ key: concept, value: money.price(money.ofDirhams(dirhams)) });
+  const costOf = (dirhams: number) => ({ key: concept, value: money.priceOfDirhams(dirhams) });
   const days = area?.largeItems === 'slots' ? state.part(slotBook).daysFor(area.region, cart) : [];
   const held = cart.handover?.kind === 'home' ? cart.handover.slot : undefined;
   const deliverySlots = days.map((day) => ({

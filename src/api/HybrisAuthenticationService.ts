@@ -13,9 +13,8 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
-import { logger } from '#/utils/logger';
+import { accountCalls, localePath } from './accountCalls';
 import { HybrisClient } from './HybrisClient';
-import { OtpOriginSource } from './OtpOriginSource';
 import { StorageService } from './StorageService';
 import { TraceIDUtils } from './TraceIDUtils';
 import { UserRepository } from './UserRepository';
@@ -42,15 +41,6 @@ function remember({ access_token, refresh_token }: UserTokenRecord): void {
 }
 
 const configuredPath = () => ({ siteId: ConfigHelper.getSiteId(), language: ConfigHelper.getLanguage() });
-const localePath = async () => ({
-  siteId: ConfigHelper.getSiteId(),
-  language: await LocaleService.getLanguage(),
-});
-const customerPath = async () => ({
-  ...(await localePath()),
-  userId: await HybrisAuthenticationService.getUserId(),
-});
-const defaultFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 /** Gets, keeps, renews and discards the tokens that every commerce call carries. */
 export const HybrisAuthenticationService = {
@@ -139,58 +129,12 @@ export const HybrisAuthenticationService = {
   },
 
   getUserProfile: (userId: string): Promise<Profile> =>
-    UserRepository.getProfile({ pathParams: { ...configuredPath(), userId }, params: defaultFields() }),
-
-  forgotPassword: async (email: string) =>
-    UserRepository.forgotPassword({
-      pathParams: await localePath(),
-      data: { appId: ConfigHelper.getAppId(), userId: email },
-    }),
-  restPassword: async (token: string, password: string) =>
-    UserRepository.resetPassword({
-      pathParams: await localePath(),
-      params: { appId: ConfigHelper.getAppId() },
-      data: { token, password },
+    UserRepository.getProfile({
+      pathParams: { ...configuredPath(), userId },
+      params: { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
     }),
 
-  async getMobileNumberOtp(
-    mobileNumber: string,
-    origin: string = OtpOriginSource.OTHER,
-    isNewFlow = false,
-    isAffirmed = false,
-  ) {
-    const { isdCode } = await LocaleService.getLocaleHelper();
-    const params = {
-      ...defaultFields(),
-      mobileNumber: mobileNumber.includes(isdCode) ? mobileNumber : isdCode + mobileNumber,
-      requestPageId: origin,
-      affirmedRequest: isAffirmed,
-    };
-    const ask = isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP;
-    return ask({ pathParams: await customerPath(), params });
-  },
-  async verifyMobileNumberOtp(
-    mobileNumber: string,
-    otp: string,
-    _unused: string,
-    origin: string = OtpOriginSource.OTHER,
-    isNewFlow = false,
-  ) {
-    const data = { ...defaultFields(), mobileNumber, otp, requestPageId: origin };
-    const verify = isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP;
-    return verify({ pathParams: await customerPath(), data });
-  },
-  confirmDuplicateMobileNumberUpdate: async (mobileNumber: string) =>
-    UserRepository.confirmDuplicateMobileNumberUpdate({
-      pathParams: await customerPath(),
-      data: { ...defaultFields(), mobileNumber },
-    }),
-  async cancelDuplicateMobileNumberUpdate(): Promise<void> {
-    const pathParams = await customerPath();
-    UserRepository.cancelDuplicateMobileNumberUpdate({ pathParams, params: defaultFields() }).catch(() =>
-      logger.info('The change of a mobile number was not cancelled'),
-    );
-  },
+  ...accountCalls((): Promise<string> => HybrisAuthenticationService.getUserId()),
 
   /** Makes sure of a token to go on with: `isInitialCall` takes a stored customer's as it is. */
   async refreshTokens(isInitialCall = false): Promise<UserTokenRecord | undefined> {

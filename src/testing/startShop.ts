@@ -20,9 +20,6 @@ interface Shopper {
   readonly isCustomer?: boolean;
 }
 
-// A busy machine takes its time to boot a shop; no test here waits for a clock.
-jest.setTimeout(60_000);
-
 /** The real store and workflows, booted against the sandbox, with somebody signed in. */
 export async function startShop({
   concept,

@@ -1,4 +1,4 @@
-import { CommonService } from '#/api/CommonService';
+import { siteCall } from '#/api/commerceCall';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
@@ -10,13 +10,8 @@ async function fetchCharges() {
   const brand = ConfigHelper.getConceptName().toUpperCase();
   // Elphin ships by its sister brand's terms.
   const concept = brand === 'ELPHIN' ? 'NIMBRA' : brand;
-  return ConceptRepository.getDeliveryAndReturn({
-    pathParams: { ...(await CommonService.getBasePathParams()), concept },
-    params: {
-      appId: ConfigHelper.getAppId(),
-      accessToken: await HybrisAuthenticationService.getAccessToken(),
-    },
-  });
+  const accessToken = await HybrisAuthenticationService.getAccessToken();
+  return ConceptRepository.getDeliveryAndReturn(await siteCall({ accessToken }, { concept }));
 }
 
 export const watchConcept = watcher(

@@ -1,6 +1,5 @@
-import { CommonService } from '#/api/CommonService';
+import { siteCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { AlgoliaService } from '../search/AlgoliaService';
 import { latest, read, run, shopperRequest, tell, waitForShopper, watcher } from '../workflow';
 import { FavouriteActions as A } from './FavouriteActions';
@@ -31,11 +30,7 @@ export const watchFavourite = watcher(
   latest(
     A.removeAllFavouriteItem,
     shopperRequest(
-      async () =>
-        UserRepository.removeAllFavourites({
-          pathParams: await CommonService.getBasePathParams(),
-          params: { appId: ConfigHelper.getAppId() },
-        }),
+      async () => UserRepository.removeAllFavourites(await siteCall()),
       () => [A.removeAllFavouritesSuccess()],
       ({ message }) => [A.removeAllFavouritesFailure(message)],
     ),

@@ -1,6 +1,5 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { inBody, siteCall } from '#/api/commerceCall';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
@@ -12,7 +11,6 @@ import { FavouriteSelector } from './FavouriteSelector';
 import { FavouritesRepository } from './FavouritesRepository';
 
 const readCodes = () => read(FavouriteSelector.getFavouriteProductsIds);
-const appId = () => ({ appId: ConfigHelper.getAppId() });
 
 /** The products that are being added or removed, each with the end of its last change. */
 const changing = new Map<string, Promise<void>>();
@@ -57,10 +55,7 @@ const addProductToFavourites = inTurn(function* ({ productId, product }) {
   const isNew = !(yield* readCodes()).includes(productId);
   if (isNew) yield* run([A.updateAddFavouriteProductIds(productId)]);
   const isAdded = yield* confirmed(async () =>
-    FavouritesRepository.addProductToFavourites({
-      pathParams: await CommonService.getBasePathParams(),
-      data: { productcode: productId, ...appId() },
-    }),
+    FavouritesRepository.addProductToFavourites(inBody(await siteCall({ productcode: productId }))),
   );
   if (isAdded) yield* run([AnalyticsActions.trackAddToWishlist({ product, productCode: productId })]);
   else if (isNew) {
@@ -76,10 +71,7 @@ const removeProductFromFavourites = inTurn(function* ({ productId, product }) {
   // A heart stays filled until the backend has answered, which invites a second tap.
   if (!(yield* readCodes()).includes(productId)) return true;
   const isRemoved = yield* confirmed(async () =>
-    FavouritesRepository.removeProductFromFavourites({
-      pathParams: await CommonService.getBasePathParams(),
-      params: { productcode: productId, ...appId() },
-    }),
+    FavouritesRepository.removeProductFromFavourites(await siteCall({ productcode: productId })),
   );
   if (isRemoved)
     yield* run([
@@ -90,8 +82,7 @@ const removeProductFromFavourites = inTurn(function* ({ productId, product }) {
 });
 
 async function fetchNewestFirst(): Promise<readonly string[]> {
-  const pathParams = await CommonService.getBasePathParams();
-  const { productCode } = await FavouritesRepository.getProductCodes({ pathParams, params: appId() });
+  const { productCode } = await FavouritesRepository.getProductCodes(await siteCall());
   return [...productCode].reverse();
 }
 

@@ -1,6 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { userCall } from '#/api/commerceCall';
 import { CommonActionTypes } from '#/events/CommonActions';
 import type { Action } from '../actionCreators';
 import type { Callback } from '../Outcome';
@@ -21,11 +20,7 @@ function* send<Path extends object, Answer>(
 }
 
 async function callOf<Path extends object>(path: Path, data?: object) {
-  return {
-    pathParams: { ...(await CommonService.getUserBasePathParams()), ...path },
-    params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-    data,
-  };
+  return { ...(await userCall({ fields: 'FULL' }, path)), data };
 }
 
 /** `work` ends with the success action. A request that lacks the field it `needs` is refused, and nobody is told. */

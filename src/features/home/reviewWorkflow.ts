@@ -1,5 +1,4 @@
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { userCall } from '#/api/commerceCall';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { logger } from '#/utils/logger';
@@ -8,15 +7,10 @@ import { HomeActions as A } from './HomeActions';
 import { HomeRepository } from './HomeRepository';
 import { ProductsToReview } from './models/ProductsToReview';
 
-const customerRequest = async () => ({
-  pathParams: await CommonService.getUserBasePathParams(),
-  params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-});
-
 /** With nothing left to rate, the next order's rating sheet may open by itself again. */
 function* fetchProducts(callback?: (products: ProductsToReview) => void): Work {
   try {
-    const request = yield* wait(customerRequest());
+    const request = yield* wait(userCall({ fields: 'FULL' }));
     const shownFor = yield* wait(LocalStorage.get<number>(LocalStorageKeys.REVIEW_MODAL_SHOWN));
     yield* run([A.updateReviewModalVisibility(shownFor ?? null)]);
     const products = yield* waitForShopper(HomeRepository.getProductsForReviews(request));
@@ -38,7 +32,9 @@ export const reviewWorkflow = [
     if (!ratings) return;
     const { callback, ...data } = ratings;
     try {
-      yield* wait(HomeRepository.saveProductReviews({ ...(yield* wait(customerRequest())), data }));
+      yield* wait(
+        HomeRepository.saveProductReviews({ ...(yield* wait(userCall({ fields: 'FULL' }))), data }),
+      );
     } catch (error) {
       logger.error('Failed to save products reviews;', error);
       return;

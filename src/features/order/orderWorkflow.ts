@@ -1,22 +1,16 @@
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { userCall } from '#/api/commerceCall';
 import { every, latest, latestUntil, request, shopperRequest, tell } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
 
-async function orderCall<Path extends object>(path: Path, params: object = { fields: 'DEFAULT' }) {
-  return {
-    pathParams: { ...(await CommonService.getUserBasePathParams()), ...path },
-    params: { ...params, appId: ConfigHelper.getAppId() },
-  };
-}
+const usual = { fields: 'DEFAULT' };
 
 /** What is asked and told about orders once they are placed. */
 export const orderWorkflow = [
   latest(
     A.getOrderHistory,
     shopperRequest(
-      async (query) => OrderRepository.getOrderHistory(await orderCall({}, query)),
+      async (query) => OrderRepository.getOrderHistory(await userCall(query ?? usual)),
       (history) => [A.getOrderHistorySuccess(history)],
       ({ message }) => [A.getOrderHistoryFailure(message)],
     ),
@@ -25,7 +19,7 @@ export const orderWorkflow = [
   latestUntil(A.resetOrderDetails.type)(
     A.getOrderDetails,
     shopperRequest(
-      async ({ orderId }) => OrderRepository.getOrderDetails(await orderCall({ orderId })),
+      async ({ orderId }) => OrderRepository.getOrderDetails(await userCall(usual, { orderId })),
       (details, { onCallback }) => [A.getOrderDetailsSuccess(details), tell(onCallback, { success: true })],
       ({ message }, { onCallback }) => [
         A.getOrderDetailsFailure(message),
@@ -37,7 +31,7 @@ export const orderWorkflow = [
     A.createCancelReturnForOrder,
     shopperRequest(
       async ({ orderId, isReturn, addressId, data }) => {
-        const call = await orderCall({ orderId }, { fields: 'DEFAULT', isReturn, addressId });
+        const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
         return OrderRepository.createCancelReturnForOrder({ ...call, data });
       },
       (details, { onCallback }) => [
@@ -53,7 +47,7 @@ export const orderWorkflow = [
   every(
     A.getRatingCategories,
     request(
-      async () => OrderRepository.getRatingCategories(await orderCall({})),
+      async () => OrderRepository.getRatingCategories(await userCall(usual)),
       (nps) => [A.getRatingCategoriesSuccess(nps)],
       ({ message }) => [A.getRatingCategoriesFailure(message)],
     ),
@@ -61,7 +55,7 @@ export const orderWorkflow = [
   every(
     A.submitNPSDetails,
     request(
-      async ({ details }) => OrderRepository.submitNPSRating({ ...(await orderCall({})), data: details }),
+      async ({ details }) => OrderRepository.submitNPSRating({ ...(await userCall(usual)), data: details }),
       ({ status }, { onCallback }) => [tell(onCallback, status === 'SUCCESS')],
       ({ message }, { onCallback }) => [tell(onCallback, false), A.getRatingCategoriesFailure(message)],
     ),
@@ -70,7 +64,7 @@ export const orderWorkflow = [
     A.resendGiftCardActivationEmail,
     request(
       async ({ orderCode, cartEntryNumber }) =>
-        OrderRepository.resendGiftCardActivationEmail(await orderCall({ orderCode, cartEntryNumber })),
+        OrderRepository.resendGiftCardActivationEmail(await userCall(usual, { orderCode, cartEntryNumber })),
       ({ status }, { onCallback }) => [
         A.resendGiftCardActivationEmailSuccess(),
         tell(onCallback, { success: Boolean(status) }),

@@ -1,4 +1,4 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, siteCall } from '#/api/commerceCall';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -12,13 +12,9 @@ interface NewReview {
   readonly alias: string;
 }
 
-const appId = () => ConfigHelper.getAppId();
-
 /** The usual request: these ids in the path, the whole record asked for. */
-const about = async <Ids extends object>(ids: Ids, params: object = {}) => ({
-  pathParams: { ...(await CommonService.getBasePathParams()), ...ids },
-  params: { appId: appId(), fields: 'FULL', ...params },
-});
+const about = <Ids extends object>(ids: Ids, params: object = {}) =>
+  siteCall({ fields: 'FULL', ...params }, ids);
 
 /** The backend remembers what a guest has looked at by the phone's visitor id. */
 async function viewer(): Promise<{ readonly userId?: string; readonly deviceId?: string }> {
@@ -60,14 +56,10 @@ export const ProductService = {
   },
 
   async setOutOfStockNotify({ productId, notifyEmail }: Record<'productId' | 'notifyEmail', string>) {
-    const { pathParams, params } = await about({ productId }, { notifyEmail });
-    return Repository.setOutOfStockNotify({ pathParams, data: params });
+    return Repository.setOutOfStockNotify(inBody(await about({ productId }, { notifyEmail })));
   },
   addProductReview: async (productId: string, review: NewReview) =>
     Repository.addProductReview({ ...(await about({ productId }, { fields: 'DEFAULT' })), data: review }),
   updateReviewUsefulness: async (reviewId: string, isUseful: boolean) =>
-    Repository.updateProductReviewUsefulness({
-      pathParams: await CommonService.getBasePathParams(),
-      data: { appId: appId(), reviewId, useful: String(isUseful) },
-    }),
+    Repository.updateProductReviewUsefulness(inBody(await siteCall({ reviewId, useful: String(isUseful) }))),
 };

@@ -1,5 +1,4 @@
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { siteCall } from '#/api/commerceCall';
 import { UserActions } from '../user/UserActions';
 import { every, shopperRequest, watcher } from '../workflow';
 import { ReferralActions as A } from './ReferralActions';
@@ -9,11 +8,7 @@ export const watchGetReferralData = watcher(
   every(
     A.fetchReferralDiscount,
     shopperRequest(
-      async () =>
-        ReferralRepository.getReferralDiscount({
-          pathParams: await CommonService.getBasePathParams(),
-          params: { appId: ConfigHelper.getAppId() },
-        }),
+      async () => ReferralRepository.getReferralDiscount(await siteCall()),
       (offer) => [
         A.fetchReferralDiscountSuccess(offer),
         ...(offer.referralEnabled ? [UserActions.fetchUserReferral({ pageId: 0 })] : []),

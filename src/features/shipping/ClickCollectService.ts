@@ -1,18 +1,13 @@
-import { CommonService } from '#/api/CommonService';
+import { userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Collector } from './HandOff';
-
-const call = async (params: Record<string, string> = {}) => ({
-  pathParams: await CommonService.getUserBasePathParams(),
-  params: { appId: ConfigHelper.getAppId(), ...params },
-});
 
 /** The stores in which a customer collects orders, and the usual one for each brand. */
 export const ClickCollectService = {
-  fetchDefaultStores: async () => UserRepository.getClickAndCollectStores(await call({ fields: 'BASIC' })),
+  fetchDefaultStores: async () =>
+    UserRepository.getClickAndCollectStores(await userCall({ fields: 'BASIC' })),
   fetPOSList: async (conceptCode: string) =>
-    UserRepository.getPOSPerConcept(await call({ fields: 'BASIC', conceptCode })),
+    UserRepository.getPOSPerConcept(await userCall({ fields: 'BASIC', conceptCode })),
   async updateDefaultPOS(contact: Collector, store?: { readonly name: string }, conceptCode?: string) {
     if (!store || !conceptCode) return undefined;
     const { email: customerEmail, mobileNumber: customerMobile, customerName } = contact;
@@ -21,6 +16,6 @@ export const ClickCollectService = {
       conceptCode,
       name: store.name,
     };
-    return UserRepository.updateDefaultPOS({ ...(await call()), data });
+    return UserRepository.updateDefaultPOS({ ...(await userCall()), data });
   },
 };

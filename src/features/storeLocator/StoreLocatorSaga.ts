@@ -1,6 +1,5 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, siteCall } from '#/api/commerceCall';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { latest, request, watcher } from '../workflow';
 import { StoreLocatorActions as A } from './StoreLocatorActions';
 import { StoreLocatorRepository } from './StoreLocatorRepository';
@@ -9,15 +8,10 @@ export const watchStoreLocator = watcher(
   latest(
     A.getLocation,
     request(
-      async () =>
-        StoreLocatorRepository.getLocation({
-          pathParams: await CommonService.getBasePathParams(),
-          data: {
-            appId: ConfigHelper.getAppId(),
-            fields: 'FULL',
-            access_token: await HybrisAuthenticationService.getAccessToken(),
-          },
-        }),
+      async () => {
+        const access_token = await HybrisAuthenticationService.getAccessToken();
+        return StoreLocatorRepository.getLocation(inBody(await siteCall({ fields: 'FULL', access_token })));
+      },
       (locator) => [A.getLocationSuccess(locator)],
       ({ message }) => [A.getLocationFailure(message)],
     ),

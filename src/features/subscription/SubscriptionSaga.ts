@@ -1,20 +1,14 @@
-import { CommonService } from '#/api/CommonService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { siteCall } from '#/api/commerceCall';
 import { CustomerRepository } from '../customer/CustomerRepository';
 import { every, latest, read, run, shopperRequest, tell, watcher } from '../workflow';
 import { SubscriptionActions as A } from './SubscriptionActions';
 import { SubscriptionSelector } from './SubscriptionSelector';
 
-const call = async () => ({
-  pathParams: await CommonService.getBasePathParams(),
-  params: { appId: ConfigHelper.getAppId() },
-});
-
 export const watchSubscriptions = watcher(
   latest(
     A.fetchSubscriptions,
     shopperRequest(
-      async () => CustomerRepository.getSubscriptions(await call()),
+      async () => CustomerRepository.getSubscriptions(await siteCall()),
       (subscription) => [A.fetchSubscriptionsSuccess(subscription)],
       ({ message }) => [A.fetchSubscriptionsFailure(message)],
     ),
@@ -23,7 +17,7 @@ export const watchSubscriptions = watcher(
     A.updateSubscriptions,
     shopperRequest(
       async ({ communications }) => {
-        const request = await call();
+        const request = await siteCall();
         const data = { communications, language: request.pathParams.language };
         return CustomerRepository.updateSubscriptions({ ...request, data });
       },

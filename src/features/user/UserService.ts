@@ -1,6 +1,5 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
-import { ConfigHelper } from '#/config/ConfigHelper';
 
 export interface ProfileUpdate {
   readonly firstName: string;
@@ -14,11 +13,6 @@ export interface ProfileUpdate {
   readonly isGCC: boolean;
   readonly isLoyaltyUpdateEnabled: boolean;
 }
-
-const call = async (fields: object) => ({
-  pathParams: await CommonService.getUserBasePathParams(),
-  data: { appId: ConfigHelper.getAppId(), ...fields },
-});
 
 function profileFields({ lastName, firstName, gender, mobileNo, isdCode, isGCC, ...gulf }: ProfileUpdate) {
   const { dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled } = gulf;
@@ -35,7 +29,7 @@ function profileFields({ lastName, firstName, gender, mobileNo, isdCode, isGCC, 
 /** Changes to the account that a form sends by itself: a password never travels in an action. */
 export const UserService = {
   updateUserProfile: async (update: ProfileUpdate) =>
-    UserRepository.updateProfile(await call(profileFields(update))),
+    UserRepository.updateProfile(inBody(await userCall(profileFields(update)))),
   changeUserPassword: async (passwords: { readonly old: string; readonly new: string }) =>
-    UserRepository.changePassword(await call(passwords)),
+    UserRepository.changePassword(inBody(await userCall(passwords))),
 };

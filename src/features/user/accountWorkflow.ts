@@ -1,14 +1,11 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { ClickEvents } from '../recommendations/ClickEvents';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { latest, run, shopperRequest, tell, wait, waitForShopper } from '../workflow';
 import { UserActions as A } from './UserActions';
 
-const appId = () => ({ appId: ConfigHelper.getAppId() });
-const defaultFields = () => ({ ...appId(), fields: 'DEFAULT' });
-const userPath = () => CommonService.getUserBasePathParams();
+const usual = { fields: 'DEFAULT' };
 
 const succeeded = { status: true, message: 'success' };
 const fetched = { status: true, message: 'successfully fetched', isEmpty: false };
@@ -22,10 +19,7 @@ export const accountWorkflow = [
     A.fetchWalletTransactions,
     shopperRequest(
       async (durationInMonths) =>
-        UserRepository.getWalletTransactionDetails({
-          pathParams: await userPath(),
-          params: { ...appId(), durationInMonths },
-        }),
+        UserRepository.getWalletTransactionDetails(await userCall({ durationInMonths })),
       (statement) => [A.fetchWalletTransactionsSuccess(statement)],
       ({ message }) => [A.fetchWalletTransactionsFailure(message)],
     ),
@@ -33,7 +27,7 @@ export const accountWorkflow = [
   latest(
     A.fetchWallet,
     shopperRequest(
-      async () => UserRepository.getWallet({ pathParams: await userPath(), params: appId() }),
+      async () => UserRepository.getWallet(await userCall()),
       (wallet) => [A.fetchWalletSuccess(wallet), A.fetchWalletTransactions(1)],
       ({ message }) => [A.fetchWalletFailure(message)],
     ),
@@ -42,7 +36,7 @@ export const accountWorkflow = [
   latest(
     A.fetchUserPayment,
     shopperRequest(
-      async () => UserRepository.getPayments({ pathParams: await userPath(), params: defaultFields() }),
+      async () => UserRepository.getPayments(await userCall(usual)),
       (cards, payload) => [
         A.fetchUserPaymentSuccess(cards),
         ...(cards.length ? [A.updateUserPaymentSuccess(cards)] : []),
@@ -58,12 +52,10 @@ export const accountWorkflow = [
     A.updatePaymentCardStatus,
     shopperRequest(
       async (id = '') => {
-        const pathParams = { ...(await userPath()), id };
-        const answer = await UserRepository.updatePaymentCardStatus({ pathParams, data: defaultFields() });
+        const call = await userCall(usual, { id });
+        const answer = await UserRepository.updatePaymentCardStatus(inBody(call));
         // The backend may confirm the change without listing the cards.
-        return Array.isArray(answer)
-          ? answer
-          : UserRepository.getPayments({ pathParams, params: defaultFields() });
+        return Array.isArray(answer) ? answer : UserRepository.getPayments(call);
       },
       (cards) => [A.updatePaymentCardStatusSuccess(cards)],
       ({ message }) => [A.updatePaymentCardStatusFailure(message)],
@@ -72,11 +64,7 @@ export const accountWorkflow = [
   latest(
     A.deletePaymentCard,
     shopperRequest(
-      async ({ id }) =>
-        UserRepository.deletePaymentCard({
-          pathParams: { ...(await userPath()), id },
-          params: defaultFields(),
-        }),
+      async ({ id }) => UserRepository.deletePaymentCard(await userCall(usual, { id })),
       (_, { onCallback }) => [tell(onCallback, succeeded), A.deletePaymentCardSuccess()],
       (error, { onCallback }) => [A.deletePaymentCardFailure(error.message), tell(onCallback, failed(error))],
     ),
@@ -85,7 +73,7 @@ export const accountWorkflow = [
   latest(
     A.fetchUserAddresses,
     shopperRequest(
-      async () => UserRepository.getAddress({ pathParams: await userPath(), params: defaultFields() }),
+      async () => UserRepository.getAddress(await userCall(usual)),
       (addresses, payload) => [
         A.fetchUserAddressesSuccess(addresses),
         tell(payload?.onCallback, addresses.length ? fetched : empty('no address')),
@@ -100,10 +88,9 @@ export const accountWorkflow = [
     A.setDefaultAddress,
     shopperRequest(
       async (addressId = '') =>
-        UserRepository.setDefaultAddress({
-          pathParams: { ...(await userPath()), addressId },
-          data: { ...defaultFields(), defaultAddress: true },
-        }),
+        UserRepository.setDefaultAddress(
+          inBody(await userCall({ ...usual, defaultAddress: true }, { addressId })),
+        ),
       (address) => [A.setDefaultAddressSuccess(address), A.fetchUserAddresses()],
       ({ message }) => [A.setDefaultAddressFailure(message)],
     ),
@@ -111,11 +98,7 @@ export const accountWorkflow = [
   latest(
     A.deleteAddress,
     shopperRequest(
-      async ({ id }) =>
-        UserRepository.deleteAddress({
-          pathParams: { ...(await userPath()), id },
-          params: defaultFields(),
-        }),
+      async ({ id }) => UserRepository.deleteAddress(await userCall(usual, { id })),
       (_, { onCallback }) => [tell(onCallback, succeeded), A.deleteAddressSuccess()],
       (error, { onCallback }) => [A.deleteAddressFailure(error.message), tell(onCallback, failed(error))],
     ),
@@ -123,8 +106,7 @@ export const accountWorkflow = [
   latest(
     A.addUserAddress,
     shopperRequest(
-      async ({ data }) =>
-        UserRepository.addAddress({ pathParams: await userPath(), params: defaultFields(), data }),
+      async ({ data }) => UserRepository.addAddress({ ...(await userCall(usual)), data }),
       (address, { onCallback }) => [
         clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS),
         A.addUserAddressSuccess(),
@@ -138,10 +120,7 @@ export const accountWorkflow = [
     A.updateAddress,
     shopperRequest(
       async ({ id: addressId, data: { data } }) =>
-        UserRepository.updateAddress({
-          pathParams: { ...(await userPath()), addressId },
-          data: { ...data, ...appId() },
-        }),
+        UserRepository.updateAddress(inBody(await userCall(data, { addressId }))),
       (_, { data: { onCallback } }) => [
         clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS),
         A.updateAddressSuccess(),
@@ -158,16 +137,14 @@ export const accountWorkflow = [
   latest(
     A.fetchUserReferral,
     shopperRequest(
-      async ({ pageId }) =>
-        UserRepository.getUserReferrals({ pathParams: await userPath(), params: { ...appId(), pageId } }),
+      async ({ pageId }) => UserRepository.getUserReferrals(await userCall({ pageId })),
       (referral) => [A.fetchUserReferralSuccess(referral)],
       ({ message }) => [A.fetchUserReferralFailure(message)],
     ),
   ),
   latest(A.getBillingAddresses, function* ({ addressType, onCallback }) {
     try {
-      const pathParams = yield* wait(userPath());
-      const params = defaultFields();
+      const { pathParams, params } = yield* wait(userCall(usual));
       const addresses = yield* waitForShopper(UserRepository.getAddress({ pathParams, params }));
       yield* run([A.fetchUserAddressesSuccess(addresses)]);
       const billing = yield* waitForShopper(

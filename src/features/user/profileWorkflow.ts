@@ -1,7 +1,6 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, userCall } from '#/api/commerceCall';
 import { StorageService } from '#/api/StorageService';
 import { UserRepository } from '#/api/UserRepository';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GACustomDimensionKey as Key } from '#/events/GACustomDimensionKey';
 import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue';
@@ -11,8 +10,6 @@ import type { Callback } from '../Outcome';
 import { latest, read, run, shopperRequest, tell, type Work, wait, waitForShopper } from '../workflow';
 import { UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
-
-const defaultFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 /** Tells the trackers who is signed in. An empty value is not known and not sent. */
 function* identify(overview: ProfileOverview): Work {
@@ -37,10 +34,8 @@ function* identify(overview: ProfileOverview): Work {
 /** The profile is there already: whoever waits for the sign-in goes on without a fresh overview. */
 function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
   try {
-    const pathParams = yield* wait(CommonService.getUserBasePathParams());
-    const overview = yield* waitForShopper(
-      UserRepository.getProfileOverview({ pathParams, data: defaultFields() }),
-    );
+    const call = yield* wait(userCall({ fields: 'DEFAULT' }));
+    const overview = yield* waitForShopper(UserRepository.getProfileOverview(inBody(call)));
     yield* run([UserActions.updateUserProfileOverview(overview)]);
     yield* identify(overview);
   } catch (error) {
@@ -53,11 +48,7 @@ export const profileWorkflow = [
   latest(
     UserActions.fetchUserProfile,
     shopperRequest(
-      async () =>
-        UserRepository.getProfile({
-          pathParams: await CommonService.getUserBasePathParams(),
-          params: defaultFields(),
-        }),
+      async () => UserRepository.getProfile(await userCall({ fields: 'DEFAULT' })),
       (profile, { callback }) => [
         UserActions.fetchUserProfileSuccess(profile),
         UserActions.fetchUserProfileOverview(callback),

@@ -1,6 +1,5 @@
-import { CommonService } from '#/api/CommonService';
+import { inBody, siteCall } from '#/api/commerceCall';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAActions } from '#/events/GAActions';
 import { GACustomDimensionKey } from '#/events/GACustomDimensionKey';
@@ -111,8 +110,8 @@ const applyGiftCardsWorker = deduction<GiftCardUse>({
 
 const deleteGiftCardsWorker = deduction<GiftCardRemoval>({
   async send({ giftCardPId, ...ids }) {
-    const { pathParams, params: data } = await cartCall(ids, { giftCardPId });
-    return ObjectMapper.serialize(await CartRepository.deleteGiftCard({ pathParams, data }));
+    const call = inBody(await cartCall(ids, { giftCardPId }));
+    return ObjectMapper.serialize(await CartRepository.deleteGiftCard(call));
   },
   done: (cart) => [A.deleteGiftCardsSuccess({ cart })],
   refused: (why) => [A.deleteGiftCardsFailure(why)],
@@ -120,14 +119,8 @@ const deleteGiftCardsWorker = deduction<GiftCardRemoval>({
 });
 
 /** The donation calls want the token in the query too. */
-const donationCall = async () => ({
-  pathParams: await CommonService.getBasePathParams(),
-  params: {
-    appId: ConfigHelper.getAppId(),
-    fields: 'DEFAULT',
-    access_token: await HybrisAuthenticationService.getAccessToken(),
-  },
-});
+const donationCall = async () =>
+  siteCall({ fields: 'DEFAULT', access_token: await HybrisAuthenticationService.getAccessToken() });
 
 const getCharityDonationWorker = request(
   async () => CartRepository.getCharityDonationRequest(await donationCall()),
