@@ -1,5 +1,6 @@
 import { newcomer, shopper } from '../../sandbox/customers';
 import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
+import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
@@ -18,7 +19,7 @@ test('a mobile number, its code and the claim end on the card', async ({ page, b
   await submit(byId, 'inpOne', '1');
   await expect(shownText(page, /complete 4-digit/)).toBeVisible();
   await submit(byId, 'inpOne', loyaltyCodes.expired);
-  await expect(shownText(page, /code is expired/)).toBeVisible();
+  await expectAlert(page, /code is expired/);
   await expect(byId('inpOne')).toHaveValue('');
   await submit(byId, 'inpOne', loyaltyCodes.right);
   await byId('btnClaimVeloraAccountNew').dblclick();
@@ -90,7 +91,7 @@ test('a link that was left half done goes on with one code; back gives it up', a
   await openLoyalty(page, sandbox);
   await expect(byId('txtNumberUseTitle')).toHaveText('Confirm your email address');
   await submit(byId, 'inpOne', '4321');
-  await expect(shownText(page, /code is incorrect/)).toBeVisible();
+  await expectAlert(page, /code is incorrect/);
   await screenInFront(page).toBe('loyaltyNew');
   expect(await sandbox.requests('requestOTP')).toHaveLength(1);
   await pressBack(page);

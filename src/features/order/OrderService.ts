@@ -1,6 +1,5 @@
-import { CommonService } from '#/api/CommonService';
+import { userCall } from '#/api/commerceCall';
 import { ANONYMOUS } from '#/api/UserTokenRecord';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { LocaleService } from '#/i18n/LocaleService';
 import { cartCall } from '../cart/cartCall';
 import { paymentModes } from '../payment/paymentModes';
@@ -8,15 +7,11 @@ import type { OrderModel } from './models/OrderModel';
 import { OrderRepository } from './OrderRepository';
 import type { Placement } from './Placement';
 
-const codeRequest = async (orderId: string, params?: { otp: string }) => ({
-  pathParams: { ...(await CommonService.getUserBasePathParams()), orderId },
-  params: {
-    appId: ConfigHelper.getAppId(),
-    fields: 'DEFAULT',
-    country: (await LocaleService.getCountry()).toUpperCase(),
-    ...params,
-  },
-});
+const codeRequest = async (orderId: string, params?: { otp: string }) =>
+  userCall(
+    { fields: 'DEFAULT', country: (await LocaleService.getCountry()).toUpperCase(), ...params },
+    { orderId },
+  );
 
 export const OrderService = {
   async setPlaceOrderParams(placement: Placement) {
