@@ -50,7 +50,7 @@ export function RegionFields({ form, locale, choice, isShipping, isSimplified }:
   const { t } = useTranslation('myAccount');
   const openAddressList = useAddressList(choice, isShipping);
   const own = FormUtils.formLabel(locale.countryCode);
-  const labels = isShipping || isSimplified ? own : { city: t('country'), state: t('common:state') };
+  const labels = isShipping ? own : { city: t('country'), state: t('common:state') };
   const view = isSimplified && {
     dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW,
     onPress: openAddressList,
