@@ -35,3 +35,14 @@ test('the chat with customer care opens from the listing', async ({ page }) => {
   await listingOn(page).button('Contact us').click();
   await screenInFront(page).toMatch(/commonWebView$/i);
 });
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the products can be scrolled by the header, which leaves little else to touch', async ({ page }) => {
+    const listing = listingOn(page);
+    await listing.count.hover();
+    await page.mouse.wheel(0, 200);
+    await expect.poll(listing.offset).toBeGreaterThan(0);
+  });
+});

@@ -113,6 +113,10 @@ function buildTheme() {
     height,
     /** A small phone, or large letters: what stands in one line elsewhere may not fit. */
     isTight,
+    /** Few lines fit on the screen. */
+    isLow: height / fontScale < 600,
+    /** How far letters may grow in a bar or beside a heading, where they would crowd out the rest. */
+    barLetterScale: Math.max(width / 300, 1),
     /** By how much a box of a given size grows with the letters in it. */
     boxScale: Math.min(Math.max(fontScale, 1), 1.5),
     dividerWidth: width - 40,

@@ -15,11 +15,12 @@ const { testProps } = AutomationUtils;
 interface Props {
   total: Pick<Price, 'value'>;
   testIds: Readonly<Record<'title' | 'vat' | 'amount', string>>;
+  maxFontSizeMultiplier?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** "Total", and what is to be paid. */
-export function TotalRow({ total, testIds, style }: Props) {
+export function TotalRow({ total, testIds, style, ...letters }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
   if (!locale) return null;
@@ -27,15 +28,15 @@ export function TotalRow({ total, testIds, style }: Props) {
   const value = StringUtils.priceValidator(StringUtils.numberWithCommas(total.value, decimals));
   return (
     <View style={[styles.row, style]}>
-      <Text type="large" textType="bold" style={styles.title} {...testProps(testIds.title)}>
+      <Text type="large" textType="bold" style={styles.title} {...letters} {...testProps(testIds.title)}>
         {t('total')}
       </Text>
       {locale.country !== 'in' && (
-        <Label type="regular" isMuted {...testProps(testIds.vat)}>
+        <Label type="regular" isMuted {...letters} {...testProps(testIds.vat)}>
           {t('includingVAT')}
         </Label>
       )}
-      <Text type="large" textType="bold" {...testProps(testIds.amount)}>
+      <Text type="large" textType="bold" {...letters} {...testProps(testIds.amount)}>
         {displayPrice(locale.getCurrencySymbol(), value)}
       </Text>
     </View>

@@ -114,7 +114,13 @@ const styles = StyleSheet.create({
   offer: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   logo: { width: 24, height: 24 },
   discount: { color: colors.green },
-  use: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  use: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   link: { textDecorationLine: 'underline' },
   linkBox: { paddingHorizontal: 0 },
 });

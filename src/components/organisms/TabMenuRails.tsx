@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 import { Text } from '../atoms/Text';
@@ -51,7 +52,8 @@ export function TabMenuRails<Item extends TabItem>({
             <Text
               type="large"
               textType="bold"
-              numberOfLines={1}
+              numberOfLines={lineLimit(1)}
+              maxFontSizeMultiplier={theme.viewport.barLetterScale}
               style={[styles.text, { color: isSelected ? colors.jaguar : colors.gray }, textItemStyle]}
             >
               {StringUtils.toTitleCase(item.title)}

@@ -21,6 +21,7 @@ export function Badge({ title, badgeColor, textColor, badgeStyle, textType = 'no
       <Label
         textType={textType}
         numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
         style={[componentStyle('badgeTitle'), textColor ? { color: textColor } : undefined]}
         {...AutomationUtils.testProps('lblBadge')}
       >

@@ -11,6 +11,7 @@ import type { PriceTagProps } from './PriceTagProps';
 import { type TextFieldType, textAtom } from './textAtom';
 
 interface Props extends PriceTagProps {
+  maxFontSizeMultiplier?: number;
   wasPriceTextSize?: string;
   wasPriceTextType?: TextWeight;
   wasPriceTextFieldType?: TextFieldType;
@@ -28,6 +29,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
   wasPriceTextType = 'normal',
   wasPriceTextFieldType = 'label',
   showDiscountedPriceRose,
+  maxFontSizeMultiplier,
   ...frame
 }: Props) {
   const currency = useLocale()?.getCurrencySymbol();
@@ -43,6 +45,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
           <WasPrice
             type={wasPriceTextSize}
             textType={wasPriceTextType}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={styles.was}
             {...AutomationUtils.testProps('lblWasPrice')}
           >
@@ -54,6 +57,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
       <Price
         type={priceTextSize}
         textType={priceTextType}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         style={[isReduced && styles.reduced, isReduced && showDiscountedPriceRose && styles.rose, priceStyle]}
         {...AutomationUtils.testProps('txtPrice')}
       >

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { DefaultBadge } from '#/components/address/DefaultBadge';
 import { I18nService } from '#/i18n/I18nService';
+import { theme } from '#/theme/theme';
 
 interface Props {
   children: ReactNode;
@@ -20,6 +21,7 @@ export const CardHead = ({ children, isDefault, defaultText, onMakeDefault }: Pr
     ) : (
       <AccountButton
         type="link"
+        maxFontSizeMultiplier={theme.viewport.barLetterScale}
         title={I18nService.t('common:setAsDefault')}
         onPress={onMakeDefault}
         testIdButton="btnSetAsDefault"

@@ -18,10 +18,10 @@ interface Props {
 
 const Fact = ({ label, value, share }: { label: string; value: string; share: number }) => (
   <View style={{ flex: share }}>
-    <Text type="smaller" isMuted>
+    <Text type="smaller" maxFontSizeMultiplier={theme.viewport.barLetterScale} isMuted>
       {label}
     </Text>
-    <Text type="small" numberOfLines={lineLimit(1)}>
+    <Text type="small" maxFontSizeMultiplier={theme.viewport.barLetterScale} numberOfLines={lineLimit(1)}>
       {value}
     </Text>
   </View>

@@ -7,6 +7,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import type { PreBasket } from '#/models/PreBasket';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 
 const { colors, layout } = theme;
@@ -45,7 +46,7 @@ export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckou
           <Text
             type="regular"
             textType={isQuiet ? 'medium' : 'bold'}
-            numberOfLines={2}
+            numberOfLines={lineLimit(2)}
             style={!isQuiet && styles.success}
             {...testProps('txtSuccessText')}
           >

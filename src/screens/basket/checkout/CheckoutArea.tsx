@@ -9,6 +9,7 @@ import type { Price } from '#/models/Price';
 import { theme } from '#/theme/theme';
 
 const { colors, layout } = theme;
+const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
 const totalIds = { title: 'txtCheckoutTotal', vat: 'lblIncludingVAT', amount: 'txtPrice' };
 
 interface Props {
@@ -25,10 +26,11 @@ export function CheckoutArea({ total, isDisabled, onProceed }: Props) {
     : undefined;
   return (
     <View style={styles.area}>
-      <TotalRow total={total} testIds={totalIds} />
+      <TotalRow total={total} testIds={totalIds} {...letters} />
       <Button
         title={look?.getDisplayText || I18nService.t('checkOut:proceedToCheckout')}
         textType="bold"
+        {...letters}
         // The brand's class would win over the experiment's colour.
         viewClassName={look?.backgroundColor ? undefined : 'checkout:ctaButton'}
         containerStyle={{ backgroundColor: look?.backgroundColor || colors.primaryColor }}

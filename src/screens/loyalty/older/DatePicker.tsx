@@ -64,7 +64,7 @@ export function DatePicker({ date, placeholder, format, minDate, maxDate, ...fie
         style={[theme.form.input as ViewStyle, loyaltyLook.row, field.style]}
         {...AutomationUtils.testProps(field.testID)}
       >
-        <Copy look={date ? 'body' : 'note'} style={loyaltyLook.fill}>
+        <Copy numberOfLines={1} look={date ? 'body' : 'note'} style={loyaltyLook.fill}>
           {date || placeholder}
         </Copy>
         <Icon name="chevron-down" size={16} {...AutomationUtils.testProps('icoDatePicker')} />

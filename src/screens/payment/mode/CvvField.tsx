@@ -21,7 +21,7 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
   const name = I18nService.t('common:cvv');
   return (
     <View style={styles.row}>
-      {isIOS && <Text>{name}</Text>}
+      {isIOS && <Text maxFontSizeMultiplier={theme.viewport.barLetterScale}>{name}</Text>}
       <TextInput
         autoFocus={!disabled}
         secureTextEntry
@@ -44,5 +44,5 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  input: { width: 150, backgroundColor: theme.colors.white },
+  input: { width: 150, minWidth: 0, flexShrink: 1, backgroundColor: theme.colors.white },
 });

@@ -10,6 +10,8 @@ import { theme } from '#/theme/theme';
 import { SavedAmountLabel } from '../summary/SavedAmountLabel';
 import type { SectionProps } from '../useProductPage';
 
+const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
+
 /** The price beside the button. The simplified page has no other, and tells the saving here too. */
 export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
   const locale = useLocale();
@@ -20,7 +22,7 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
     <>
       {tellsSaving && (
         <View style={styles.saving}>
-          <Text type="small" style={styles.was} {...AutomationUtils.testProps('lblWasPrice')}>
+          <Text type="small" {...letters} style={styles.was} {...AutomationUtils.testProps('lblWasPrice')}>
             {displayPrice(locale.currencyCode, basePrice)}
           </Text>
           <SavedAmountLabel data={product} />
@@ -30,10 +32,11 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
         price={price}
         wasPrice={isSimplified ? '0' : basePrice}
         priceTextSize="large"
+        {...letters}
         priceStyle={tellsSaving && styles.rose}
       />
       {locale.isRegionGCC && ConfigHelper.isVatTerritoryEnabled() && (
-        <Text type="smaller" isMuted {...AutomationUtils.testProps('txtInclusiveVAT')}>
+        <Text type="smaller" {...letters} isMuted {...AutomationUtils.testProps('txtInclusiveVAT')}>
           {I18nService.t('checkOut:inclusiveVat')}
         </Text>
       )}

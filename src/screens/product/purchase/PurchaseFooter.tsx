@@ -36,7 +36,7 @@ function PriceBar({ page }: SectionProps) {
           size={hasLongSaving ? 'small' : 'regular'}
           textType="bold"
           viewClassName="discovery:ctaButton"
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={theme.viewport.barLetterScale}
           containerStyle={styles.add}
           onPress={purchase.onPressBasket}
           {...addIds}
@@ -52,6 +52,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
       <Button
         title={buttonCase(t('common:buyNow'))}
         textType="bold"
+        maxFontSizeMultiplier={theme.viewport.barLetterScale}
         touchableStyle={styles.share}
         containerStyle={styles.flush}
         onPress={purchase.onBuyNowPress}
@@ -62,6 +63,7 @@ const ButtonBar = ({ page: { purchase } }: SectionProps) => (
     <Button
       title={buttonCase(t('discovery:AddToBasket'))}
       textType="bold"
+      maxFontSizeMultiplier={theme.viewport.barLetterScale}
       touchableStyle={styles.share}
       containerStyle={[styles.flush, styles.aqua]}
       onPress={purchase.onPressBasket}

@@ -11,6 +11,7 @@ import { SortOrder } from '#/features/search/SortOrder';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { unseen } from '#/platform/look/unseen';
+import { theme } from '#/theme/theme';
 import type { ListingFilters } from './filters/useListingFilters';
 import type { TileSettings } from './grid/ListingTile';
 import { ProductSearchGrid } from './grid/ProductSearchGrid';
@@ -32,6 +33,9 @@ interface Props {
   onProductPress: TileSettings['onPress'];
   onAddToBasket: TileSettings['onAddToBasket'];
 }
+
+/** On a low screen the header scrolls with the products: lying over them, it would leave none to take hold of. */
+const { isLow } = theme.viewport;
 
 /** Keeps its room while it is hidden, so that the products stay where they are. */
 const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
@@ -67,24 +71,33 @@ export function ListingContent({
     [imageFormat, isEmployee, isNewPLP, ratingsOnPLP, onProductPress, onAddToBasket],
   );
 
+  const header = (
+    <>
+      <Hideable isShown={top.shown !== 'nothing'}>
+        <ProductSearchPageSubnavHeader
+          stack={stack}
+          totalHits={answer.totalHits}
+          categoryDesc={answer.categoryDesc}
+          isNewPLP={isNewPLP}
+          hasBestSellers={hasBestSellers}
+          filters={filters}
+        />
+      </Hideable>
+      <Hideable isShown={top.shown === 'all'}>
+        <ListingStrips />
+      </Hideable>
+    </>
+  );
+
   return (
     // Before the header is measured, the first products lie under it.
-    <View style={[styles.content, top.height === undefined && unseen]}>
-      <View style={styles.top} onLayout={top.onLayout}>
-        <Hideable isShown={top.shown !== 'nothing'}>
-          <ProductSearchPageSubnavHeader
-            stack={stack}
-            totalHits={answer.totalHits}
-            categoryDesc={answer.categoryDesc}
-            isNewPLP={isNewPLP}
-            hasBestSellers={hasBestSellers}
-            filters={filters}
-          />
-        </Hideable>
-        <Hideable isShown={top.shown === 'all'}>
-          <ListingStrips />
-        </Hideable>
-      </View>
+    <View style={[styles.content, !isLow && top.height === undefined && unseen]}>
+      {!isLow && (
+        <View style={styles.top} onLayout={top.onLayout}>
+          {header}
+        </View>
+      )}
+      {isLow && results.products.length === 0 && header}
       {results.products.length === 0 ? (
         <EmptyTextView
           text={I18nService.t(isFiltered ? 'discovery:noFilteredProducts' : 'discovery:noProducts')}
@@ -96,7 +109,8 @@ export function ListingContent({
           tiles={tiles}
           filters={filters}
           topInset={top.height ?? 0}
-          onScroll={top.onScroll}
+          header={isLow ? header : undefined}
+          onScroll={isLow ? undefined : top.onScroll}
           onLoadMore={onLoadMore}
         />
       )}

@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { memo, useCallback, useMemo } from 'react';
+import { memo, type ReactElement, useCallback, useMemo } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Spinner } from '#/components/atoms/Spinner';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
@@ -20,6 +20,8 @@ interface Props {
   filters: ListingFilters;
   /** The room of the header, under which the products scroll. */
   topInset: number;
+  /** In that room's place, a header that scrolls along. */
+  header?: ReactElement;
   onScroll: ScrollViewProps['onScroll'];
   onLoadMore: () => void;
 }
@@ -36,6 +38,7 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
   tiles,
   filters,
   topInset,
+  header,
   onScroll,
   onLoadMore,
 }: Props) {
@@ -72,7 +75,7 @@ export const ProductSearchGrid = memo(function ProductSearchGrid({
       onScroll={onScroll}
       onEndReached={onLoadMore}
       onEndReachedThreshold={inlineFilters.length > 0 ? 0.9 : 0.8}
-      ListHeaderComponent={<View style={{ height: topInset }} />}
+      ListHeaderComponent={header ?? <View style={{ height: topInset }} />}
       ListFooterComponent={
         <View style={styles.footer}>
           {error ? (

@@ -41,7 +41,11 @@ export function ProductSearchCategorySelector({ filter, onCategorySelect }: Prop
                 style={{ minHeight: height, maxHeight: height }}
               />
             </View>
-            <Text type="smaller" style={[styles.title, styles.caption]}>
+            <Text
+              type="smaller"
+              maxFontSizeMultiplier={theme.viewport.barLetterScale}
+              style={[styles.title, styles.caption]}
+            >
               {title}
             </Text>
           </Pressable>
