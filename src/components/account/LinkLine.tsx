@@ -13,7 +13,12 @@ interface Props extends Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' |
 /** A grey text and the link that follows it. */
 export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) => (
   <View style={[styles.line, isCentered && styles.centered]}>
-    <Text type="small" isMuted style={styles.text} {...AutomationUtils.testProps(testId)}>
+    <Text
+      type="small"
+      isMuted
+      style={[styles.text, isCentered && styles.centeredText]}
+      {...AutomationUtils.testProps(testId)}
+    >
       {text}
     </Text>
     <AccountButton type="link" {...link} />
@@ -23,5 +28,6 @@ export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) =>
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, flexShrink: 1 },
   centered: { justifyContent: 'center' },
+  centeredText: { textAlign: 'center' },
   text: { flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 import { Text } from '../atoms/Text';
@@ -50,9 +49,9 @@ export function TabMenuRails<Item extends TabItem>({
             {...AutomationUtils.testProps('toMenuItemRails')}
           >
             <Text
-              type="large"
+              type={theme.viewport.isTight ? 'small' : 'large'}
               textType="bold"
-              numberOfLines={lineLimit(1)}
+              numberOfLines={1}
               maxFontSizeMultiplier={theme.viewport.barLetterScale}
               style={[styles.text, { color: isSelected ? colors.jaguar : colors.gray }, textItemStyle]}
             >
@@ -68,7 +67,7 @@ export function TabMenuRails<Item extends TabItem>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 16, marginHorizontal: theme.layout.screenPadding },
-  tab: { marginEnd: 24, flexShrink: 1, minHeight: 44 },
+  tab: { marginEnd: theme.viewport.isTight ? 16 : 24, flexShrink: 1, minHeight: 44 },
   text: { textAlign: 'center' },
   bar: { height: 3, backgroundColor: colors.jaguar },
 });

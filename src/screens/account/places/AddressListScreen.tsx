@@ -46,7 +46,7 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
             icon={first && 'check'}
             iconRight
             iconColor={colors.primaryColor}
-            containerStyle={[styles.box, !first && styles.awaited]}
+            containerStyle={[styles.box, styles.tab, !first && styles.awaited]}
             onPress={showFirstStep}
             testIdButton="btnFirstStep"
           />
@@ -54,7 +54,7 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
             {...tab}
             title={t('area')}
             disabled={!isSecondStep}
-            containerStyle={[styles.box, first && styles.awaited]}
+            containerStyle={[styles.box, styles.tab, first && styles.awaited]}
             testIdButton="btnSecondStep"
           />
         </View>
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
   tabs: { flexDirection: 'row', gap: 10 },
   tabPlace: { flex: 1 },
+  tab: { flexGrow: 1 },
   box: { minHeight: 44, paddingHorizontal: 12, borderWidth: 1, borderColor: colors.lightgray },
   awaited: { borderColor: colors.primaryColor },
   search: { justifyContent: 'flex-start', gap: 6 },

@@ -102,7 +102,9 @@ export function ProductRow({ line, actions }: Props) {
             {...testProps('toFavourite')}
           >
             <Icon name="favourite-outline" size={16} color={colors.primaryColor} />
-            <Text style={styles.link}>{t('common:saveForLater')}</Text>
+            <Text maxFontSizeMultiplier={theme.viewport.barLetterScale} style={styles.link}>
+              {t('common:saveForLater')}
+            </Text>
           </Touchable>
         </View>
       )}

@@ -50,6 +50,7 @@ export const NavBarFilter = (props: Props) => (
         textType="medium"
         role="heading"
         numberOfLines={1}
+        maxFontSizeMultiplier={1.5}
         style={[styles.title, isIOS && styles.centred]}
         {...AutomationUtils.testProps('txtLeftText')}
       >
@@ -59,6 +60,7 @@ export const NavBarFilter = (props: Props) => (
         {props.shouldShowClearAll && (
           <BrandLink
             size="small"
+            maxFontSizeMultiplier={theme.viewport.barLetterScale}
             title={buttonCase(props.rightButtonText)}
             containerStyle={styles.linkBox}
             onPress={props.onClearAllPress}
@@ -87,7 +89,7 @@ const styles = StyleSheet.create({
   start: { flex: isIOS ? 0.4 : 0.2, alignItems: 'flex-start' },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
-  end: { flex: 0.4, alignItems: 'flex-end' },
+  end: { flex: 0.4, minWidth: theme.viewport.isTight ? theme.viewport.width / 4 : 0, alignItems: 'flex-end' },
   cross: { margin: -10, padding: 10 },
   picture: { width: 24, height: 24 },
   linkBox: { paddingHorizontal: 0 },

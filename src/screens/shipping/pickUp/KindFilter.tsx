@@ -32,10 +32,16 @@ export function KindFilter({ cost, onToggle, ...shows }: Props) {
         containerStyle={styles.box}
         labelView={
           <View style={styles.words}>
-            <Text textType="medium" maxFontSizeMultiplier={1.2}>
+            <Text textType="medium" maxFontSizeMultiplier={theme.viewport.barLetterScale}>
               {label}
             </Text>
-            {cost !== 0 && <Text type="smaller" maxFontSizeMultiplier={1.2} isMuted>{`(${price})`}</Text>}
+            {cost !== 0 && (
+              <Text
+                type="smaller"
+                maxFontSizeMultiplier={theme.viewport.barLetterScale}
+                isMuted
+              >{`(${price})`}</Text>
+            )}
           </View>
         }
       />
@@ -62,11 +68,7 @@ export function KindFilter({ cost, onToggle, ...shows }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: layout.screenPadding, paddingBottom: 8 },
-  half: {
-    ...(theme.viewport.isTight ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 }),
-    minHeight: 40,
-    justifyContent: 'center',
-  },
+  half: { flex: 1, minHeight: 40, justifyContent: 'center' },
   box: { alignItems: 'center', gap: 8 },
   icon: { width: 22, height: 22 },
   words: { flexShrink: 1 },

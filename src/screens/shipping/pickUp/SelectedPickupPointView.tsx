@@ -6,6 +6,7 @@ import { CollectorContactForm } from '#/components/delivery/CollectorContactForm
 import type { CollectionRecord } from '#/features/shipping/HandOff';
 import type { ClickAndCollectCustomerData } from '#/features/shipping/models/ClickAndCollectCustomerData';
 import { useTranslation } from '#/i18n/useTranslation';
+import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { Column } from '../layouts/Column';
 import { Heading } from '../layouts/Heading';
@@ -39,10 +40,10 @@ export function SelectedPickupPointView({ pickupPoint, userDetails, ...props }: 
           <TextLink title={t('changePickUpPoint')} onPress={props.onChangePickUpPoint} />
         </View>
         <View style={[styles.lines, styles.box]}>
-          <Text type="regular" textType="bold" numberOfLines={1}>
+          <Text type="regular" textType="bold" numberOfLines={lineLimit(1)}>
             {name}
           </Text>
-          <Text numberOfLines={1} isMuted style={styles.grey}>
+          <Text numberOfLines={lineLimit(1)} isMuted style={styles.grey}>
             {address}
           </Text>
           <View style={styles.row}>
@@ -72,7 +73,13 @@ export function SelectedPickupPointView({ pickupPoint, userDetails, ...props }: 
 
 const styles = StyleSheet.create({
   lines: { gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: theme.viewport.isTight ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   box: { padding: 16, borderWidth: 1, borderColor: colors.lightGrayTwo, borderRadius: 4 },
   grey: { flexShrink: 1 },
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray,
   },
   words: { flex: 1 },
-  order: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  order: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   spent: { color: colors.watermelonTwo },
   received: { color: colors.boringGreen },
   foot: { padding: layout.screenPadding },

@@ -32,10 +32,12 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
             style={[styles.line, styles.ruled, !isCompleted && styles.dimmed]}
             testID="ReferralHistory"
           >
-            <Text style={styles.title}>{title}</Text>
+            <Text maxFontSizeMultiplier={1.3} style={styles.title}>
+              {title}
+            </Text>
             <View style={styles.credit}>
               <Text textType="bold">{localisedPrice(amount)}</Text>
-              <Text type="small" style={textEnd}>
+              <Text type="small" maxFontSizeMultiplier={1.3} style={textEnd}>
                 {creditedOn === undefined ? t('statusCancel') : `${t('statusCredited')} ${creditedOn}`}
               </Text>
             </View>
