@@ -35,6 +35,7 @@ test('the page and the payment sheet each list the amounts in their own way', ()
   });
   expect(readRows(billing.orderSubTotalSummaryCheckout())).toEqual([
     'Subtotal: | AED 100',
+    'Tiny | -AED 0.50',
     'My credit | - AED 20',
     'Card discount | -AED 3',
     'Donation | AED 1',
