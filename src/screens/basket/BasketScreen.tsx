@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { Page } from '#/components/page/Page';
 import { useAddToBasketSheet } from '#/components/purchase/sheet/useAddToBasketSheet';
 import { useRailAddition } from '#/components/purchase/useRailAddition';
 import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
@@ -16,7 +16,6 @@ import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
 import { useModel } from '#/features/modelSelector';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { BasketHeader } from './BasketHeader';
 import type { BasketParams } from './BasketParams';
@@ -86,9 +85,15 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
   );
 
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <BasketHeader />
+    <Page
+      header={<BasketHeader />}
+      cover={
+        <>
+          <SpinnerOverlay visible={isBusy || addition.isBusy} />
+          {sheet.view}
+        </>
+      }
+    >
       <View style={styles.body}>
         <ContentStateView
           error={error}
@@ -102,9 +107,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
         <CheckoutArea total={basket.totalPrice} isDisabled={isBusy} onProceed={checkout.proceed} />
       )}
       <LiveChatButton containerStyle={styles.chat} />
-      <SpinnerOverlay visible={isBusy || addition.isBusy} />
-      {sheet.view}
-    </View>
+    </Page>
   );
 }
 
@@ -117,7 +120,6 @@ const Offers = ({ basket }: { basket: Cart }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
   body: { flex: 1 },
   chat: { bottom: PlatformUtils.isIOS() ? 120 : 110 },
 });

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
@@ -7,7 +7,6 @@ import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ProductsNotAvailableSheet } from './area/ProductsNotAvailableSheet';
 import { AndroidLayout } from './layouts/AndroidLayout';
 import { TabbedLayout } from './layouts/TabbedLayout';
@@ -28,20 +27,19 @@ export function ShippingScreen({ route }: ScreenProps<ShippingParams>) {
   return (
     <View style={styles.fill}>
       <ClosablePage title={t(checkout.isFromBasket ? basketTitle : 'buyNow')}>
-        <KeyboardAvoidingView style={styles.fill} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
-          <ContentStateView
-            error={checkout.error}
-            onErrorPress={undeliverable.reload}
-            renderComponent={
-              <View style={[styles.fill, isCovered && styles.covered]} aria-hidden={isCovered}>
-                <BottomFunnelMessageView
-                  message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.shippingPage)}
-                />
-                {record && <Layout shipping={shipping} record={record} />}
-              </View>
-            }
-          />
-        </KeyboardAvoidingView>
+        <ContentStateView
+          error={checkout.error}
+          onErrorPress={undeliverable.reload}
+          renderComponent={
+            <View style={[styles.fill, isCovered && styles.covered]} aria-hidden={isCovered}>
+              <BottomFunnelMessageView
+                message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.shippingPage)}
+              />
+              {record && <Layout shipping={shipping} record={record} />}
+            </View>
+          }
+        />
+
         <SpinnerOverlay visible={shipping.isBusy && !isCovered} />
       </ClosablePage>
       {isCovered && (

@@ -2,15 +2,15 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Divider } from '#/components/atoms/Divider';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ProductCarouselRail } from '#/components/cms/rail/ProductCarouselRail';
 import { EditorsNote } from '#/components/cms/strips/EditorsNote';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { useWhileInFront } from '#/components/hooks/useWhileInFront';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { BackToolbar } from '#/components/page/BackToolbar';
+import { Page } from '#/components/page/Page';
 import { SizeGuideBox } from '#/components/purchase/SizeGuideBox';
 import { ProductRecommendationsComponent } from '#/components/recommendations/ProductRecommendationsComponent';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -114,32 +114,31 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
   );
 
   return (
-    <View style={styles.page}>
-      <StatusBarView />
-      <NavToolbar
-        title={params.isCompleteTheCollection ? params.toolbarTitle : t('screenTitle:addedToBasket')}
-        displayBackArrow
-        onBackPress={() => {
-          params.onGoBack?.();
-          navigation.goBack();
-        }}
+    <Page
+      header={
+        <BackToolbar
+          title={params.isCompleteTheCollection ? params.toolbarTitle : t('screenTitle:addedToBasket')}
+          onBack={() => {
+            params.onGoBack?.();
+            navigation.goBack();
+          }}
+        />
+      }
+    >
+      <ContentStateView
+        error={params.isCompleteTheCollection ? error : ''}
+        onErrorPress={load}
+        renderComponent={
+          <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+            {params.isCompleteTheCollection ? collectionList : afterAdding}
+          </ScrollView>
+        }
       />
-      <View style={styles.body}>
-        <ContentStateView
-          error={params.isCompleteTheCollection ? error : ''}
-          onErrorPress={load}
-          renderComponent={
-            <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
-              {params.isCompleteTheCollection ? collectionList : afterAdding}
-            </ScrollView>
-          }
-        />
-        <SpinnerOverlay
-          visible={(params.isCompleteTheCollection && isWaiting) || collection.isBusy || sizeGuide.isLoading}
-        />
-      </View>
+      <SpinnerOverlay
+        visible={(params.isCompleteTheCollection && isWaiting) || collection.isBusy || sizeGuide.isLoading}
+      />
       <SizeGuideBox html={sizeGuide.html} onClose={sizeGuide.close} />
-    </View>
+    </Page>
   );
 }
 
@@ -157,8 +156,6 @@ function Recommendations({ onOpen }: { onOpen: (code: string, name: string) => v
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
-  body: { flex: 1 },
   rest: { height: 280 },
   inset: { marginHorizontal: theme.layout.screenPadding },
   rail: { marginBottom: theme.layout.homeLayoutVerticalMargin },

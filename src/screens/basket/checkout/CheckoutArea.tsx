@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { TotalRow } from '#/components/checkout/TotalRow';
+import { PageFooter } from '#/components/page/PageFooter';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
@@ -8,7 +8,7 @@ import { I18nService } from '#/i18n/I18nService';
 import type { Price } from '#/models/Price';
 import { theme } from '#/theme/theme';
 
-const { colors, layout } = theme;
+const { colors } = theme;
 const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
 const totalIds = { title: 'txtCheckoutTotal', vat: 'lblIncludingVAT', amount: 'txtPrice' };
 
@@ -25,7 +25,7 @@ export function CheckoutArea({ total, isDisabled, onProceed }: Props) {
     ? experience?.checkout
     : undefined;
   return (
-    <View style={styles.area}>
+    <PageFooter>
       <TotalRow total={total} testIds={totalIds} {...letters} />
       <Button
         title={look?.getDisplayText || I18nService.t('checkOut:proceedToCheckout')}
@@ -40,17 +40,6 @@ export function CheckoutArea({ total, isDisabled, onProceed }: Props) {
         testIdButton="btnProceedToCheckoutButton"
         testIdTitle="ttlProceedToCheckoutButton"
       />
-    </View>
+    </PageFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  area: {
-    gap: 8,
-    paddingHorizontal: layout.screenPadding,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderColor: colors.lightGray,
-    backgroundColor: colors.white,
-  },
-});

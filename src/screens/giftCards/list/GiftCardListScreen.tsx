@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
@@ -6,6 +6,7 @@ import { LinkState } from '#/components/molecules/LinkState';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { PageFooter } from '#/components/page/PageFooter';
 import { TitledPage } from '#/components/page/TitledPage';
 import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
 import { useModel } from '#/features/modelSelector';
@@ -70,7 +71,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
           </HardwareBackHandler>
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <PageFooter>
         <GiftCardTotal />
         <AccountButton
           title={t('proceedToPayment')}
@@ -78,7 +79,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
           testIdButton="btnProceedToPayment"
           testIdTitle="txtProceedToPayment"
         />
-      </View>
+      </PageFooter>
       <DiscardGiftCardModal isVisible={list.isAsking} onDelete={list.confirmDeletion} onKeepIt={list.keep} />
       <SpinnerOverlay visible={isLoading || list.isDeleting} />
     </TitledPage>
@@ -87,11 +88,4 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productC
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 20 },
-  foot: {
-    gap: 16,
-    paddingHorizontal: layout.screenPadding,
-    paddingVertical: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.lightGray,
-  },
 });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
-import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { CloseToolbar } from '#/components/page/CloseToolbar';
+import { Page } from '#/components/page/Page';
 import { useModel } from '#/features/modelSelector';
 import type { OrderModel } from '#/features/order/models/OrderModel';
 import { OrderSelector } from '#/features/order/OrderSelector';
@@ -16,8 +16,6 @@ import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
-import { theme } from '#/theme/theme';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { OrderConfirmationParams } from './OrderConfirmationParams';
 import { OrderSections } from './OrderSections';
 import { NpsRatingSheet } from './rating/NpsRatingSheet';
@@ -33,23 +31,19 @@ export function OrderConfirmationScreen({ navigation, route }: ScreenProps<Order
   const isPlacing = useSelector(OrderSelector.placeOrderLoading);
   const error = useSelector(OrderSelector.placeOrderErrorMessage);
   return (
-    <KeyboardAvoidingView style={styles.page} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
+    <Page
+      header={<CloseToolbar title={t('screenTitle:orderConfirmation')} onClose={leave} />}
+      avoidsKeyboard
+      cover={<SpinnerOverlay visible={isPlacing || confirmation.isRegistering} />}
+    >
       <HardwareBackHandler onBack={leave} navigation={navigation} />
-      <StatusBarView />
-      <NavToolbar
-        title={t('screenTitle:orderConfirmation')}
-        displayBackArrow={PlatformUtils.isAndroid()}
-        leftButtonText={t('close')}
-        onBackPress={leave}
-      />
       <ContentStateView
         error={error}
         onErrorPress={confirmation.fetchCartData}
         empty={!data}
         renderComponent={data && <Content data={data} confirmation={confirmation} />}
       />
-      <SpinnerOverlay visible={isPlacing || confirmation.isRegistering} />
-    </KeyboardAvoidingView>
+    </Page>
   );
 }
 
@@ -85,6 +79,5 @@ function Content({ data, confirmation }: { data: OrderModel; confirmation: Confi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flex: 1, overflow: 'hidden' },
 });

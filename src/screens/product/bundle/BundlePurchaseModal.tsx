@@ -7,6 +7,7 @@ import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { Text } from '#/components/atoms/Text';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
+import { PageFooter } from '#/components/page/PageFooter';
 import { displayAmount } from '#/i18n/displayAmount';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
@@ -80,7 +81,7 @@ function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
             </Fragment>
           ))}
         </ScrollView>
-        <View style={styles.footer}>
+        <PageFooter>
           {choices.canAdd ? (
             <DiscountedBundlePrice bundle={bundle} />
           ) : (
@@ -93,7 +94,7 @@ function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
             disabled={!choices.canAdd}
             onPress={choices.onAddAllToBasket}
           />
-        </View>
+        </PageFooter>
         <SpinnerOverlay visible={choices.isBusy || purchase.isAdding} />
       </View>
     </SafeAreaView>
@@ -104,6 +105,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   androidBar: { backgroundColor: colors.primaryColor },
   list: { paddingHorizontal: layout.screenPadding },
-  footer: { gap: 12, padding: layout.screenPadding, borderTopWidth: 1, borderColor: colors.lightGray },
   warning: { color: colors.tomato },
 });

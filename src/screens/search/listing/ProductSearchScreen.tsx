@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { Page } from '#/components/page/Page';
 import { ListingStack } from '#/features/search/ListingStack';
 import { SearchSelector } from '#/features/search/SearchSelector';
 import type { ListingParams } from '#/links/ListingParams';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
-import { theme } from '#/theme/theme';
 import { useListingFilters } from './filters/useListingFilters';
 import { useListingBasket } from './grid/useListingBasket';
 import { ListingContent } from './ListingContent';
@@ -42,41 +40,39 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   }, [navigation, isNothingFound, searchString]);
 
   return (
-    <View style={styles.screen}>
-      <StatusBarView />
-      <NavToolbar
-        displayBackArrow
-        title={title}
-        logo={!title}
-        onBackPress={() => {
-          params.onGoBack?.();
-          navigation.goBack();
-        }}
-      />
-      <View style={styles.screen}>
-        <ContentStateView
-          error={answer ? '' : results.error}
-          loading={!isSettled}
-          onErrorPress={loadMore}
-          renderComponent={
-            answer && (
-              <ListingContent
-                stack={stack}
-                results={results}
-                answer={answer}
-                filters={filters}
-                onLoadMore={loadMore}
-                onProductPress={openProduct}
-                onAddToBasket={basket.offer}
-              />
-            )
-          }
+    <Page
+      header={
+        <NavToolbar
+          displayBackArrow
+          title={title}
+          logo={!title}
+          onBackPress={() => {
+            params.onGoBack?.();
+            navigation.goBack();
+          }}
         />
-      </View>
+      }
+      cover={basket.view}
+    >
+      <ContentStateView
+        error={answer ? '' : results.error}
+        loading={!isSettled}
+        onErrorPress={loadMore}
+        renderComponent={
+          answer && (
+            <ListingContent
+              stack={stack}
+              results={results}
+              answer={answer}
+              filters={filters}
+              onLoadMore={loadMore}
+              onProductPress={openProduct}
+              onAddToBasket={basket.offer}
+            />
+          )
+        }
+      />
       <LiveChatButton />
-      {basket.view}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

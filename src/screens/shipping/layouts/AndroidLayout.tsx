@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
 import { AssemblyInfoView } from '#/components/delivery/AssemblyInfoView';
 import { CollectorContactForm, type CollectorFormHandle } from '#/components/delivery/CollectorContactForm';
+import { PageFooter } from '#/components/page/PageFooter';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { ChosenStore } from '../mode/ChosenStore';
@@ -19,7 +20,7 @@ import { Heading } from './Heading';
 import { HomeDeliverySection } from './HomeDeliverySection';
 import { Pane } from './Pane';
 
-const { colors, layout } = theme;
+const { colors } = theme;
 
 /** A radio for each way, what that way asks under them, and one button at the bottom. */
 export function AndroidLayout(props: ShippingProps) {
@@ -92,14 +93,14 @@ export function AndroidLayout(props: ShippingProps) {
         </Pane>
       </Column>
       {(isHome || !(hasPickUpPoints || collection.pickupPoint)) && (
-        <View style={styles.bottom}>
+        <PageFooter>
           <CheckoutTermsAgreement />
           <CheckoutButton
             title={t('proceedToPayment').toUpperCase()}
             isFromBasket={isFromBasket}
             onPress={onBottomButtonPress}
           />
-        </View>
+        </PageFooter>
       )}
     </>
   );
@@ -108,12 +109,4 @@ export function AndroidLayout(props: ShippingProps) {
 const styles = StyleSheet.create({
   stations: { color: colors.greenFree },
   blocks: { gap: 16 },
-  bottom: {
-    gap: 8,
-    paddingHorizontal: layout.screenPadding,
-    paddingTop: 8,
-    paddingBottom: 12,
-    borderTopWidth: 1,
-    borderColor: colors.lightGray,
-  },
 });
