@@ -1,10 +1,12 @@
+import { EmptyView } from '#/components/organisms/EmptyView';
 import { I18nService } from '#/i18n/I18nService';
-import { Invitation } from './Invitation';
+import { GreyHeart } from './GreyHeart';
 
 const { t } = I18nService;
 
 export const EmptyFavourites = ({ onStartShopPress }: { onStartShopPress: () => void }) => (
-  <Invitation
+  <EmptyView
+    picture={<GreyHeart />}
     title={t('myAccount:noFavourites')}
     text={t('myAccount:noFavouritesContent')}
     button={{ title: t('checkOut:startShopping'), onPress: onStartShopPress, testIdButton: 'bStartShopping' }}

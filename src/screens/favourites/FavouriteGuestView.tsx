@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { BrandLink } from '#/components/atoms/BrandLink';
 import { Text } from '#/components/atoms/Text';
+import { EmptyView } from '#/components/organisms/EmptyView';
 import { I18nService } from '#/i18n/I18nService';
-import { Invitation } from './Invitation';
+import { GreyHeart } from './GreyHeart';
 
 const { t } = I18nService;
 
@@ -12,7 +13,8 @@ interface Props {
 }
 
 export const FavouriteGuestView = ({ onSignInPress, onSignUpPress }: Props) => (
-  <Invitation
+  <EmptyView
+    picture={<GreyHeart />}
     title={t('myAccount:guestFavouritesView')}
     text={t('myAccount:guestFavouritesContent')}
     button={{
@@ -32,7 +34,7 @@ export const FavouriteGuestView = ({ onSignInPress, onSignUpPress }: Props) => (
         testIdTitle="txtSignUp"
       />
     </View>
-  </Invitation>
+  </EmptyView>
 );
 
 const styles = StyleSheet.create({
