@@ -81,11 +81,8 @@ test('paging survives a failed first and a failed later page, and ends at the fi
   await sandbox.answerAsUsual();
   await listing.grid.getByText('Retry').click();
   await expect(failure).toBeHidden();
-  await listing.scrollUntil(
-    async () =>
-      await expect
-        .poll(() => eventsOf(page, 'product-list'))
-        .toContainEqual({ products: [], currentIndex: 50 }),
+  await listing.scrollUntil(async () =>
+    expect(await eventsOf(page, 'product-list')).toContainEqual({ products: [], currentIndex: 50 }),
   );
   await listing.scrollTo(0);
   await listing.scrollUntil(async () => expect(await listing.offset()).toBeGreaterThan(7000));
