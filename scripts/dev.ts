@@ -3,7 +3,7 @@ import { outbox } from '../sandbox/outbox';
 import { createSandbox } from '../sandbox/server';
 
 const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT = '8080', ...env } = process.env;
-const bundlerPort = '8081';
+const bundlerPort = String(Number(PORT) + 1);
 
 /** Hot reload: the bundler makes the app, the sandbox plays the services, all from one address. */
 const bundler = spawn('npx', ['expo', 'start', '--web', '--port', bundlerPort], {

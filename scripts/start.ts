@@ -15,7 +15,7 @@ createSandbox({ settings: { CONCEPT, REGION, ENV, SCHEME }, webRoot })
       console.log(`Sign in  ${shopper.email} / ${shopper.password}`);
     },
     (error: NodeJS.ErrnoException) => {
-      console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: PORT=8081 npm start` : error);
+      console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: PORT=9000 npm start` : error);
       process.exit(1);
     },
   );

@@ -4,10 +4,10 @@ const hidden = '•••';
 
 /**
  * Wider than what logs leave out: the viewer shows whole bodies, and had better hide too much.
- * "old" and "new" are the fields that change a password.
+ * "old" and "new" are the fields that change a password; a gateway's merchant fields carry the encoded access token.
  */
 const secretWords =
-  /token|secret|passw|signature|cvv|api.?key|access.?code|card.?n(o$|umber)|notif.?device|^otp|^old$|^new$/i;
+  /token|secret|passw|signature|cvv|api.?key|access.?code|card.?n(o$|umber)|notif.?device|merchant.?(extra|param)|^otp|^old$|^new$/i;
 /** Of bank, gift and loyalty cards. Product codes and times are shorter. */
 const cardNumber = /\d{15,}|\b\d{4,5}(?: \d{4,6}){2,4}\b/g;
 const parameter = /(^|[?&#])([\w.%[\]-]+)=([^&#\s"]*)/g;
