@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { leftToRight } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Text, type TextSize } from '../atoms/Text';
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   // Also when it begins with a Latin name.
   arabic: { writingDirection: 'rtl' },
   // English words keep their order in an Arabic layout.
-  foreign: { direction: 'ltr', justifyContent: 'flex-end' },
+  foreign: { ...leftToRight, justifyContent: 'flex-end' },
   regular: { color: theme.colors.jaguar },
   active: { color: theme.colors.aqua },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { leftToRight } from '#/platform/look/mirror';
 import { type RecordedRequest, requestRecorder } from './requestRecorder';
 
 /** The recorded requests; a tap opens one. */
@@ -61,7 +62,7 @@ const Detail = ({ title, text }: { title: string; text?: string }) =>
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: 'white' },
-  row: { padding: 12, borderBottomWidth: 1, borderColor: 'lightgray', direction: 'ltr' },
+  row: { padding: 12, borderBottomWidth: 1, borderColor: 'lightgray', ...leftToRight },
   good: { color: 'green', fontWeight: 'bold' },
   bad: { color: 'firebrick', fontWeight: 'bold' },
   url: { marginTop: 4, fontSize: 12 },

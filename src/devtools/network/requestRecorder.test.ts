@@ -45,7 +45,14 @@ test.each<[string, Exchange]>([
   ['a record within a form', { body: `extra=${encodeURIComponent(json({ cvvNumber: 's3c' }))}` }],
   [
     'a gateway’s signed request',
-    { answer: json({ signature: 's3cret', access_code: 's3cret2', token_name: 's3cret3', merchant_extra3: 's3cret4' }) },
+    {
+      answer: json({
+        signature: 's3cret',
+        access_code: 's3cret2',
+        token_name: 's3cret3',
+        merchant_extra3: 's3cret4',
+      }),
+    },
   ],
   [
     'a card’s number under any name',
