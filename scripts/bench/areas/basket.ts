@@ -16,9 +16,11 @@ async function scrollFrames(list: Element): Promise<number[]> {
   return frames;
 }
 
+type Times = Record<'opening' | 'frame' | 'change', number>;
+
 const shopWith =
   (count: number) =>
-  async ({ page, sandbox, scriptTime }: SlowPhone) => {
+  async ({ page, sandbox, scriptTime }: SlowPhone): Promise<Times> => {
     await settlePhone(page, sandbox.origin);
     await page.goto('/');
     await page.getByLabel('fProductCarousel').first().waitFor();
@@ -37,10 +39,15 @@ const shopWith =
   };
 
 export async function measure(): Promise<Figures> {
-  const four = await onSlowPhone(shopWith(4));
-  const forty = await onSlowPhone(shopWith(40));
-  const both = (figure: keyof typeof four) =>
-    `${milliseconds(forty[figure])}, ${ratio(forty[figure], four[figure])} that of four lines`;
+  // In turns, since one run alone can be off by half.
+  const turns: Record<'four' | 'forty', Times>[] = [];
+  for (let turn = 0; turn < 3; turn++)
+    turns.push({ four: await onSlowPhone(shopWith(4)), forty: await onSlowPhone(shopWith(40)) });
+  const both = (figure: keyof Times) => {
+    const four = median(turns.map((times) => times.four[figure]));
+    const forty = median(turns.map((times) => times.forty[figure]));
+    return `${milliseconds(forty)}, ${ratio(forty, four)} that of four lines`;
+  };
   return {
     'Forty lines: from the tap to the first of them': both('opening'),
     'A frame while scrolling': both('frame'),
