@@ -10,6 +10,7 @@ import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
 import { nameOf } from '../support/productPage';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
 import { favouriteRows as rows, startOnFavourites } from '../support/startOnFavourites';
@@ -21,7 +22,7 @@ const many = (count: number) => examplesOf('list', shopper.email, 'orvellaae', c
 const rowOf = (page: Page, code: string) => rows(page).filter({ hasText: nameOf(code) });
 const moveLink = (page: Page, code: string) => rowOf(page, code).getByTestId('btnAddToBasket');
 
-test('a guest who signs in here sees the favourites, however late their codes come', async ({
+test('a guest who signs in here sees the favourites, however late their codes come, and after a failure', async ({
   page,
   sandbox,
   byId,
@@ -30,8 +31,14 @@ test('a guest who signs in here sees the favourites, however late their codes co
   await page.goto('/');
   await openTab(page, 'favourites');
   await sandbox.answer({ path: 'getProductCodes', delay: 1500 });
+  const search = /\/indexes\//;
+  await page.route(search, (route) => route.fulfill({ status: 400, json: { message: 'Refused' } }));
   await byId('btnSignIn').click();
   await signIn(byId);
+  const retry = shownText(page, /^Retry$/);
+  await retry.waitFor();
+  await page.unroute(search);
+  await retry.click();
   await expect(rows(page)).toHaveCount(5);
 });
 

@@ -21,7 +21,8 @@ export function useFavouritePages(isWishlistInCart: boolean) {
   const codes = useSelector(FavouriteSelector.getFavouriteProductsIds);
   const products = useWhileInFront(useSelector(FavouriteSelector.wishlistProducts));
   const isLoading = useSelector(FavouriteSelector.wishlistProductsLoading);
-  const hasFailed = !!useSelector(FavouriteSelector.wishlistError);
+  const error = useSelector(FavouriteSelector.wishlistError);
+  const hasFailed = !!error;
   const hasCodes = useSelector(UserSelector.isUserLoggedIn) && codes.length > 0;
   const isVisited = useIsInFront() && hasCodes;
   const [paging, setPaging] = useState<Paging>();
@@ -41,7 +42,8 @@ export function useFavouritePages(isWishlistInCart: boolean) {
     );
   }
 
-  const begin = useEffectEvent(() => fetchChunk({ codes, index: 0 }));
+  const fetchFirst = () => fetchChunk({ codes, index: 0 });
+  const begin = useEffectEvent(fetchFirst);
   useEffect(() => {
     if (isVisited) begin();
   }, [isVisited]);
@@ -54,6 +56,8 @@ export function useFavouritePages(isWishlistInCart: boolean) {
     isVisited,
     isLoading: isVisited && (isLoading || !paging),
     hasFailed,
+    error: hasCodes ? error : undefined,
+    retry: fetchFirst,
     reachedMaxPage,
     /** A chunk that did not come is asked for again, not passed over. */
     onLoadProducts(): void {

@@ -1,3 +1,4 @@
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { Page } from '#/components/page/Page';
@@ -8,8 +9,12 @@ export function NoticePage({ text }: { text: string }) {
   return (
     <Page header={<NavToolbar logo />}>
       <SafeBottom>
-        <ErrorRetryView text={text} isShowButton={false} />
+        <ScrollView contentContainerStyle={styles.content}>
+          <ErrorRetryView text={text} isShowButton={false} />
+        </ScrollView>
       </SafeBottom>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingVertical: 16 } });

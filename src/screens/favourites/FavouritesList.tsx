@@ -7,6 +7,7 @@ import { Spinner } from '#/components/atoms/Spinner';
 import { FavouriteListItem } from '#/components/favourites/FavouriteListItem';
 import { useFavouritePages } from '#/components/favourites/useFavouritePages';
 import { useFavouriteRows } from '#/components/favourites/useFavouriteRows';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -62,7 +63,8 @@ export function FavouritesList() {
   return (
     <View style={styles.body}>
       {pages.products.length === 0 ? (
-        !pages.isLoading && <NoProducts />
+        !pages.isLoading &&
+        (pages.error ? <ErrorRetryView text={pages.error} onPress={pages.retry} /> : <NoProducts />)
       ) : (
         <FlatList
           data={pages.products}

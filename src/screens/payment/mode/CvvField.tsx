@@ -28,7 +28,7 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
         autoComplete="off"
         editable={!disabled}
         value={value}
-        placeholder={name}
+        placeholder={I18nService.t('checkOut:cvv')}
         placeholderTextColor={theme.form.placeholderColor}
         accessibilityLabel={name}
         keyboardType={isIOS ? 'phone-pad' : 'default'}

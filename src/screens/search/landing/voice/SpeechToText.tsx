@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     width: '50%',
-    height: '30%',
+    minHeight: '30%',
     paddingTop: 40,
     borderRadius: 12,
     backgroundColor: colors.lightGray,
