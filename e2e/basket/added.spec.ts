@@ -4,6 +4,7 @@ import { relatedTo } from '../../sandbox/catalogue/productAnswer';
 import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { expectAlert } from '../support/alerts';
+import { dirhams } from '../support/dirhams';
 import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -35,7 +36,7 @@ test('an add is confirmed with the subtotal, after a retry, and with the promoti
   await sandbox.answer({ path: 'preBasketPage/product/\\d+\\?', status: 500, times: 1 });
   await add(page, sandbox, code);
   await page.getByText(/^(retry|try again)$/i).click();
-  await expect(byId('txtTotalText')).toHaveText(`Basket subtotal (1 item): AED ${product.price}`);
+  await expect(byId('txtTotalText')).toHaveText(`Basket subtotal (1 item): ${dirhams(product.price)}`);
   await expect(page.getByRole('heading', { name: 'Add one more: Buy 2 and save 25%' })).toBeVisible();
   await byId('btnBrowsePromotion').click();
   await screenInFront(page).toBe('HomeProductSearch');
@@ -56,7 +57,7 @@ test('"add all" sends what is not in the basket yet, also after a refusal', asyn
   await button.click();
   await expect(button).toBeDisabled();
   const total = rest.reduce((sum, { price }) => sum + price, 0);
-  await expect(page.getByText(`Buy them together (Total: AED ${total})`)).toBeVisible();
+  await expect(page.getByText(`Buy them together (Total: ${dirhams(total)})`)).toBeVisible();
 
   await sandbox.answer({ path: 'addAllentries', status: 500, times: 1 });
   await byId('btntxtbgPreCheckout').click();

@@ -5,6 +5,7 @@ import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
+import { dirhams } from '../support/dirhams';
 import { glimpse } from '../support/glimpse';
 import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
@@ -60,7 +61,7 @@ test('a favourite moves into the basket in the chosen size, at that size’s pri
   await expect(rowOf(page, bySize).getByTestId('txtSuccessMessage')).toBeVisible();
   const size = findProduct('ae', bySize).variant.sizes[1];
   await rowOf(page, bySize).getByRole('combobox').selectOption(size.code);
-  await expect(rowOf(page, bySize).getByTestId('txtPrice')).toHaveText(`AED ${size.price}`);
+  await expect(rowOf(page, bySize).getByTestId('txtPrice')).toHaveText(dirhams(size.price));
   await moveLink(page, bySize).click();
   await expect(rows(page)).toHaveCount(2);
   expect(await heldLines(sandbox)).toEqual([{ code: size.code, quantity: 1 }]);

@@ -3,6 +3,7 @@ import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
 import { expectAlert } from '../support/alerts';
+import { dirhams } from '../support/dirhams';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack } from '../support/phone';
@@ -87,7 +88,7 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await byId('btnAddToBasketButton').click();
   await byId('txtPleaseSelectSize').waitFor();
   await byId(cell(large)).click();
-  await expect(price).toHaveText(`AED ${large.price}`);
+  await expect(price).toHaveText(dirhams(large.price));
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('txtPleaseSelectSize')).toHaveCount(0);
 
@@ -98,7 +99,7 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await slow.letThrough();
   await expect(overlay(page)).toHaveCount(0);
   await expect(byId('txtSelectedSize')).toHaveText(large.size);
-  await expect(price).toHaveText(`AED ${large.price}`);
+  await expect(price).toHaveText(dirhams(large.price));
 });
 
 test('a price that comes after another product was opened leaves that product as it is', async ({

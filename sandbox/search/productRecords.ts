@@ -5,7 +5,7 @@ import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
 import { promotionOf } from '../catalogue/promotionOf';
 import { random } from '../catalogue/random';
-import { sizeFacet } from '../catalogue/sizes';
+import { sizeFacet, sizeName } from '../catalogue/sizes';
 import { itemTypeOf } from '../catalogue/specialProducts';
 import { warehousesOf } from '../catalogue/warehousesOf';
 import { concepts } from '../data/concepts';
@@ -24,6 +24,9 @@ const inBoth = (key: string, ...texts: readonly Text[]) =>
 
 const sizesInStock = ({ sizes }: ColorVariant) =>
   sizes.filter(({ stock }) => stock > 0).map(({ size }) => size);
+/** A product page links to a size by the name that it has there. */
+const linkedSizes = (variant: ColorVariant) =>
+  sizesInStock(variant).flatMap((size) => [size, sizeName(size, 'ar')]);
 /** All sizes of a product are of one sort. */
 const sizeFacets = (variant: ColorVariant) =>
   variant.sizes.length > 0 ? { [sizeFacet(variant.sizes[0].size)]: sizesInStock(variant) } : {};
@@ -88,7 +91,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...(print && inBoth('pattern', prints[print])),
       ...sizeFacets(variant),
     },
-    unlisted: { ...inBoth('color', variant.color.name), sizeAll: sizesInStock(variant) },
+    unlisted: { ...inBoth('color', variant.color.name), sizeAll: linkedSizes(variant) },
     // A product's rank is how many of its sizes are sold out.
     numbers: {
       price,

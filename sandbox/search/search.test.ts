@@ -26,6 +26,18 @@ test('the colour filter lists families that have a swatch, and finds a shade by 
   expect(navy.facets['color.en']).toEqual({ Blue: navy.nbHits });
 });
 
+test("a product page's link to a size finds the same in both languages", async () => {
+  const { body } = await ask(
+    ['2-3 yrs', '2-3 سنوات'].map((size) => ({
+      indexName: 'prod_uae_nimbra_Product',
+      params: { facetFilters: [`sizeAll:${size}`] },
+    })),
+  );
+  const [english, arabic] = body.results;
+  expect(english.nbHits).toBeGreaterThan(0);
+  expect(arabic.nbHits).toBe(english.nbHits);
+});
+
 test('filters narrow a listing, and facets count what is left', async () => {
   const facetFilters = ['allCategories:women-dresses', 'inStock:1', ['color.en: Red', 'color.en: Pink']];
   const params = { facetFilters, numericFilters: ['price:100 to 200'], facets: ['*'], hitsPerPage: 5 };

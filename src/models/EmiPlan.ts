@@ -14,7 +14,7 @@ export class EmiPlan extends model('EmiPlan', {
   tenureId: text('tenureId'),
 }) {
   get title(): string {
-    const formattedPrice = this.emiAmount.formattedValue;
+    const formattedPrice = this.emiAmount.formattedNumberValue;
     return I18nService.t('common:emiPlainTitle', { tenureString: this.tenure.toFixed(0), formattedPrice });
   }
 }

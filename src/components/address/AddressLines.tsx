@@ -1,3 +1,4 @@
+import { useLocale } from '#/i18n/useLocale';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Text } from '../atoms/Text';
 import { mobileLine } from './mobileLine';
@@ -9,13 +10,16 @@ interface Props {
 }
 
 /** A written-out address and its mobile number. */
-export const AddressLines = ({ address, phoneNumber, isdCode }: Props) => (
-  <>
-    <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedAddress')}>
-      {address}
-    </Text>
-    <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedMobileNumber')}>
-      {mobileLine(phoneNumber, isdCode)}
-    </Text>
-  </>
-);
+export function AddressLines({ address, phoneNumber, isdCode }: Props) {
+  const phoneNumberLength = useLocale()?.phoneNumberLength ?? 0;
+  return (
+    <>
+      <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedAddress')}>
+        {address}
+      </Text>
+      <Text type="small" isMuted {...AutomationUtils.testProps('lblFormattedMobileNumber')}>
+        {mobileLine(phoneNumber, { isdCode, phoneNumberLength })}
+      </Text>
+    </>
+  );
+}

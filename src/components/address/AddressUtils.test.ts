@@ -25,7 +25,11 @@ test.each([
   expect(AddressUtils.formattedAddressToDisplay(ObjectMapper.deserialize(Address, record))).toMatch(text);
 });
 
-test.each(['+971509712345', '971509712345', '509712345'])(
-  '%s loses a dialling code only at its start',
-  (kept) => expect(mobileLine(kept, '+971')).toBe('Mobile: +971 509712345'),
+test.each([
+  ['+971509712345', '+971', 9, '509712345'],
+  ['971509712345', '+971', 9, '509712345'],
+  ['509712345', '+971', 9, '509712345'],
+  ['9123456789', '+91', 10, '9123456789'],
+])('%s loses a dialling code only where it has one', (kept, isdCode, phoneNumberLength, number) =>
+  expect(mobileLine(kept, { isdCode, phoneNumberLength })).toBe(`Mobile: ${isdCode} ${number}`),
 );

@@ -1,12 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { countryFacts } from '#/config/countryFacts';
 import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Price } from '#/models/Price';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { decimalsOf } from '#/utils/decimalsOf';
-import { StringUtils } from '#/utils/StringUtils';
 import { Label } from '../atoms/Label';
 import { Text } from '../atoms/Text';
 
@@ -24,8 +21,6 @@ export function TotalRow({ total, testIds, style, ...letters }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
   if (!locale) return null;
-  const decimals = decimalsOf(countryFacts(locale.country).currency);
-  const value = StringUtils.priceValidator(StringUtils.numberWithCommas(total.value, decimals));
   return (
     <View style={[styles.row, style]}>
       <Text type="large" textType="bold" style={styles.title} {...letters} {...testProps(testIds.title)}>
@@ -37,7 +32,7 @@ export function TotalRow({ total, testIds, style, ...letters }: Props) {
         </Label>
       )}
       <Text type="large" textType="bold" {...letters} {...testProps(testIds.amount)}>
-        {displayPrice(locale.getCurrencySymbol(), value)}
+        {displayPrice(locale.getCurrencySymbol(), total.value)}
       </Text>
     </View>
   );

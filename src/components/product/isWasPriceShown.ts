@@ -6,4 +6,4 @@ export const hasPrice = (price: PriceValue): price is number | string =>
 
 /** The two are compared as they come, so both must be numbers or both texts. */
 export const isWasPriceShown = (price: PriceValue, wasPrice: PriceValue): boolean =>
-  hasPrice(wasPrice) && wasPrice !== 0 && wasPrice !== '0' && wasPrice !== price;
+  hasPrice(wasPrice) && Number(wasPrice) !== 0 && wasPrice !== price;

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ApiClientErrorDetails } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import type { Price } from '#/models/Price';
 import { CartIdStorage } from '#/storage/CartIdStorage';
@@ -53,8 +54,8 @@ export const CartUtils = {
 
   getEmiPlanTitle: (tenureString: string, formattedPrice: string): string =>
     t('common:emiPlainTitle', { tenureString, formattedPrice }),
-  getTotalEmiInterest: (emiTotal: number, price: number, prefix: string): string =>
-    prefix + (emiTotal - price).toFixed(2),
+  getTotalEmiInterest: (emiTotal: number, price: number, currency: string): string =>
+    displayPrice(currency, (emiTotal - price).toFixed(3)),
 
   getTabularHeadings: () => [
     { id: 1, title: t('checkOut:recommendations') },

@@ -6,6 +6,7 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { displayAmount } from '#/i18n/displayAmount';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -26,7 +27,7 @@ export function FreeShippingBanner() {
   const state = freeShipping({ amount, subtotal: cart?.subTotal?.value ?? 0, threshold, visible });
   if (!state || !locale) return null;
 
-  const currency = locale.currencyCode;
+  const currency = locale.getCurrencySymbol();
   const free = <Text textType="bold">{t('freeShippingText')}</Text>;
   if (state.banner === 'progress')
     return (
@@ -39,7 +40,7 @@ export function FreeShippingBanner() {
           {free}
         </Text>
         <View style={styles.scale}>
-          <Text type="smaller">{locale.getCurrencySymbol()} 0</Text>
+          <Text type="smaller">{displayPrice(currency, 0)}</Text>
           <View
             role="progressbar"
             aria-label={t('freeShippingText')}
@@ -48,9 +49,7 @@ export function FreeShippingBanner() {
           >
             <View style={[styles.filled, { width: `${state.percent}%` }]} />
           </View>
-          <Text type="smaller">
-            {locale.getCurrencySymbol()} {amount}
-          </Text>
+          <Text type="smaller">{displayPrice(currency, amount)}</Text>
         </View>
       </Strip>
     );
@@ -67,7 +66,11 @@ export function FreeShippingBanner() {
   ) : (
     <Strip>
       <Text>
-        {free} {t('shippingProgressRegularMessage', { currency, freeShippingAmount: amount })}
+        {free}{' '}
+        {t('shippingProgressRegularMessage', {
+          currency,
+          freeShippingAmount: displayAmount(currency, amount),
+        })}
       </Text>
     </Strip>
   );

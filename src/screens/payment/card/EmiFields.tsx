@@ -3,6 +3,7 @@ import { Text } from '#/components/atoms/Text';
 import { FormDropdown } from '#/components/forms/FormDropdown';
 import { FormField } from '#/components/forms/FormField';
 import { CartUtils } from '#/features/cart/CartUtils';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { cardRules } from './cardRules';
 import type { CardForm } from './useCardForm';
@@ -18,7 +19,10 @@ export function EmiFields({ card: { form, banks, cart }, currency, onUpdateTotal
   const { t } = useTranslation('common');
   const { plans, plan } = cardRules.emiChoice(banks, form.values);
   const description = plan
-    ? t('checkOut:emiTotalDesc', { tenure: plan.tenure, amount: plan.emiAmount.formattedNumberValue })
+    ? t('checkOut:emiTotalDesc', {
+        tenure: plan.tenure,
+        amount: displayPrice(currency, plan.emiAmount.value),
+      })
     : '';
   const report = useEffectEvent((text: string) => onUpdateTotalDescription?.(text));
   useEffect(() => report(description), [description]);

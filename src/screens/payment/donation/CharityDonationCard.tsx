@@ -6,6 +6,7 @@ import { Text } from '#/components/atoms/Text';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { TabbyInfoModal } from '#/components/organisms/TabbyInfoModal';
 import type { CharityDonation } from '#/features/cart/models/CharityDonation';
+import { displayPrice } from '#/i18n/displayPrice';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
@@ -54,7 +55,7 @@ export function CharityDonationCard({ charityDetails, currencyCode, amount, onTo
               {...AutomationUtils.testProps(`toDonation_${value}`)}
             >
               <Text textType={isChosen ? 'bold' : 'normal'} style={isChosen && styles.brand}>
-                {`${currencyCode} ${value}`}
+                {displayPrice(currencyCode, value)}
               </Text>
               {isChosen && <Image source={Images.circularCloseIcon} style={styles.cross} />}
             </ChoiceArea>

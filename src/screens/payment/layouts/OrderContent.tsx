@@ -32,7 +32,7 @@ export function OrderContent(props: ContentProps) {
       {donation.partner && (
         <CharityDonationCard
           charityDetails={donation.partner}
-          currencyCode={locale.currencyCode}
+          currencyCode={locale.getCurrencySymbol()}
           amount={donation.amount}
           onToggle={donation.toggle}
         />

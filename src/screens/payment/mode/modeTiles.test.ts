@@ -26,7 +26,7 @@ test.each([
     'too little for instalments',
     [mode('EMI')],
     { installmentEligibleData: { cartEligibility: false, minimumThreshold: 5000 } },
-    [{ disabled: true, subtitle: expect.stringContaining('5000') }],
+    [{ disabled: true, subtitle: expect.stringContaining('₹ 5,000') }],
   ],
   ['Apple Pay marked as disabled', [mode('APPLE_PAY', { enabled: false })], {}, [{ disabled: false }]],
 ])('the tiles for %s', (_, availablePaymentModes, record, tiles) => {

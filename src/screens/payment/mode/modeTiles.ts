@@ -2,6 +2,8 @@ import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { isCardMode, isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
+import { displayAmount } from '#/i18n/displayAmount';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { localisedPrice } from '#/i18n/localisedPrice';
 import type { PaymentMode } from '#/models/PaymentMode';
@@ -35,8 +37,10 @@ function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Fac
   if (!mode.enabled) {
     const isTooLittle = (billing.cart?.totalPriceWithTax.value ?? 0) < mode.lowerThreshold;
     const subtitle = isTooLittle
-      ? t('checkOut:payWithTabbyLessMinThresholdError', { amount: `${currency} ${mode.lowerThreshold}` })
-      : t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: `${currency} ${mode.threshold}` });
+      ? t('checkOut:payWithTabbyLessMinThresholdError', {
+          amount: displayPrice(currency, mode.lowerThreshold),
+        })
+      : t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: displayPrice(currency, mode.threshold) });
     return { ...tile, subtitle };
   }
   return {
@@ -83,7 +87,9 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
   switch (code) {
     case modes.EMI: {
       if (!instalments || instalments.cartEligibility) return [forNewCard(tile)];
-      const subtitle = t('checkOut:emiErrorMessage', { amount: instalments.minimumThreshold });
+      const subtitle = t('checkOut:emiErrorMessage', {
+        amount: displayAmount('INR', instalments.minimumThreshold),
+      });
       return [{ ...tile, subtitle, disabled: true }];
     }
     case modes.COD:

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
+import { isWasPriceShown } from '#/components/product/isWasPriceShown';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { displayPrice } from '#/i18n/displayPrice';
@@ -17,13 +18,13 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
   const locale = useLocale();
   if (!locale) return null;
   const { price, basePrice } = product.priceWithBasePrice;
-  const tellsSaving = isSimplified && basePrice !== '0' && basePrice !== price;
+  const tellsSaving = isSimplified && isWasPriceShown(price, basePrice);
   return (
     <>
       {tellsSaving && (
         <View style={styles.saving}>
           <Text type="small" {...letters} style={styles.was} {...AutomationUtils.testProps('lblWasPrice')}>
-            {displayPrice(locale.currencyCode, basePrice)}
+            {displayPrice(locale.getCurrencySymbol(), basePrice)}
           </Text>
           <SavedAmountLabel data={product} />
         </View>

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { CollectionPointPartnerDetails } from '#/features/shipping/models/CollectionPointPartnerDetails';
 import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
+import { displayAmount } from '#/i18n/displayAmount';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { stationCharge } from '../pickUp/stationCharge';
@@ -10,7 +11,7 @@ const { t } = I18nService;
 
 const withStationCount = (text: string) => text.replace('400', ConfigHelper.fodelStationsCount() || '400');
 const freeFrom = (amount: number, currency: string) =>
-  `${t('fodel:freeInText')} ${displayPrice(currency, `${amount}+`)}`;
+  `${t('fodel:freeInText')} ${displayPrice(currency, `${displayAmount(currency, amount)}+`)}`;
 const surcharge = (value: number, currency: string) =>
   value > 0 ? `+${displayPrice(currency, value)}` : t('fodel:freeText');
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { TextButtonGroup } from '#/components/molecules/TextButtonGroup';
+import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import { theme } from '#/theme/theme';
@@ -23,7 +24,7 @@ export function CompleteCollectionList({ opensWithAddAll, ...handlers }: Props) 
   const { references, onAddAllToBasket } = handlers.collection;
   if (!locale || references.length === 0) return null;
 
-  const amount = `${locale.getCurrencySymbol()} ${CollectionRules.remainingTotal(references)}`;
+  const amount = displayPrice(locale.getCurrencySymbol(), CollectionRules.remainingTotal(references));
   const addAll = (
     <TextButtonGroup
       textString={t('checkOut:buyThemTogether', { amount })}
