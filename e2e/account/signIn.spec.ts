@@ -69,9 +69,10 @@ test('a guest goes on to the checkout once; closing tells the caller nothing', a
 test('a profile that does not come locks nobody out', async ({ page, byId, sandbox }) => {
   await openShop(page, sandbox.origin);
   await sandbox.answer({ method: 'GET', path: 'users/shopper[^/]*$', status: 500 });
-  await openAsCaller(page, 'signIn', { isFromVelora: true });
+  await openAsCaller(page, 'signIn', { isFromVelora: true, showCheckoutAsGuest: true });
   await signIn(byId);
   await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(byId('btnCheckoutAsGuest')).toBeHidden();
   await sandbox.answerAsUsual();
   await byId('btnIsSubmitButton').click();
   await screenInFront(page).toBe('HomeScreen');

@@ -248,6 +248,7 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
 async function signOut(): Promise<UserTokenRecord | undefined> {
   const wasCustomer = await HybrisAuthenticationService.isLoggedUser();
   await HybrisAuthenticationService.clearUserData();
+  await StorageService.forgetShopper(wasCustomer);
   StoreProviderService.getStore()?.dispatch(CommonActions.resetUserState());
   // Or the vendors would take the guest who follows for this customer.
   if (wasCustomer) StoreProviderService.getStore()?.dispatch(AnalyticsActions.trackSignOut());

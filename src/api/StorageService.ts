@@ -162,6 +162,12 @@ export const StorageService = {
     else await CartIdStorage.removeGuestCartFromLocalStorage();
   },
 
+  /** What the phone keeps of a shopper besides the sign-in. */
+  async forgetShopper(isRegistered: boolean): Promise<void> {
+    await StorageService.clearCart(isRegistered);
+    await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+  },
+
   getSharedCountryCode: async () =>
     (await sharedText(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE)).toLowerCase(),
   setSharedCountryCode: (country: string) =>

@@ -4,8 +4,7 @@ import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
-import { FavouriteActions } from '#/features/favourite/FavouriteActions';
-import { HomeActions } from '#/features/home/HomeActions';
+import { shopContent } from '#/features/home/shopContent';
 import type { Callback } from '#/features/Outcome';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { AlgoliaClient, AlgoliaFavouriteClient } from '#/features/search/AlgoliaClient';
@@ -101,11 +100,7 @@ export const BootUpSystemService = {
   },
 
   async onAuthCallback(): Promise<void> {
-    dispatch(HomeActions.getTraceId());
-    if (!ConfigHelper.isThemeSupport) dispatch(HomeActions.getCMSPageData({ pageId: 'Homepage' }));
-    dispatch(HomeActions.getNavigationNode({ pageId: 'Homepage' }));
-    dispatch(HomeActions.fetchRecommendations());
-    dispatch(FavouriteActions.getProductCodes());
+    for (const action of shopContent()) dispatch(action);
   },
 
   /** Takes over the language that a sibling app chose; true when the app restarts for it. */

@@ -181,6 +181,17 @@ test('resetting the app closes everything, and a screen can be opened in the sam
   expect(path()).toBe('App > AppStack > tabScreen > Home > HomeScreen+HomeProductDetails');
 });
 
+test('a reset of the tabs leaves their first screens, the tab in front and the modal above it', () => {
+  for (const name of ['HomeScreen', 'HomeOffers', 'BasketScreen', 'BasketShipping', 'signIn'])
+    service.navigationToScreen(name);
+  service.resetTabs();
+  expect(path()).toBe('App > AppStack+AuthStack > signIn');
+  service.move(front()?.key ?? '', back);
+  expect(path()).toBe('App > AppStack > tabScreen > Basket > BasketScreen');
+  service.navigationToScreen('Home');
+  expect(path()).toBe(home);
+});
+
 test('a screen view is reported when the screen in front changes, not for new parameters', () => {
   vendorHooks.__vendorCalls = [];
   const step = (act: () => void) => {

@@ -11,6 +11,7 @@ import {
   type NavigationTreeState,
   resolveNavigation,
 } from './resolveNavigation';
+import { withFreshTabs } from './withFreshTabs';
 
 /** What the service needs of the navigation container. */
 export interface TopLevelNavigator {
@@ -58,6 +59,12 @@ export const NavigationService = {
     if (app?.name !== RouteNames.app) return;
     const state = { ...app.state, index: 0, routes: [entryFor({ name: RouteNames.appStack })] };
     navigator?.resetRoot({ ...root, index: 0, routes: [{ ...app, state }] });
+  },
+
+  /** Every tab shows its first screen again. The tab in front and the modals above it stay. */
+  resetTabs(): void {
+    const root = navigator?.getRootState();
+    if (root) navigator?.resetRoot(withFreshTabs(navigatorTree, root));
   },
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',

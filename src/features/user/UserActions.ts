@@ -22,7 +22,7 @@ export interface AddressOutcome extends Outcome {
 interface WithCallback {
   readonly callback?: Callback;
 }
-interface SaveToken extends WithCallback {
+export interface SaveToken extends WithCallback {
   readonly token: UserTokenRecord;
   /** Called once the customer's profile is there. */
   readonly authCallback?: Callback;

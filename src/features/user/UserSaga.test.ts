@@ -96,6 +96,20 @@ test.each([
   expect(seen.filter((entry) => typeof entry === 'object')).toEqual([outcome]);
 });
 
+test.each([
+  ['the same customer keeps the addresses', customer, 1],
+  ['another one finds none of them', { ...customer, access_token: 'B', username: 'bob@example.com' }, 0],
+])('at a second sign-in %s', async (_, token, kept) => {
+  const store = start();
+  store.dispatch(A.loginUserSuccess(customer));
+  store.dispatch(A.fetchUserAddressesSuccess([new Address({ id: '1' })]));
+  store.dispatch(A.saveUserToken({ token, authCallback: callback }));
+  await settle();
+  expect(UserSelector.getUserAddresses(store.getState())).toHaveLength(kept);
+  expect(UserSelector.getToken(store.getState())).toEqual(token);
+  expect(seen).toContainEqual(done);
+});
+
 test('a refresh that can sign nobody in reports it', async () => {
   jest.spyOn(Auth, 'refreshTokens').mockRejectedValue(new Error('offline'));
   const store = start();

@@ -8,9 +8,10 @@ import { FunctionUtils } from '#/utils/FunctionUtils';
 import { logger } from '#/utils/logger';
 import { CartActions } from '../cart/CartActions';
 import { FavouriteActions } from '../favourite/FavouriteActions';
+import { shopContent } from '../home/shopContent';
 import type { Callback } from '../Outcome';
 import { type Handler, latest, read, request, run, tell, wait } from '../workflow';
-import { UserActions } from './UserActions';
+import { type SaveToken, UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
 
 const { noop } = FunctionUtils;
@@ -51,7 +52,7 @@ function* logoutUser({ callback }: { readonly callback?: Callback }) {
   try {
     const isLoggedIn = yield* read(UserSelector.isUserLoggedIn);
     yield* wait(HybrisAuthenticationService.flushTokens());
-    yield* wait(StorageService.clearCart(isLoggedIn));
+    yield* wait(StorageService.forgetShopper(isLoggedIn));
     yield* run([
       CommonActions.resetUserState(),
       UserActions.loginGuest({ callback }),
@@ -75,30 +76,38 @@ const refreshTokens = request(
   ({ message }, { callback }) => [tell(callback, refused), UserActions.refreshTokensFailure(message)],
 );
 
+const completeSignIn = request(
+  (_: SaveToken) => guestCart(),
+  (cart, { token: { password: _, ...token }, authCallback, onCartCallback, basketLogin }) =>
+    isCustomer(token)
+      ? [
+          UserActions.loginUserSuccess(token),
+          UserActions.fetchUserProfile(authCallback),
+          FavouriteActions.getProductCodes(),
+          CartActions.createCart({
+            onCallback: onCartCallback ?? noop,
+            basketLogin: basketLogin ?? false,
+          }),
+        ]
+      : [UserActions.loginGuestSuccess(token), cart, tell(authCallback, done)],
+  ({ message }, { callback }) => [
+    UserActions.fetchUserProfileFailure(message),
+    tell(callback, { status: false, message }),
+  ],
+);
+
+/** Whoever signs in over another customer, whose profile may never have come, finds nothing of them. */
+function* saveUserToken(payload: SaveToken) {
+  const held = yield* read(UserSelector.getToken);
+  const isAnother = isCustomer(held) && held.username !== payload.token.username;
+  if (isAnother) yield* run([CommonActions.resetUserState()]);
+  yield* completeSignIn(payload);
+  if (isAnother) yield* run(shopContent());
+}
+
 export const signInWorkflow = [
   latest(UserActions.loginGuest, whenAsked(loginGuest)),
   latest(UserActions.logoutUser, logoutUser),
   latest(UserActions.refreshTokens, whenAsked(refreshTokens)),
-  latest(
-    UserActions.saveUserToken,
-    request(
-      guestCart,
-      (cart, { token: { password: _, ...token }, authCallback, onCartCallback, basketLogin }) =>
-        isCustomer(token)
-          ? [
-              UserActions.loginUserSuccess(token),
-              UserActions.fetchUserProfile(authCallback),
-              FavouriteActions.getProductCodes(),
-              CartActions.createCart({
-                onCallback: onCartCallback ?? noop,
-                basketLogin: basketLogin ?? false,
-              }),
-            ]
-          : [UserActions.loginGuestSuccess(token), cart, tell(authCallback, done)],
-      ({ message }, { callback }) => [
-        UserActions.fetchUserProfileFailure(message),
-        tell(callback, { status: false, message }),
-      ],
-    ),
-  ),
+  latest(UserActions.saveUserToken, saveUserToken),
 ];

@@ -16,7 +16,6 @@ import { GAActions } from '#/events/GAActions';
 import { GALabel } from '#/events/GALabel';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
 import { FavouriteSelector } from '#/features/favourite/FavouriteSelector';
-import { useModel } from '#/features/modelSelector';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
@@ -98,7 +97,7 @@ export function FavouritesList() {
 
 function NoProducts() {
   const { navigate } = useAppNavigation();
-  return useModel(UserSelector.getUserProfile) ? (
+  return useSelector(UserSelector.isUserLoggedIn) ? (
     <EmptyFavourites onStartShopPress={() => navigate(RouteNames.home)} />
   ) : (
     <FavouriteGuestView

@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import { signOut } from '#/boot/signOut';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { FormPage } from '#/components/page/FormPage';
-import { UserActions } from '#/features/user/UserActions';
+import type { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 export function ChangePasswordScreen({ navigation }: ScreenProps) {
-  const dispatch = useDispatch();
+  const store = useStore<Parameters<typeof UserSelector.getToken>[0]>();
   const [isLoading, setLoading] = useState(false);
 
   function signInAgain(): void {
-    dispatch(UserActions.logoutUser({}));
-    // By name: the shopper may have gone back while the answer was on its way.
+    signOut(store);
     navigation.navigate(RouteNames.myAccount);
     navigation.navigate(RouteNames.signIn);
   }

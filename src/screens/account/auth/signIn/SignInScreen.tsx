@@ -44,7 +44,7 @@ export function SignInScreen({ navigation, route: { params } }: ScreenProps<Sign
         </>
       )}
       <LoyaltyOffer flow="signIn" params={params} />
-      {params.showCheckoutAsGuest && (
+      {flow.isGuest && params.showCheckoutAsGuest && (
         <View style={styles.block}>
           <AccountButton
             type="ghost"

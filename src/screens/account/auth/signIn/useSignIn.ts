@@ -41,6 +41,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
   const store = useStore<State>();
   const events = authEvents(dispatch, 'signIn', fromBasket);
   const isProfileLoading = useSelector(UserSelector.getUserProfileLoading);
+  const isGuest = !useSelector(UserSelector.isUserLoggedIn);
   const isCartLoading = useSelector(CartSelector.getCreateCartLoading);
 
   const isCheckout = isBasketCheckout(params);
@@ -106,6 +107,8 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
 
   return {
     ...attempts,
+    /** A customer whose profile did not come is no guest: their basket and cards are on the phone. */
+    isGuest,
     isLoading: attempts.isLoading || isProfileLoading || isCartLoading,
     signUp(): void {
       events.clicked(GALabel.signUpNow);
