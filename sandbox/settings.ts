@@ -1,3 +1,5 @@
+import { appIdentity } from '../src/platform/settings/appIdentity';
+
 export type GivenSettings = Readonly<Record<string, string | undefined>>;
 
 /** The application ids and client credentials that the sandbox accepts, one of each per platform. */
@@ -10,21 +12,11 @@ export const applications = [
   },
 ] as const;
 
-/** The name under which a brand's build is made, which chooses its own pictures. */
-function flavour(concept: string, region: string | undefined): string {
-  if (concept === 'orvella') return region === 'in' ? 'orvellain' : 'orvellaae';
-  return concept === 'vorn' || concept === 'karvel' ? `${concept}ae` : concept;
-}
-
 /** Every build-time setting of an app that uses the sandbox at this origin; a given one wins, an empty one is left out. */
 export function completeSettings(given: GivenSettings, origin: string): Record<string, string> {
   const [iphone, android] = applications;
-  const concept = given.CONCEPT || 'orvella';
+  const identity = appIdentity(given);
   const settings: GivenSettings = {
-    CONCEPT: concept,
-    REGION: concept === 'elphin' ? 'bh' : 'gcc',
-    ENV: flavour(concept, given.REGION),
-    SCHEME: 'release',
     APP_ID_IPHONE: iphone.appId,
     APP_ID_ANDROID: android.appId,
     CLIENT_ID_IPHONE: iphone.clientId,
@@ -33,11 +25,12 @@ export function completeSettings(given: GivenSettings, origin: string): Record<s
     CLIENT_SECRET_ANDROID: android.clientSecret,
     API_BASE_URL: origin,
     VERSION_BASE_URL_UAT: origin,
-    APP_STORE_URL: `${origin}/store/ios/${concept}`,
-    PLAY_STORE_URL: `${origin}/store/android/${concept}`,
+    APP_STORE_URL: `${origin}/store/ios/${identity.CONCEPT}`,
+    PLAY_STORE_URL: `${origin}/store/android/${identity.CONCEPT}`,
     APPLE_APP_ID: '1000000001',
     APP_GROUPS: 'group.sandbox.shops',
     ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)),
+    ...identity,
   };
   return Object.fromEntries(
     Object.entries(settings).flatMap(([name, value]) => (value ? [[name, value]] : [])),

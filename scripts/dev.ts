@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { outbox } from '../sandbox/outbox';
 import { createSandbox } from '../sandbox/server';
+import { askedApp } from './askedApp';
 
 const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT = '8080', ...env } = process.env;
 const bundlerPort = String(Number(PORT) + 1);
@@ -15,7 +16,7 @@ process.on('exit', () => bundler.kill());
 
 outbox.on('message', console.log);
 createSandbox({
-  settings: { CONCEPT, REGION, ENV, SCHEME },
+  settings: { ...askedApp, SCHEME },
   webRoot: '',
   bundler: `http://127.0.0.1:${bundlerPort}`,
 })

@@ -25,11 +25,14 @@ const dummyKeys = {
   GOOGLE_SERVICES_DIR: './google',
 };
 
+/** Without these an iPhone ends the app: at its start, or when a page asks for the camera. */
+const lasting = ['EXExpoAppSceneDelegate', 'NSCameraUsageDescription</key>', 'NSCameraUsageDescription ='];
+
 /** What shows in a native project when a vendor is in it, by the vendor's setting. */
 const traces: Readonly<Record<string, readonly string[]>> = {
   FACEBOOK_APP_ID: ['com.facebook.sdk.ApplicationId', 'FacebookAppID'],
   APPLE_TEAM_ID: ['com.apple.developer.applesignin'],
-  APPLE_PAY_MERCHANT_ID: ['com.apple.developer.in-app-payments'],
+  APPLE_PAY_MERCHANT_ID: ['in-app-payments</key>', '<string>dummyAPPLE_PAY_MERCHANT_ID</string>'],
   APP_GROUPS: ['dummyAPP_GROUPS'],
   GOOGLE_MAPS_KEY: ['com.google.android.geo.API_KEY'],
   GOOGLE_SERVICES_DIR: ['com.google.gms.google-services', 'FirebaseApp.configure()'],
@@ -60,11 +63,9 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
     `<plist version="1.0"><dict><key>BUNDLE_ID</key><string>${bundleId}</string></dict></plist>`,
   );
   const noKeys = Object.fromEntries(vendors.map(({ setting }) => [setting, '']));
-  // Expo's own template lies in its package: nothing is downloaded.
-  const template = resolve('node_modules/expo/template.tgz');
   await promisify(execFile)(
     process.execPath,
-    [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--template', template],
+    [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install'],
     {
       cwd: project,
       env: {
@@ -82,7 +83,7 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
   return ['android', 'ios']
     .flatMap((phone) =>
       readdirSync(join(project, phone), { recursive: true, encoding: 'utf8' })
-        .filter((file) => /(Podfile|\.(gradle|xml|kt|swift|plist|entitlements))$/.test(file))
+        .filter((file) => /(Podfile|\.(gradle|xml|kt|swift|plist|strings|entitlements))$/.test(file))
         .map((file) => readFileSync(join(project, phone, file), 'utf8')),
     )
     .join('\n');
@@ -105,6 +106,8 @@ async function check(): Promise<void> {
     generate('full', dummyKeys),
     checkOwnModules(),
   ]);
+  for (const trace of lasting)
+    assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);
   for (const { setting, packages } of vendors) {
     for (const trace of traces[setting] ?? []) {
       assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);

@@ -4,14 +4,15 @@
  */
 import { spawnSync } from 'node:child_process';
 import { completeSettings } from '../sandbox/settings';
+import { askedApp } from './askedApp';
 
-const { CONCEPT, REGION, SCHEME, PORT = '8080', ...env } = process.env;
+const { PORT = '8080', ...env } = process.env;
 const [platform = 'android', ...options] = process.argv.slice(2);
 
 /** The iPhone's simulator shares this machine's network; Android's emulator has a name for it. */
 const host = platform === 'android' ? '10.0.2.2' : '127.0.0.1';
 // Sharing with sibling apps takes a signed app.
-const given = { CONCEPT, REGION, SCHEME, APP_GROUPS: '' };
+const given = { ...askedApp, APP_GROUPS: '' };
 
 const run = (...command: string[]): void => {
   const { status } = spawnSync('npx', ['expo', ...command], {
@@ -23,6 +24,5 @@ const run = (...command: string[]): void => {
   if (status !== 0) process.exit(status ?? 1);
 };
 
-/** The newest template would be for a later React Native. */
-run('prebuild', '--no-install', '--template', 'expo-template-bare-minimum@57.0.28', '--platform', platform);
+run('prebuild', '--no-install', '--platform', platform);
 run(`run:${platform}`, ...options);

@@ -1,13 +1,14 @@
 import { shopper } from '../sandbox/customers';
 import { outbox } from '../sandbox/outbox';
 import { createSandbox } from '../sandbox/server';
+import { askedApp } from './askedApp';
 import { ensureBrowserBuild, webRoot } from './browserBuild';
 
-const { CONCEPT, REGION, ENV, SCHEME, PORT = '8080' } = process.env;
+const { PORT = '8080' } = process.env;
 
 ensureBrowserBuild();
 outbox.on('message', console.log);
-createSandbox({ settings: { CONCEPT, REGION, ENV, SCHEME }, webRoot })
+createSandbox({ settings: askedApp, webRoot })
   .listen({ port: Number(PORT), host: '127.0.0.1' })
   .then(
     (address) => {

@@ -1,3 +1,4 @@
+import { homeRegions } from '#/platform/settings/appIdentity';
 import type { Brand } from './Brand';
 import { conceptCountries } from './conceptCountries';
 import { prodConfig } from './prodConfig';
@@ -12,6 +13,15 @@ test.each(Object.entries(conceptCountries))(
       });
   },
 );
+
+test('a brand can be built for the regions where its storefront has a record', () => {
+  const first = { gcc: prodConfig.ae, in: prodConfig.in, bh: prodConfig.bh, qa: prodConfig.qa };
+  const regionsOf = (brand: string) =>
+    Object.entries(first).flatMap(([region, storefronts]) => (brand in storefronts ? [region] : []));
+  expect(homeRegions).toEqual(
+    Object.fromEntries(Object.keys(homeRegions).map((brand) => [brand, regionsOf(brand)])),
+  );
+});
 
 const department = (word: string) => `nimbrakw-DeptPage-${word}-v2-`;
 const sections = (from: string, to: string) =>

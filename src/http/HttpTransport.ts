@@ -90,7 +90,8 @@ function parsed(text: string): unknown {
   }
 }
 
-const compressed = { 'Accept-Encoding': 'gzip, deflate' };
+/** Android unpacks nothing else. */
+const compressed = { 'Accept-Encoding': 'gzip' };
 
 async function exchange(request: RequestRecord): Promise<HttpResponse> {
   const { data, headers, cancellation } = request;

@@ -1,4 +1,5 @@
 import { COUNTRY } from '#/config/countryFacts';
+import { appIdentity, homeRegions } from '#/platform/settings/appIdentity';
 import { conceptImages } from './conceptImages';
 import { findImage, Images } from './Images';
 import { ImageUtils } from './ImageUtils';
@@ -44,6 +45,8 @@ test("a build has its own brand's pictures, an unknown one those of the first br
   expect(Object.keys(conceptImages('karvelae'))).toEqual(
     expect.arrayContaining(['tabLogoSelected', 'placeHolderImage']),
   );
+  const logos = Object.keys(homeRegions).map((CONCEPT) => conceptImages(appIdentity({ CONCEPT }).ENV).logo);
+  expect(new Set(logos).size).toBe(logos.length);
   expect(conceptImages('elsewhere')).toBe(conceptImages('orvellaae'));
   expect(conceptImages('orvellain').logoAr).toBe(conceptImages('orvellain').logo);
   expect(Images.orvellaLogoEN).not.toEqual(Images.logo);

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { findSettingsProblem, toBuildSettings } from './buildSettings';
 
 const good = { CONCEPT: 'orvella', REGION: 'gcc', SCHEME: 'release', API_BASE_URL: 'http://127.0.0.1:8080' };
@@ -7,10 +8,19 @@ test.each([
   ['debug builds need the staging address', { ...good, SCHEME: 'debug' }, 'VERSION_BASE_URL_UAT is missing'],
   ['no concept', { ...good, CONCEPT: undefined }, 'CONCEPT is missing'],
   ['an unknown region', { ...good, REGION: 'mars' }, 'REGION is "mars"'],
+  ['a brand without a storefront there', { ...good, CONCEPT: 'nimbra', REGION: 'bh' }, 'for gcc, qa'],
   ['an address that is none', { ...good, API_BASE_URL: 'localhost' }, 'no web address'],
   ['a damaged record', 'orvella', 'CONCEPT is missing'],
 ])('%s', (_name, raw, problem) => {
   const found = findSettingsProblem(toBuildSettings(raw));
   if (problem) expect(found).toContain(problem);
   else expect(found).toBeUndefined();
+});
+
+test('the README’s settings for a store build that brand’s released app', () => {
+  const [recipe] = /^CONCEPT=[^`]+^API_BASE_URL=[^`]+/m.exec(readFileSync('README.md', 'utf8')) ?? [''];
+  for (const [, name, value] of recipe.matchAll(/^(\w+)=(.*)/gm)) process.env[name] = value;
+  const settings = toBuildSettings(require('../../../app.config.js').default.extra.settings);
+  expect(findSettingsProblem(settings)).toBeUndefined();
+  expect(settings).toMatchObject({ CONCEPT: 'nimbra', ENV: 'nimbra', SCHEME: 'release' });
 });
