@@ -1,4 +1,4 @@
-import { flag, model, one, required, settable, text } from '#/utils/model';
+import { dispensable, flag, model, one, required, settable, text } from '#/utils/model';
 import type { ProductBadgeRecord } from './AlgoliaProductBadge';
 
 export class BadgeDetail extends model('BadgeDetail', {
@@ -8,7 +8,7 @@ export class BadgeDetail extends model('BadgeDetail', {
 }) {}
 
 /** A badge as a product stores it. */
-export class Badge extends model('Badge', {
+export class Badge extends dispensable('Badge', {
   position: text('position'),
   visible: flag('visible'),
   badge: one(() => BadgeDetail, 'badges'),

@@ -1,5 +1,5 @@
 import { decimalsOf } from '#/utils/decimalsOf';
-import { flag, many, maybe, model, one, settable, text } from '#/utils/model';
+import { dispensable, flag, many, maybe, one, settable, text } from '#/utils/model';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { AlgoliaProductBadge, type ProductBadgeRecord } from './AlgoliaProductBadge';
@@ -21,7 +21,7 @@ const priceText = (price: Price): string =>
   StringUtils.priceValidator(price.value.toFixed(decimalsOf(price.currencyIso)));
 
 /** One product as every list and rail sees it. */
-export class CMSProductRail extends model('CMSProductRail', {
+export class CMSProductRail extends dispensable('CMSProductRail', {
   baseProductPK: text('baseProductPK'),
   displayBrand: flag('displayBrand'),
   wishListProduct: flag('wishListProduct'),

@@ -1,8 +1,8 @@
-import { flag, many, model, required, text } from '#/utils/model';
+import { dispensable, flag, many, model, required, text } from '#/utils/model';
 
 export class FeatureValue extends model('FeatureValue', { value: required(text('value')) }) {}
 
-export class Feature extends model('Feature', {
+export class Feature extends dispensable('Feature', {
   code: required(text('code')),
   name: required(text('name')),
   comparable: required(flag('comparable')),
@@ -11,7 +11,7 @@ export class Feature extends model('Feature', {
 }) {}
 
 /** A group of product features. */
-export class Classification extends model('Classification', {
+export class Classification extends dispensable('Classification', {
   code: required(text('code')),
   features: required(many(() => Feature, 'features')),
 }) {}

@@ -1,4 +1,4 @@
-import { any, flag, model, required, text } from '#/utils/model';
+import { any, dispensable, flag, model, required, text } from '#/utils/model';
 
 export class ExtendedProductTarget extends model('ExtendedProductTarget', {
   code: required(text('code')),
@@ -7,7 +7,7 @@ export class ExtendedProductTarget extends model('ExtendedProductTarget', {
 }) {}
 
 /** The same product in another size range. */
-export class ExtendedProductsReferences extends model('ExtendedProductsReferences', {
+export class ExtendedProductsReferences extends dispensable('ExtendedProductsReferences', {
   /** "PLUS_SIZE", "REGULAR_SIZE" or "VARIANTS". */
   referenceType: required(text('referenceType')),
   /** The other product as the backend sends it. */

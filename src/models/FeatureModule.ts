@@ -1,4 +1,4 @@
-import { flag, many, model, one, required, text } from '#/utils/model';
+import { dispensable, flag, many, model, one, required, text } from '#/utils/model';
 
 class ImageUrl extends model('ImageUrl', { url: text('url') }) {}
 
@@ -12,7 +12,7 @@ export class FeatureModuleImage extends model('FeatureModuleImage', {
 }
 
 /** A block of the product's story: a picture or video with a text. */
-export class FeatureModule extends model('FeatureModule', {
+export class FeatureModule extends dispensable('FeatureModule', {
   code: required(text('code')),
   description: text('description'),
   featureStyle: required(text('featureStyle')),

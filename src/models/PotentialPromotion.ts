@@ -1,8 +1,8 @@
-import { model, number, text, texts } from '#/utils/model';
+import { dispensable, number, text, texts } from '#/utils/model';
 
 const hiddenTypes = ['', 'Fixed price', 'Percentage discount', 'Staff Discount Promotion'];
 
-export class PotentialPromotion extends model('PotentialPromotion', {
+export class PotentialPromotion extends dispensable('PotentialPromotion', {
   browseUrl: text('browseUrl'),
   code: text('code'),
   currencySymbol: text('currencySymbol'),

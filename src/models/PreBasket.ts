@@ -1,13 +1,9 @@
 import { flag, many, model, number, one, required, text } from '#/utils/model';
+import { present } from '#/utils/present';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { Price } from './Price';
 import { Product } from './Product';
-import { ProductReference } from './ProductReference';
-
-/** A referenced product as the backend sends it. */
-interface ReferencedProduct {
-  readonly price?: { readonly value?: number };
-}
+import { type ProductDetail, ProductReference } from './ProductDetail';
 
 /** What the screen after an addition tells: the product, the basket, and what goes with it. */
 export class PreBasket extends model('PreBasket', {
@@ -20,10 +16,10 @@ export class PreBasket extends model('PreBasket', {
   reEnableAddToBasket: flag('reEnableAddToBasket'),
   totalAmount: one(() => Price, 'totalAmount', Price.empty),
 }) {
-  get referencedProducts(): readonly ReferencedProduct[] {
-    return this.productReferences.map(({ target }) => target as ReferencedProduct);
+  get referencedProducts(): readonly ProductDetail[] {
+    return present(this.productReferences.map(({ target }) => target));
   }
   get referenceProductsTotalAmount(): number {
-    return sumOfAmounts(this.referencedProducts.map(({ price }) => price?.value ?? 0));
+    return sumOfAmounts(this.referencedProducts.map(({ price }) => price.value));
   }
 }

@@ -2,7 +2,6 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { type PhoneOS, platformOS } from '#/platform/device/platformOS';
 import { layoutDirection } from '#/platform/look/direction';
 import { ObjectMapper } from '#/utils/ObjectMapper';
-import { CMSProductRail } from './CMSProductRail';
 import { ProductDetail } from './ProductDetail';
 import { ProductVariants } from './ProductVariants';
 
@@ -66,16 +65,11 @@ test('promotions are only replaced by promotions', () => {
   expect(read({}).potentialPromotions).toBeUndefined();
 });
 
-test('a referenced product becomes a model and is stored as the backend sent it', () => {
+test('what goes with the product is stored with it, and a reference to nothing is none', () => {
   const target = { code: 'r', badges: [{ badges: { code: 'new', title: 'New' } }] };
-  const product = read({ productReferences: [{ referenceType: 'SET', target }] });
-  expect(product.referencedProducts[0]).toBeInstanceOf(CMSProductRail);
-  expect(product.referencedProducts[0]?.badges[0]?.code).toBe('new');
-  const again = read(ObjectMapper.serialize(product));
-  expect(again.productReferences[0]?.target).toMatchObject({
-    code: 'r',
-    badges: [{ badges: { title: 'New' } }],
-  });
+  const productReferences = [target, null].map((other) => ({ referenceType: 'SET', target: other }));
+  const { referencedProducts } = read(ObjectMapper.serialize(read({ productReferences })));
+  expect(referencedProducts.map(({ code, badges }) => [code, badges[0]?.title])).toEqual([['r', 'New']]);
 });
 
 test.each([

@@ -1,7 +1,21 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
-import { flag, many, model, number, one, settable, text, texts } from '#/utils/model';
+import {
+  dispensable,
+  flag,
+  type ModelClass,
+  many,
+  maybe,
+  model,
+  number,
+  one,
+  required,
+  settable,
+  text,
+  texts,
+} from '#/utils/model';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { present } from '#/utils/present';
 import { Classification } from './Classification';
 import { CMSProductRail } from './CMSProductRail';
 import { EmiData } from './EmiData';
@@ -11,7 +25,6 @@ import { FeatureModule } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
 import type { ImageModel } from './ImageModel';
 import { PotentialPromotion } from './PotentialPromotion';
-import { ProductReference } from './ProductReference';
 import { ProductUSPMessage } from './ProductUSPMessage';
 import { ProductVariants } from './ProductVariants';
 import { Review } from './Review';
@@ -20,6 +33,13 @@ import { StockModel } from './StockModel';
 import { StockWarehouseDetail } from './StockWarehouseDetail';
 import { SviAccessToken } from './SviAccessToken';
 import { TabbyEmiDetails } from './TabbyEmiDetails';
+
+/** Another product that goes with this one. */
+export class ProductReference extends dispensable('ProductReference', {
+  referenceType: required(text('referenceType')),
+  target: required(maybe((): ModelClass<ProductDetail> => ProductDetail, 'target')),
+  quantity: settable(number('quantity')),
+}) {}
 
 const fields = {
   approved: flag('approved'),
@@ -144,7 +164,7 @@ export class ProductDetail extends model('ProductDetail', fields, CMSProductRail
   }
 
   get referencedProducts(): readonly CMSProductRail[] {
-    return this.productReferences.map((reference) => reference.productRailTarget);
+    return present(this.productReferences.map(({ target }) => target));
   }
   get extendedProductReference(): readonly ExtendedProductsReferences[] {
     return this.extendedProductsReferences;

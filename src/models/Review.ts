@@ -1,13 +1,13 @@
 import { ISO_8601 } from 'moment';
 import { DateUtil } from '#/i18n/DateUtil';
-import { flag, model, number, one, required, settable, text } from '#/utils/model';
+import { dispensable, flag, model, number, one, required, settable, text } from '#/utils/model';
 
 export class Principal extends model('Principal', {
   name: required(text('name')),
   uid: required(text('uid')),
 }) {}
 
-export class Review extends model('Review', {
+export class Review extends dispensable('Review', {
   alias: text('alias'),
   comment: text('comment'),
   date: required(text('date')),

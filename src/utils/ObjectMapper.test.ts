@@ -1,5 +1,7 @@
+import { CrashReporter } from './CrashReporter';
 import {
   any,
+  dispensable,
   flag,
   type ModelClass,
   many,
@@ -95,5 +97,29 @@ test.each([
 test('lists of records', () => {
   expect(ObjectMapper.deserializeArray(Region, [])).toEqual([]);
   expect(() => ObjectMapper.deserializeArray(Region, { 0: { isocode: 'x' } })).toThrow('Region');
-  expect(() => ObjectMapper.deserializeArray(Region, [{ isocode: 'x' }, null])).toThrow('Region');
+  expect(() => ObjectMapper.deserializeArray(Region, [{ isocode: 'x' }, {}])).toThrow('Region');
+  expect(ObjectMapper.deserializeArray(Region, [null, { isocode: 'x' }])).toHaveLength(1);
+});
+
+test('an unreadable record that only accompanies its page is left out, and the answer reported once', async () => {
+  class Offer extends dispensable('Offer', {
+    code: required(text('code')),
+    region: one(() => Region, 'region'),
+  }) {}
+  class Page extends model('Page', { offers: many(() => Offer, 'offers') }) {}
+  const report = jest.spyOn(CrashReporter, 'updateCrash').mockImplementation(() => {});
+
+  const offers = [{ code: '1' }, {}, { code: '2', region: {} }, 'three', null, { code: '4' }];
+  const codes = (read: readonly Offer[]) => read.map(({ code }) => code);
+  expect(codes(ObjectMapper.deserialize(Page, { offers }).offers)).toEqual(['1', '4']);
+  expect(codes(ObjectMapper.deserializeArray(Offer, offers))).toEqual(['1', '4']);
+  expect(() => ObjectMapper.deserialize(Offer, {})).toThrow('Offer');
+  expect(report).not.toHaveBeenCalled();
+  await null;
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(report.mock.calls[0][1]).toContain('Region.code ("isocode"): missing');
+
+  // A richer record of the same kind can be what the page is about.
+  class FullOffer extends model('FullOffer', {}, Offer) {}
+  expect(() => ObjectMapper.deserializeArray(FullOffer, offers)).toThrow('FullOffer');
 });

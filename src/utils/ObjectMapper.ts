@@ -1,5 +1,6 @@
 import { JSONUtils } from './JSONUtils';
 import type { Field, Member, ModelClass } from './model';
+import { readEach } from './readEach';
 
 export type JsonRecord = Record<string, unknown>;
 
@@ -41,11 +42,17 @@ function readRecord<T>(type: ModelClass<T>, record: JsonRecord): T {
   return result;
 }
 
+/** A null in a list is no item. */
+function readItems<T>(values: readonly unknown[], read: (value: unknown) => T, isDispensable: boolean): T[] {
+  const given = values.filter((value) => value !== null);
+  return isDispensable ? readEach(given, read) : given.map(read);
+}
+
 function readList(owner: string, member: Member, values: readonly unknown[]): unknown[] {
-  const result: unknown[] = [];
-  for (const value of values)
-    if (value !== null || member.kind === 'any') result.push(readValue(owner, member, value));
-  return result;
+  const { kind } = member;
+  if (kind === 'any') return [...values];
+  const isDispensable = typeof kind === 'function' && kind().isDispensable;
+  return readItems(values, (value) => readValue(owner, member, value), isDispensable);
 }
 
 const isModel = (value: unknown): value is object => isObject(value) && 'members' in value.constructor;
@@ -73,7 +80,7 @@ function writeRecord(instance: object): JsonRecord {
   return record;
 }
 
-/** Turns JSON records into model instances and back. A failure anywhere fails the whole call. */
+/** Turns JSON records into model instances and back. A failure fails the whole call, but in a dispensable record. */
 export const ObjectMapper = {
   deserialize<T>(type: ModelClass<T>, json: unknown): T {
     if (!isObject(json)) throw new MappingError(`${type.jsonName}: expected a record`);
@@ -81,7 +88,7 @@ export const ObjectMapper = {
   },
   deserializeArray<T>(type: ModelClass<T>, json: unknown): T[] {
     if (!Array.isArray(json)) throw new MappingError(`${type.jsonName}: expected a list of records`);
-    return json.map((record) => ObjectMapper.deserialize(type, record));
+    return readItems(json, (record) => ObjectMapper.deserialize(type, record), type.isDispensable);
   },
   serialize: (instance: object): JsonRecord => writeRecord(instance),
   /** A model of the same content that shares nothing with this one. */

@@ -25,6 +25,7 @@ export interface ModelClass<T> {
   new (): T;
   readonly jsonName: string;
   readonly members: readonly Member[];
+  readonly isDispensable: boolean;
 }
 
 /** What `model()` gives a class to extend: some or all members can be set at once while building. */
@@ -99,6 +100,7 @@ export function model(jsonName: string, fields: Fields, base?: ModelClass<any>):
   class Model extends (base ?? (Object as unknown as ModelClass<any>)) {
     static override readonly jsonName = jsonName;
     static override readonly members = [...inherited, ...own];
+    static override readonly isDispensable = false;
 
     constructor(values?: Record<string, unknown>) {
       super();
@@ -110,3 +112,7 @@ export function model(jsonName: string, fields: Fields, base?: ModelClass<any>):
     if (isUnset) Object.defineProperty(Model.prototype, name, { value: fallback(), writable: true });
   return Model;
 }
+
+/** A `model` whose records only accompany a page: lists leave the unreadable ones out, and report them. */
+export const dispensable: typeof model = (jsonName: string, fields: Fields, base?: ModelClass<any>) =>
+  Object.assign(model(jsonName, fields, base as ModelClass<any>), { isDispensable: true });

@@ -31,6 +31,7 @@ test('a picture that has come before is there at once', () => {
 
 test('without an address nothing is loading', () => {
   render(<Image source={{ uri: '' }} width={10} height={10} />);
+  render(<ScaledImage uri="" width={10} />);
   expect(spinner()).toBeNull();
 });
 

@@ -70,7 +70,7 @@ export function ScaledImage(props: ScaledImageProps) {
     };
   }, [reconnection]);
 
-  if (!size?.width || !size.height) return <Waiting {...props} isLoading={!hasFailed} />;
+  if (!size?.width || !size.height) return <Waiting {...props} isLoading={!!source.uri && !hasFailed} />;
   return (
     <Image
       source={source}

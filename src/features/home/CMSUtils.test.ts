@@ -2,6 +2,7 @@ import { HybrisClient } from '#/api/HybrisClient';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { fakeFetch } from '#/http/fakeFetch';
 import { platformOS } from '#/platform/device/platformOS';
+import { CrashReporter } from '#/utils/CrashReporter';
 import { AlgoliaService } from '../search/AlgoliaService';
 import { AmpliencePageType as Type } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
@@ -64,8 +65,12 @@ const slots = [
   },
 ];
 
-const load = (departmentId = 'beauty', pageType: Type = Type.AmplienceDepartmentPage) => {
-  fakeFetch(() => ({ body: { content: { slots } } }));
+const load = (
+  departmentId = 'beauty',
+  pageType: Type = Type.AmplienceDepartmentPage,
+  given: readonly unknown[] = slots,
+) => {
+  fakeFetch(() => ({ body: { content: { slots: given } } }));
   const params = CMSUtils.getAmplienceParameters('en');
   return HomeRepository.getAmplienceData({ pathParams: { pageId: 'x' }, params, departmentId, pageType });
 };
@@ -118,6 +123,15 @@ test('a page of the content service reads like one of the shop', async () => {
     trendingBanners: [{ medias: [{ url: 'https://cdn.example.com/i/shop/summer?w=400' }] }],
     messages: [{ title: 'Free', CMSMessagesImages: [{ url: 'https://cdn.example.com/truck.png' }] }],
   });
+});
+
+test('nulls count as absent, and a banner that lacks its picture costs itself', async () => {
+  const report = jest.spyOn(CrashReporter, 'updateCrash').mockImplementation(() => {});
+  const odd = { ...picture, mobileImage: null, medias: [] };
+  const component = { productCodes: null, messages: null, trendingBanners: [null, odd, picture] };
+  const page = await load(undefined, undefined, [{ slotId: 'Slot1', contentTypes: [null, component] }, null]);
+  expect(page.slots.map(({ components }) => components.map((c) => c.trendingBanners.length))).toEqual([[1]]);
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test('a failed product search fails the page', async () => {

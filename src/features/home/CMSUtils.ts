@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { readEach } from '#/utils/readEach';
 import { AlgoliaService } from '../search/AlgoliaService';
 import { AmpliencePageType } from './AmpliencePageType';
 import type {
@@ -45,13 +46,14 @@ export const CMSUtils = {
   ): Promise<JsonRecord | undefined> {
     if (!content.slots) return undefined;
     const prefix = ConfigHelper.getSiteId() + slotPrefix(pageType, departmentId);
-    const slots = content.slots
-      .filter((slot) => slot.contentTypes)
-      .map(async (slot) => ({
-        slotId: `${prefix}-v2-${slot.slotId}`,
-        components: CMSUtils.isSlotRestricted(slot) ? [] : await convertInTurn(slot.contentTypes),
-      }));
-    return { pageId: '', pageName: '', slots: await Promise.all(slots) };
+    const filled = content.slots.filter((slot) => slot.contentTypes);
+    const slots = readEach(filled, (slot) => ({
+      slotId: `${prefix}-v2-${slot.slotId}`,
+      components: CMSUtils.isSlotRestricted(slot)
+        ? []
+        : readEach(slot.contentTypes ?? [], CMSUtils.getComponentItem),
+    }));
+    return { pageId: '', pageName: '', slots: await Promise.all(slots.map(withProducts)) };
   },
 
   convertAmplienceToDepartmentList(
@@ -80,8 +82,9 @@ export const CMSUtils = {
     return isRestricted === true && !devices.some((device) => device.toLowerCase() === phone);
   },
 
-  async getComponentItem(component: HeadlessComponent): Promise<JsonRecord> {
-    const banners = (component.rotatingImagesData ?? component.trendingBanners ?? []).map((banner) =>
+  /** All but the products, which the product search knows. */
+  getComponentItem(component: HeadlessComponent) {
+    const banners = readEach(component.rotatingImagesData ?? component.trendingBanners ?? [], (banner) =>
       CMSUtils.getBannerItem(banner, component),
     );
     const isRotating = component.type === 'TVGRotatingImagesComponent';
@@ -98,7 +101,7 @@ export const CMSUtils = {
       subtitle,
       link,
       layoutType,
-      products: await CMSUtils.getProductRails(component.productCodes),
+      productCodes: component.productCodes,
       timerStartTime: milliseconds(component.timerStartTime),
       timerEndTime: milliseconds(component.timerEndTime),
       showTimer: String(component.showTimer || false),
@@ -139,9 +142,15 @@ export const CMSUtils = {
   },
 };
 
-/** One after another, so that a slot asks the product search for one rail at a time. */
-async function convertInTurn(components: readonly HeadlessComponent[] = []): Promise<JsonRecord[]> {
-  const converted: JsonRecord[] = [];
-  for (const component of components) converted.push(await CMSUtils.getComponentItem(component));
-  return converted;
+interface ConvertedSlot {
+  readonly slotId: string;
+  readonly components: readonly ReturnType<typeof CMSUtils.getComponentItem>[];
+}
+
+/** A slot asks the product search for one rail at a time. */
+async function withProducts({ slotId, components }: ConvertedSlot) {
+  const complete: JsonRecord[] = [];
+  for (const component of components)
+    complete.push({ ...component, products: await CMSUtils.getProductRails(component.productCodes) });
+  return { slotId, components: complete };
 }

@@ -4,6 +4,7 @@ import { UserRepository } from '#/api/UserRepository';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { HybrisApiNames } from '#/http/HybrisApiNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { withoutNulls } from '#/utils/withoutNulls';
 import type { AmpliencePageType } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { longestRead } from './contentRequest';
@@ -33,18 +34,20 @@ const page = modelOf(CMSPage);
 const homePage = filledModelOf(CMSPage, ({ pageId, pageName, slots }) => pageId || pageName || slots.length);
 const products = modelOf(ProductsToReview);
 
-/** The page is stored as it comes; one that no reader could read fails here, not while it is drawn. */
-const offers = (answer: unknown) => {
-  page(answer);
-  return record(answer);
-};
+/** The page is stored as a record, but read first: what no reader can read ends here, not while it is drawn. */
+const offers = (answer: unknown) => ObjectMapper.serialize(page(answer));
 
 /** The content service lies outside the commerce backend but shares its client. */
-const headless = <T>({ pathParams: { pageId }, params: { depth, format, locale } }: HeadlessRequest) =>
-  HybrisClient.instance.get<T>(
-    `${ConfigHelper.getAmplienceURL()}/content/key/${encodeURIComponent(pageId)}`,
-    { depth, format, locale },
-    { apiName: '', timeout: longestRead },
+const headless = async <T>({
+  pathParams: { pageId },
+  params: { depth, format, locale },
+}: HeadlessRequest): Promise<T> =>
+  withoutNulls(
+    await HybrisClient.instance.get<T>(
+      `${ConfigHelper.getAmplienceURL()}/content/key/${encodeURIComponent(pageId)}`,
+      { depth, format, locale },
+      { apiName: '', timeout: longestRead },
+    ),
   );
 
 /** Reads what the shop's editors fill: pages, menu, offers, messages; and the products to rate. */

@@ -1,6 +1,5 @@
 import { PreBasket } from '#/models/PreBasket';
-import type { ProductDetail } from '#/models/ProductDetail';
-import type { ProductReference } from '#/models/ProductReference';
+import type { ProductDetail, ProductReference } from '#/models/ProductDetail';
 import type { SizeGuide } from '#/models/SizeGuide';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { type ActionCreator, prepared, withPayload } from '../actionCreators';

@@ -1,5 +1,4 @@
-import { ProductDetail } from '#/models/ProductDetail';
-import type { ProductReference } from '#/models/ProductReference';
+import type { ProductDetail, ProductReference } from '#/models/ProductDetail';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { chooseVariant, editProduct } from '../editProduct';
 import type { ReferenceUpdate, SizeChoice, SoldUnit } from './PreCheckoutActions';
@@ -21,7 +20,8 @@ const sellOne = (code: string) => (product: ProductDetail) => {
 /** Each gives the record's new reference entries. */
 export const PreCheckoutHelper = {
   getByIdProducts({ target }: ProductReference): ReferenceEntries {
-    const product = ObjectMapper.deserialize(ProductDetail, target);
+    if (!target) return {};
+    const product = ObjectMapper.copy(target);
     const colour = product.hasSizeVariants ? undefined : product.selectedVariant;
     // Only now: reading the colour may have marked it.
     const productDetails = ObjectMapper.serialize(product);

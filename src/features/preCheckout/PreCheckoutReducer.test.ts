@@ -1,6 +1,5 @@
 import { CommonActions } from '#/events/CommonActions';
-import { ProductDetail } from '#/models/ProductDetail';
-import { ProductReference } from '#/models/ProductReference';
+import { ProductDetail, ProductReference } from '#/models/ProductDetail';
 import { ProductVariants } from '#/models/ProductVariants';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { Action } from '../actionCreators';
@@ -21,7 +20,8 @@ const colour = (code: string, ...variants: readonly object[]) => ({
   variantType: ProductVariants.SIZE,
   variants,
 });
-const reference = (target: object) => new ProductReference({ target });
+const reference = (target: object) =>
+  ObjectMapper.deserialize(ProductReference, { referenceType: 'COLLECTION', target });
 const dress = reference({
   baseProduct: '9',
   variantType: ProductVariants.COLOR,

@@ -1,6 +1,5 @@
 import { CommonActions } from '#/events/CommonActions';
-import { ProductDetail } from '#/models/ProductDetail';
-import { ProductReference } from '#/models/ProductReference';
+import { ProductDetail, ProductReference } from '#/models/ProductDetail';
 import { SviAccessToken } from '#/models/SviAccessToken';
 import { Variant } from '#/models/Variant';
 import type { Action } from '../actionCreators';
@@ -28,7 +27,10 @@ const dress = new ProductDetail({
   atpEnable: true,
   sviAccessToken: new SviAccessToken({ accessToken: 'key' }),
   productReferences: [
-    new ProductReference({ referenceType: 'SIMILAR', target: { code: '300', name: 'Belt' } }),
+    new ProductReference({
+      referenceType: 'SIMILAR',
+      target: new ProductDetail({ code: '300', name: 'Belt' }),
+    }),
   ],
 });
 const open = next(initial, A.getProductDetailSuccess(dress, dress), A.setDefaultVariant(red));

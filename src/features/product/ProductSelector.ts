@@ -1,6 +1,6 @@
 import { ProductDetail } from '#/models/ProductDetail';
 import { SizeGuide } from '#/models/SizeGuide';
-import { modelSelector, selectModel } from '../modelSelector';
+import { selectModel } from '../modelSelector';
 import { ModularProducts } from './models/ModularProducts';
 import { SameDayDeliveryModel } from './models/SameDayDeliveryModel';
 import type { ProductState } from './ProductState';
@@ -12,15 +12,9 @@ interface WithProduct {
 const loading = (key: keyof ProductState['loaders']) => (state: WithProduct) => state.product.loaders[key];
 const error = (key: keyof ProductState['error']) => (state: WithProduct) => state.product.error[key];
 
-const product = selectModel(ProductDetail, (state: WithProduct) => state.product.product);
-
 /** Reads the `product` slice. Screens take the models through `useModel`. */
 export const ProductSelector = {
-  getProductData: modelSelector(product.record, (record) => {
-    const shown = product.build(record);
-    for (const reference of shown?.productReferences ?? []) reference.target = reference.productRailTarget;
-    return shown;
-  }),
+  getProductData: selectModel(ProductDetail, (state: WithProduct) => state.product.product),
   getOpening: (state: WithProduct) => state.product.opening,
   getProductLoading: loading('product'),
   getProductError: error('product'),

@@ -4,6 +4,7 @@ import { Product } from '#/models/Product';
 import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { shopProduct } from '#/testing/shopProduct';
 import { startShop } from '#/testing/startShop';
+import { CrashReporter } from '#/utils/CrashReporter';
 import { logger } from '#/utils/logger';
 import { ask } from '../ask';
 import { Entries } from '../cart/models/Entries';
@@ -83,6 +84,7 @@ describe('rails', () => {
 
   test('nonsense inside a readable answer does not reach the screens', async () => {
     const { store, sandbox, until } = await startAsGuest();
+    const report = jest.spyOn(CrashReporter, 'updateCrash').mockImplementation(() => {});
     const dress = await shopProduct('women-dresses');
     await sandbox.answer(
       decisions(
@@ -105,6 +107,7 @@ describe('rails', () => {
       products: [{ code: 'a' }],
     });
     expect(Select.getSocialProofingDataDone(store.getState())).toBeNull();
+    expect(report).toHaveBeenCalled();
   });
 
   test('a guest picks a rail’s product, then another colour of it', async () => {

@@ -3,9 +3,8 @@ import type { MonetateAction } from './models/MonetateAction';
 import type { MonetateItem } from './models/MonetateItem';
 import { railProductsOf } from './railProductsOf';
 
-/** A product without a code could not be opened, and is left out. */
 export const buildRail = (items: readonly MonetateItem[], title: string, template: string) =>
-  new ProductRecommendations({ title, template, products: railProductsOf(items.filter(({ id }) => id)) });
+  new ProductRecommendations({ title, template, products: railProductsOf(items) });
 
 /** Gives a rail the ids under which its impressions and clicks are reported. */
 export function stampRailReporting(rail: ProductRecommendations, action: MonetateAction): void {

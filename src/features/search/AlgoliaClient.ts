@@ -1,6 +1,7 @@
 import type { SearchClient, SearchParamsObject } from '@algolia/client-search';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
+import { withoutNulls } from '#/utils/withoutNulls';
 import { RecommendationSelector } from '../recommendations/RecommendationSelector';
 import { UserSelector } from '../user/UserSelector';
 import { connectSearch } from './connectSearch';
@@ -76,10 +77,9 @@ class IndexClient {
 
   async search(params: SearchParams, sortOrder?: string, isQuerySuggestion = false): Promise<SearchAnswer> {
     const indexName = this.getIndexForProduct(sortOrder, false, isQuerySuggestion);
-    return (await this.client.searchSingleIndex({
-      indexName,
-      searchParams: onTheWire(params),
-    })) as SearchAnswer;
+    return withoutNulls(
+      (await this.client.searchSingleIndex({ indexName, searchParams: onTheWire(params) })) as SearchAnswer,
+    );
   }
 
   async searchMultiple(
@@ -89,7 +89,8 @@ class IndexClient {
   ): Promise<SearchAnswers> {
     const indexName = isCategory ? config().categoryIndex : this.getIndexForProduct(sortOrder, isFavourite);
     const requests = queries.map((params) => ({ indexName, ...onTheWire(params) }));
-    return (await this.client.search({ requests })) as SearchAnswers;
+    const { results } = (await this.client.search({ requests })) as SearchAnswers;
+    return { results: results?.map((answer) => withoutNulls(answer)) };
   }
 
   /** The raw record; null for a category that the index does not hold. */

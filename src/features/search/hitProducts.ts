@@ -2,6 +2,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { AlgoliaProductBadge } from '#/models/AlgoliaProductBadge';
 import type { JsonRecord } from '#/utils/ObjectMapper';
+import { readEach } from '#/utils/readEach';
 import type { Localised } from './models/Name';
 import { ProductSibling } from './models/ProductSibling';
 import { ProductSize } from './models/ProductSize';
@@ -10,8 +11,6 @@ import { SearchProduct } from './models/SearchProduct';
 import { SuggestionProduct } from './models/SuggestionProduct';
 import type { Highlight, Hit, HitBadge, HitSibling, HitSizes } from './SearchAnswer';
 import type { SearchLanguage } from './SearchRequest';
-
-// An index holds null as readily as it leaves a member out, hence `??` in place of default values.
 
 const extractProductBadges = (badges: readonly HitBadge[], language: SearchLanguage) =>
   badges.map(
@@ -67,7 +66,8 @@ const extractProductRailBadges = (badges: Hit['badge']) =>
 /** The product index's records as the app's products. */
 export const hitProducts = {
   extractSearchProducts: (hits: readonly Hit[], language: SearchLanguage, currencyCode: string) =>
-    hits.map(
+    readEach(
+      hits,
       (hit) =>
         new SearchProduct({
           id: hit.objectID,
@@ -103,7 +103,8 @@ export const hitProducts = {
     ),
 
   extractSuggestedProducts: (hits: readonly Hit[], language: SearchLanguage, queryId: string) =>
-    hits.map(
+    readEach(
+      hits,
       (hit) =>
         new SuggestionProduct({
           id: hit.objectID,
@@ -122,7 +123,7 @@ export const hitProducts = {
     language: SearchLanguage,
     currencyIso: string,
   ): JsonRecord[] =>
-    hits.map((hit) => {
+    readEach(hits, (hit) => {
       const priced = (value?: number) => ({ currencyIso, formattedValue: '', priceType: '', value });
       return {
         code: hit.objectID,

@@ -636,6 +636,7 @@ export const myAccount = {
   status: ['Status: ', 'الحالة: '],
   statusCancel: ['Cancelled', 'ملغاة'],
   statusCredited: ['Credited on', 'أُضيف في'],
+  statusPending: ['Pending', 'قيد الانتظار'],
   submitErrorTitle: ['Something’s not right', 'هناك خطأ ما'],
   subscribeNewsLetter: ['Send me the latest offers and updates', 'أرسلوا لي أحدث العروض والأخبار'],
   subscriptionsUpdated: ['Your preferences have been updated', 'تم تحديث تفضيلاتك'],

@@ -1,4 +1,4 @@
-import { many, model, one, required, text, texts } from '#/utils/model';
+import { dispensable, many, model, one, required, text, texts } from '#/utils/model';
 import { ConsumedEntries } from './ConsumedEntries';
 
 export class Promotion extends model('Promotion', {
@@ -12,7 +12,7 @@ export class Promotion extends model('Promotion', {
 }) {}
 
 /** A promotion that the basket could still reach. */
-export class OrderPromotion extends model('OrderPromotion', {
+export class OrderPromotion extends dispensable('OrderPromotion', {
   consumedEntries: many(() => ConsumedEntries, 'consumedEntries'),
   description: text('description'),
   promotion: one(() => Promotion, 'promotion'),

@@ -60,7 +60,7 @@ test('no text for a promo code reaches past the codes', async () => {
 test.each([
   ['is empty', { status: 200 }, true, []],
   ['is lost', { loseAnswer: true }, false, ['SAVE10']],
-  ['cannot be read', { body: { code: '1', potentialOrderPromotions: [{ promotion: {} }] } }, false, []],
+  ['cannot be read', { body: { code: '1', entries: [{ quantity: 'two' }] } }, false, []],
 ])("the basket is the backend's when the answer to a promo code %s", async (_, rule, status, codes) => {
   const { store, sandbox, send, basket, basketAtRest } = await startFilled();
   await sandbox.answer({ path: '/vouchers', ...rule });

@@ -1,10 +1,10 @@
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { Concept } from '#/models/Concept';
 import { Product } from '#/models/Product';
-import { model, number, one, required, text } from '#/utils/model';
+import { dispensable, number, one, required, text } from '#/utils/model';
 
 /** A review that the customer wrote. */
-export class CustomerReview extends model('CustomerReview', {
+export class CustomerReview extends dispensable('CustomerReview', {
   approvalStatus: text('approvalStatus'),
   approvalStatusName: text('approvalStatusName'),
   comment: required(text('comment')),

@@ -1,11 +1,11 @@
 import { Concept } from '#/models/Concept';
-import { flag, many, model, number, one, settable, text, texts } from '#/utils/model';
+import { dispensable, flag, many, number, one, settable, text, texts } from '#/utils/model';
 import { Media } from './Media';
 import { MediaButton } from './MediaButton';
 import { MediaOption } from './MediaOption';
 
 /** An image, video or text tile with its links. */
-export class Banner extends model('Banner', {
+export class Banner extends dispensable('Banner', {
   /** Width and height in proportion, "16:9". */
   aspectRatio: text('aspectRatio', '1:1'),
   /** "VIDEO", or anything else for a picture. */

@@ -1,5 +1,5 @@
 import { CMSProductRail } from '#/models/CMSProductRail';
-import { flag, many, model, number, one, text } from '#/utils/model';
+import { dispensable, flag, many, number, one, text } from '#/utils/model';
 import { Banner } from './Banner';
 import { CMSMessages } from './CMSMessages';
 import { Link } from './Link';
@@ -39,4 +39,4 @@ const fields = {
 };
 
 /** What a slot shows: a banner with a layout on top. */
-export class CMSComponent extends model('CMSComponent', fields, Banner) {}
+export class CMSComponent extends dispensable('CMSComponent', fields, Banner) {}

@@ -1,8 +1,8 @@
-import { many, model, text } from '#/utils/model';
+import { dispensable, many, model, text } from '#/utils/model';
 import { CMSComponent } from './CMSComponent';
 
 /** A named place on a page. */
-export class CMSSlot extends model('CMSSlot', {
+export class CMSSlot extends dispensable('CMSSlot', {
   components: many(() => CMSComponent, 'components'),
   slotId: text('slotId'),
 }) {}

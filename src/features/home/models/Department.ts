@@ -1,19 +1,19 @@
-import { many, model, text, texts } from '#/utils/model';
+import { dispensable, many, model, text, texts } from '#/utils/model';
 
-export class DepartmentButton extends model('DepartmentButton', {
+export class DepartmentButton extends dispensable('DepartmentButton', {
   /** The department's name. */
   type: text('deptName'),
   linkUrlText: text('url'),
 }) {}
 
-export class DepartmentList extends model('DepartmentList', {
+export class DepartmentList extends dispensable('DepartmentList', {
   buttons: many(() => DepartmentButton, 'buttons'),
   type: text('type'),
   linkUrlText: text('linkUrlText'),
   linkTextList: texts('linkTextList'),
 }) {}
 
-export class DepartmentSlot extends model('DepartmentSlot', {
+export class DepartmentSlot extends dispensable('DepartmentSlot', {
   components: many(() => DepartmentList, 'components'),
   slotId: text('slotId'),
 }) {}

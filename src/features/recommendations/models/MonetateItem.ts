@@ -1,5 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { model, number, text } from '#/utils/model';
+import { dispensable, number, text } from '#/utils/model';
 import { fieldsNamed } from './fieldsNamed';
 import { type BadgeAttribute, badgeAttributes, badgeRecord, conceptCodeOf, priceRecord } from './railRecord';
 
@@ -21,7 +21,7 @@ const badgeNames = badgeAttributes.flatMap((attribute) =>
 const inLanguage = <T>(english: T, arabic: T): T => (ConfigHelper.isEnglishLanguage() ? english : arabic);
 
 /** A recommended product as the experience service's feed describes it. A missing price is -1. */
-export class MonetateItem extends model('MonetateItem', {
+export class MonetateItem extends dispensable('MonetateItem', {
   ...fieldsNamed(plainNames, (name) => text(name)),
   ...fieldsNamed(['salePrice', 'price', 'employeePrice'] as const, (name) => number(name, -1)),
   ...fieldsNamed(badgeNames, (name) => text(name.slice(0, -2).toLowerCase() + name.slice(-2))),

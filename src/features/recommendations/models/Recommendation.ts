@@ -1,10 +1,10 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { model, one, required, text } from '#/utils/model';
+import { dispensable, one, required, text } from '#/utils/model';
 import { RecommendationMetadata } from './RecommendationMetadata';
 import { conceptCodeOf, priceRecord } from './railRecord';
 
 /** A product that the rails service recommends. */
-export class Recommendation extends model('Recommendation', {
+export class Recommendation extends dispensable('Recommendation', {
   itemId: required(text('itemId')),
   metadata: required(one(() => RecommendationMetadata, 'metadata')),
 }) {

@@ -164,7 +164,7 @@ test.each([
   ['no response', answerOf()],
   ['a web page', '<html>Maintenance</html>'],
   ['actions that are no list', answerOf({ actions: 7 })],
-  ['a price in words', answerOf({ actions: [{ items: [{ price: 'cheap' }] }] })],
+  ['a number in words', answerOf({ actions: [{ actionId: 'first' }] })],
 ])('%s counts as no decision', async (_, body) => {
   jest.spyOn(logger, 'error').mockImplementation(() => {});
   await shop.sandbox.answer({ path: '/decide/', body });

@@ -13,6 +13,13 @@ const { testProps } = AutomationUtils;
 
 export function ReferralHistory({ history, onShowMore }: { history: History; onShowMore(): void }) {
   const { t } = useTranslation('myAccount');
+  const statusText = ({ status, orderDate }: History['rows'][number]) =>
+    status &&
+    {
+      credited: `${t('statusCredited')} ${orderDate}`,
+      pending: t('statusPending'),
+      cancelled: t('statusCancel'),
+    }[status];
   return (
     <View>
       <RuledHeading title={t('yourReferralHistory')} testId="txtReferralHistoryTitle" />
@@ -25,20 +32,20 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
         </Text>
       </View>
       <View testID="RefineHistoryList">
-        {history.rows.map(({ title, amount, creditedOn, isCompleted }, place) => (
+        {history.rows.map((row, place) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no identity, and keep their places
             key={place}
-            style={[styles.line, styles.ruled, !isCompleted && styles.dimmed]}
+            style={[styles.line, styles.ruled, row.status !== 'credited' && styles.dimmed]}
             testID="ReferralHistory"
           >
             <Text maxFontSizeMultiplier={1.3} style={styles.title}>
-              {title}
+              {row.title}
             </Text>
             <View style={styles.credit}>
-              <Text textType="bold">{localisedPrice(amount)}</Text>
+              <Text textType="bold">{localisedPrice(row.amount)}</Text>
               <Text type="small" maxFontSizeMultiplier={1.3} style={textEnd}>
-                {creditedOn === undefined ? t('statusCancel') : `${t('statusCredited')} ${creditedOn}`}
+                {statusText(row)}
               </Text>
             </View>
           </View>
@@ -50,10 +57,12 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
             <AccountButton type="link" title={t('showMore')} onPress={onShowMore} testIdTitle="txtShowMore" />
           )}
         </View>
-        <Text style={styles.title} {...testProps('txtTotalEarned')}>
-          {`${t('totalEarned')} `}
-          <Text textType="bold">{localisedPrice(history.total)}</Text>
-        </Text>
+        {!!history.total && (
+          <Text style={styles.title} {...testProps('txtTotalEarned')}>
+            {`${t('totalEarned')} `}
+            <Text textType="bold">{localisedPrice(history.total)}</Text>
+          </Text>
+        )}
       </View>
     </View>
   );
