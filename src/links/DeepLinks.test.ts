@@ -12,7 +12,9 @@ jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
 }));
 
-const open = jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation();
+const open = jest.fn();
+jest.spyOn(NavigationService, 'open').mockImplementation(open);
+jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation(open);
 const show = (name: string) =>
   NavigationService.setTopLevelNavigator({
     getRootState: () => ({ routes: [{ name }] }),

@@ -34,7 +34,7 @@ function asWebAddress(url: string): string {
 
 async function navigateToOrderTracking(extras?: LinkExtras): Promise<void> {
   if (extras && (await HybrisAuthenticationService.isLoggedUser()))
-    NavigationService.navigationToScreen(RouteNames.orderDetails, {
+    NavigationService.open(RouteNames.orderDetails, {
       orderId: extras.orderID ?? '',
       trackingUrl: extras.trackingURL ?? '',
     });

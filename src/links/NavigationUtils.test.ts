@@ -15,6 +15,7 @@ const navigation = {
   stackId: 'Home',
   push: opened,
   navigate: opened,
+  open: opened,
   goBack: () => opened('back'),
   pop: () => opened('back'),
 } as unknown as AppNavigation;

@@ -42,7 +42,7 @@ export const ScreenMoves = {
 
   navigateToConceptsPDP({ code, name, presentRouteName, navigation }: ProductToOpen): void {
     resetProduct();
-    navigation.navigate(getRouteForStack(RouteNames.productDetails, navigation), {
+    navigation.open(getRouteForStack(RouteNames.productDetails, navigation), {
       code,
       name,
       routeName: presentRouteName,
@@ -54,11 +54,11 @@ export const ScreenMoves = {
     stackName: string,
     params?: NavigationParams,
   ): void =>
-    navigation.navigate(getRouteForStack(RouteNames.productSearch, navigation), { ...params, stackName }),
+    navigation.open(getRouteForStack(RouteNames.productSearch, navigation), { ...params, stackName }),
   getPreCheckoutNavigation: (navigation: AppNavigation, stackName: string, params?: NavigationParams): void =>
     navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
   openDastrelBrands: (link: string): void =>
-    NavigationService.navigationToScreen(RouteNames.homeConceptLandingScreen, {
+    NavigationService.open(RouteNames.homeConceptLandingScreen, {
       navigationLink: withoutQuery(link),
       stackName: RouteNames.homeStack,
     }),

@@ -9,14 +9,14 @@ async function follow(from: 'banner' | 'carousel', link: string, isSignedIn = fa
   const opened: string[] = [];
   const tracked: string[] = [];
   const open = (name: string) => void opened.push(name);
-  jest.spyOn(NavigationService, 'navigationToScreen').mockImplementation(open);
+  jest.spyOn(NavigationService, 'open').mockImplementation(open);
   jest.spyOn(NavigationService, 'go').mockImplementation(({ name, key }) => open(`${name} ${key}`));
   jest.spyOn(NavigationService, 'resetAppStack').mockImplementation(() => open('home'));
   jest.spyOn(outsideLinks, 'canOpen').mockResolvedValue(true);
   jest.spyOn(outsideLinks, 'open').mockImplementation(async () => opened.push('another app') > 0);
   await openContentLink(from, {
     link,
-    navigation: { stackId: 'Home', navigate: open, push: open } as unknown as AppNavigation,
+    navigation: { stackId: 'Home', open, push: open } as unknown as AppNavigation,
     stackName: 'Home',
     isSignedIn,
     openProduct: (code) => open(`product ${code}`),

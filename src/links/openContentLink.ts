@@ -11,6 +11,7 @@ import { LinkParts } from './LinkParts';
 import { LinkTests } from './LinkTests';
 import { OutsideApps } from './OutsideApps';
 import { openSiteUrl } from './openSiteUrl';
+import { openWebPage } from './openWebPage';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 
@@ -53,8 +54,7 @@ const shared: readonly LinkRule[] = [
     track(GA.department + path.split('/')[2]);
   }),
   when(LinkTests.isInHouseLandingUrl, (tap) =>
-    // A modular page that is open already must not stay one.
-    tap.navigation.navigate(landingRoute(tap), { navigationLink: tap.link, pageType: '', deptName: '' }),
+    tap.navigation.open(landingRoute(tap), { navigationLink: tap.link }),
   ),
 ];
 
@@ -70,11 +70,7 @@ const loyalty = when(LinkTests.isLoyaltyUrl, (tap) => {
 });
 const webPage = when(
   () => true,
-  ({ link, navigation }) =>
-    navigation.navigate(ScreenMoves.getRouteForStack(RouteNames.commonWebView, navigation), {
-      data: new NavigationNode(false, 'STATIC', link),
-      navigationUrl: undefined,
-    }),
+  ({ link, navigation }) => openWebPage(navigation, new NavigationNode(false, 'STATIC', link)),
 );
 
 const rules = {

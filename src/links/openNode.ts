@@ -53,7 +53,7 @@ const rules: readonly Rule<Tap>[] = [
     ({ link }) => link.includes('/department') || link.includes('/brand'),
     ({ node, link, navigation }) =>
       LinkTests.shouldNavigateToConceptLandingScreen(link)
-        ? navigation.navigate(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
+        ? navigation.open(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
             title: node.title,
             navigationLink: link,
           })

@@ -17,7 +17,10 @@ import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
 
-const open = (name: string, params?: NavigationParams): void =>
+const open = (name: string, params?: NavigationParams): void => NavigationService.open(name, params);
+
+/** A tab's first screen stays, and is told what the link wants of it. */
+const tell = (name: string, params?: NavigationParams): void =>
   NavigationService.navigationToScreen(name, params);
 
 const home = { stackName: StackNames.home };
@@ -70,7 +73,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
     async ({ url }) => {
       // The home page opens on this path from now on: what only this link carries must not stay in it.
       await DefaultDepartment.saveDepartment(withoutQuery(url.slice(url.indexOf('/department/'))));
-      open(RouteNames.home, { ...home, isDeeplinkNavigation: true });
+      tell(RouteNames.home, { ...home, isDeeplinkNavigation: true });
     },
   ],
   [when(LinkTests.isOffersPageUrl), ({ url }) => open(RouteNames.offers, { ...home, urlLink: url })],
@@ -107,7 +110,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [
     when(LinkTests.IsCheckoutUrl),
     ({ extras }) =>
-      open(RouteNames.basket, {
+      tell(RouteNames.basket, {
         isFromBasket: true,
         from: 'deepLink',
         cartId: extras?.cartId,
@@ -116,9 +119,9 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   ],
   [
     when(LinkTests.isBasketPageUrl),
-    () => open(RouteNames.basket, { stackName: StackNames.basket, from: 'cartDeepLink' }),
+    () => tell(RouteNames.basket, { stackName: StackNames.basket, from: 'cartDeepLink' }),
   ],
-  [when(LinkTests.isWishlistUrl), () => open(RouteNames.favourite, { stackName: StackNames.favourite })],
+  [when(LinkTests.isWishlistUrl), () => tell(RouteNames.favourite, { stackName: StackNames.favourite })],
   [when(ShopAddress.isRootUrl), ({ appState }) => ScreenMoves.navigateToHome(appState)],
   [when(LinkTests.isLoginUrl), () => ScreenMoves.navigateToLoginScreen()],
   [
@@ -130,7 +133,6 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
     ({ url }) =>
       open(RouteNames.homeStack + RouteNames.commonWebView, {
         data: new NavigationNode(false, 'STATIC', ShopAddress.getPolishedUrl(url)),
-        navigationUrl: undefined, // a page that is open already keeps no address of its own
       }),
   ],
 ];

@@ -13,7 +13,7 @@ interface Tap {
 }
 
 const open = ({ navigation }: Tap, name: string, params?: NavigationParams): void =>
-  navigation.navigate(ScreenMoves.getRouteForStack(name, navigation), params);
+  navigation.open(ScreenMoves.getRouteForStack(name, navigation), params);
 
 const rules: readonly Rule<Tap>[] = [
   [({ url }) => url.includes('/offer'), (tap) => open(tap, RouteNames.offers)],

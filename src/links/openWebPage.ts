@@ -4,4 +4,4 @@ import { RouteNames } from '#/navigation/RouteNames';
 
 /** Shows a menu entry's page, or that of a record like one, in the tab or modal that the screen is in. */
 export const openWebPage = (navigation: AppNavigation, data: object): void =>
-  navigation.navigate(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });
+  navigation.open(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });

@@ -7,7 +7,10 @@ import type { NavigationParams } from './resolveNavigation';
 export interface AppNavigation {
   /** The stack that holds the screen: a tab's name for screens in a tab. */
   readonly stackId: string | undefined;
+  /** Returns to the screen if it is open; what is not handed to it stays as it was. */
   navigate(name: string, params?: NavigationParams): void;
+  /** Shows something on the screen. One that is open begins anew, with these parameters alone. */
+  open(name: string, params?: NavigationParams): void;
   push(name: string, params?: NavigationParams): void;
   /** In this screen's place, also while a modal covers it. */
   replace(name: string, params?: NavigationParams): void;
@@ -42,6 +45,9 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
   return {
     stackId: navigation.getId(),
     navigate: (name, params) => NavigationService.go({ kind: 'navigate', name, params }),
+    open: (name, params) => {
+      if (!hasOpened(name)) NavigationService.go({ kind: 'open', name, params });
+    },
     push: (name, params) => {
       if (!hasOpened(name)) NavigationService.go({ kind: 'push', name, params });
     },

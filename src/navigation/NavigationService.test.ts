@@ -157,11 +157,19 @@ test('a screen under a modal gets new parameters and gives its place to another'
   expect(front()?.params).toEqual({ page: 2 });
 });
 
-test('a push adds a second entry, going there hands over new parameters, replace swaps the top', () => {
+test('a push adds a second entry, going there hands over new parameters, opening begins anew, replace swaps the top', () => {
   service.navigationToScreen('HomeScreen');
   service.navigationToScreen('HomeProductDetails', { code: '1', name: 'Dress' });
   service.navigationToScreen('HomeProductDetails', { code: '2' });
   expect(front()?.params).toEqual({ code: '2', name: 'Dress' });
+  const used = front()?.key;
+  service.open('HomeProductDetails', { code: '2' });
+  expect(path()).toBe(`${home}+HomeProductDetails`);
+  expect(front()).toEqual({
+    name: 'HomeProductDetails',
+    key: expect.not.stringContaining(`${used}`),
+    params: { code: '2' },
+  });
   service.navigationToScreenByStackAction('push', 'HomeProductDetails', { code: '3' });
   expect(path()).toContain('HomeScreen+HomeProductDetails+HomeProductDetails');
   service.navigationToScreenByStackAction('replace', 'HomeOffers');

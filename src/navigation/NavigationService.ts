@@ -48,6 +48,7 @@ export const NavigationService = {
   move,
   navigationToScreen: (name: string, params: NavigationParams = {}): void =>
     go({ kind: 'navigate', name, params }),
+  open: (name: string, params: NavigationParams = {}): void => go({ kind: 'open', name, params }),
   navigationToScreenByStackAction(kind: string, name: string, params: NavigationParams = {}): void {
     if (kind === 'push' || kind === 'replace') go({ kind, name, params });
   },

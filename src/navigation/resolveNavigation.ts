@@ -4,8 +4,11 @@ import type { Container } from './navigatorTree';
 export type NavigationParams = Readonly<object>;
 
 export interface NavigationRequest {
-  /** navigate: back to the entry of that name if there is one; push: always a new one; replace: in place of the top. */
-  readonly kind: 'navigate' | 'push' | 'replace';
+  /**
+   * navigate: back to the entry of that name if there is one, with these parameters laid over its own; open: a new
+   * entry in its place; push: always one more; replace: in place of the top.
+   */
+  readonly kind: 'navigate' | 'open' | 'push' | 'replace';
   readonly name: string;
   readonly params?: NavigationParams;
   /** Tells entries of one name apart. */
@@ -125,9 +128,9 @@ export function resolveNavigation(
         : state.routes.findIndex(
             (entry) => entry.name === request.name && (!request.key || entry.key === request.key),
           );
-    return i >= 0
-      ? put(state, [...state.routes.slice(0, i), merged(state.routes[i], request.params)], i)
-      : put(state, [...state.routes, entryFor(request)], state.routes.length);
+    if (i < 0) return put(state, [...state.routes, entryFor(request)], state.routes.length);
+    const entry = request.kind === 'open' ? entryFor(request) : merged(state.routes[i], request.params);
+    return put(state, [...state.routes.slice(0, i), entry], i);
   }
 
   for (const route of node.routes) {

@@ -30,7 +30,7 @@ export const CrossDepartmentView = memo(function CrossDepartmentView({ navigatio
   const navigationNodes = useModel(HomeSelector.getHomeNavigationNodes);
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
   const hasSearchBar = hasOwnSearchBar();
-  const openSearch = () => navigation.push(RouteNames.search, { shouldFocusKeyboard: true });
+  const openSearch = () => navigation.push(RouteNames.homeSearchScreen, { shouldFocusKeyboard: true });
   const touchSearch = useDebouncedPress(openSearch, 200);
   const { isThemeSupport } = ConfigHelper;
   return (

@@ -19,12 +19,8 @@ import { OrderBlocks } from './OrderBlocks';
 import type { OrderDetailsParams } from './OrderDetailsParams';
 import { useOrder } from './useOrder';
 
-export function OrderDetailsScreen({ route: { params } }: ScreenProps<OrderDetailsParams>) {
-  // A notification may name another order while this one is open: nothing of the first may stay.
-  return <OrderPage key={`${params.orderId} ${params.trackingUrl}`} {...params} />;
-}
-
-function OrderPage({ orderId, trackingUrl }: Partial<OrderDetailsParams>) {
+export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
+  const { orderId, trackingUrl } = route.params;
   const { t } = useTranslation('myAccount');
   const locale = useLocale();
   const { order, errorMessage, isBusy, load } = useOrder(orderId);

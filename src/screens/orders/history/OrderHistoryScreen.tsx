@@ -45,7 +45,7 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     known.current = lastPlaced;
   });
   const open = useStableCallback((orderId: string) =>
-    navigation.navigate(RouteNames.orderDetails, { orderId } satisfies OrderDetailsParams),
+    navigation.open(RouteNames.orderDetails, { orderId } satisfies OrderDetailsParams),
   );
 
   const period = (

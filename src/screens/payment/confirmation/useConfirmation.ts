@@ -81,7 +81,7 @@ export function useConfirmation(navigation: AppNavigation, params: OrderConfirma
       const orderId = order.code;
       if (isUserLoggedIn()) {
         navigation.popToTop();
-        navigation.navigate(RouteNames.orderDetails, { orderId });
+        navigation.open(RouteNames.orderDetails, { orderId });
       } else if (!order.guestCustomer)
         navigation.navigate(RouteNames.signIn, {
           loginOriginSource: LoginOriginSource.ORDER_CONFIRMATION,

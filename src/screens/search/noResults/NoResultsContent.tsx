@@ -42,7 +42,7 @@ export function NoResultsContent({ searchItem, isEmbedded }: Props) {
 
   const open = (label: string, route: string, params?: object) => {
     dispatch(searchEvents.wayOutTaken(label));
-    navigation.navigate(route, params);
+    navigation.open(route, params);
   };
   const openWebPage = (label: string, data: object) =>
     open(label, NavigationUtils.getRouteForStack(RouteNames.commonWebView, navigation), { data });

@@ -14,7 +14,7 @@ export function NoSearchResultsScreen({ navigation, route }: ScreenProps<{ searc
         <NavToolbar displayBackArrow logo containerStyle={styles.bar} onBackPress={navigation.goBack} />
       }
     >
-      <NoResultsContent key={searchString} searchItem={searchString} />
+      <NoResultsContent searchItem={searchString} />
     </Page>
   );
 }

@@ -69,7 +69,7 @@ function Movement({
             type="link"
             title={movement.formattedOrderNumber}
             testIdTitle={`txtOrderNumber_${index}`}
-            onPress={() => navigation.navigate(RouteNames.orderDetails, { orderId })}
+            onPress={() => navigation.open(RouteNames.orderDetails, { orderId })}
           />
         </View>
         <Text {...testProps(`txtCreditType_${index}`)}>{t(isDebit ? 'creditSpent' : 'refundCredit')}</Text>

@@ -54,9 +54,7 @@ export function usePicks(
 
   function openListing(searchCriteria: SearchCriteria, pageTitle?: string) {
     dispatch(SearchActions.updateSearchCriteria(searchCriteria, stackName));
-    // The criteria travel along: a listing that is open already starts anew only for its parameters.
-    const params = { pageTitle, stackName, searchCriteria } satisfies ListingParams;
-    navigation.navigate(RouteNames.productSearch, params);
+    navigation.open(RouteNames.productSearch, { pageTitle, stackName } satisfies ListingParams);
   }
 
   const searchFor = (typed: string, open: () => void) =>
@@ -70,7 +68,7 @@ export function usePicks(
 
   return {
     onSubmit: useStableCallback(({ text }: { readonly text: string }) => {
-      if (!text) return;
+      if (!text.trim()) return;
       // Only this text's own answer can tell. Without it the listing finds out.
       const findsNothing = suggestions?.products?.text === text && suggestions.products.answer.total === 0;
       const criteria = { query: text, facets: [] };
@@ -78,7 +76,7 @@ export function usePicks(
         if (ConfigHelper.isSearchHeaderEnabled()) dispatch(searchEvents.submitted(text));
         if (!findsNothing) return openListing(criteria, PlatformUtils.isAndroid() ? text : undefined);
         dispatch(SearchActions.updateSearchCriteria(criteria, stackName));
-        navigation.navigate(RouteNames.noSearchResultsScreen, { searchString: text });
+        navigation.open(RouteNames.noSearchResultsScreen, { searchString: text });
       });
     }),
 
@@ -110,10 +108,7 @@ export function usePicks(
         () => {
           if (product.isGiftCardProduct) {
             dispatch(CommonActions.resetProductState());
-            navigation.navigate(
-              NavigationUtils.getRouteForStack(RouteNames.giftCardDetails, navigation),
-              params,
-            );
+            navigation.open(NavigationUtils.getRouteForStack(RouteNames.giftCardDetails, navigation), params);
           } else openProduct(navigation, params);
           dispatch(searchEvents.productPicked());
         },
