@@ -4,7 +4,7 @@ import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
 import { startOnShipping } from '../support/startOnShipping';
 
-test('Android opens on the default store; its button checks the collector, whose entries outlast a look at home delivery', async ({
+test('Android opens on the default store; its button checks the collector, whose entries outlast a look at home delivery, also of what cannot come', async ({
   page,
   sandbox,
   byId,
@@ -16,6 +16,7 @@ test('Android opens on the default store; its button checks the collector, whose
     json.clickCollectData.posList[1].isDefault = true;
     await route.fulfill({ json });
   });
+  await sandbox.call('PATCH', '/areas/AE-DU-1', { missing: plainLines(1).map(({ code }) => code) });
   await startOnShipping(page, sandbox, plainLines(1), {
     isCustomer: true,
   });
@@ -27,6 +28,7 @@ test('Android opens on the default store; its button checks the collector, whose
   await expect(byId('inpFullname')).toBeFocused();
   await byId('inpFullname').fill('Omar Nasser ');
   await step.radio('Home Delivery').click();
+  await step.text('Change area').click();
   await step.radio('Click & Collect').click();
   await step.proceed.click();
   await screenInFront(page).toMatch(/PaymentScreen$/);

@@ -6,6 +6,7 @@ import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { heldLines } from '../support/startOnBasket';
 import { startOnShipping } from '../support/startOnShipping';
 
 const [first, second] = plainGoods('orvellaae', 2);
@@ -57,7 +58,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   expect(await step.pay()).toMatchObject({ isSameDay: false });
 });
 
-test('a guest keeps what was typed while the products that cannot come are removed', async ({
+test('a guest keeps what was typed while the products that cannot come are removed, once, although the answer is lost', async ({
   page,
   sandbox,
   byId,
@@ -70,13 +71,13 @@ test('a guest keeps what was typed while the products that cannot come are remov
   await step.text('Change area').click();
   await step.proceed.click();
 
-  await sandbox.answer({ path: 'removeentries', status: 500, times: 1 });
-  await step.text('Remove items').click();
-  await expect(step.text('Remove items')).toBeHidden();
-  await step.proceed.click();
+  const lost = { times: 1 };
+  await page.route(/removeentries/, (route) => route.fetch().then(() => route.abort()), lost);
   await step.text('Remove items').click();
   await expect.poll(() => sandbox.requests('getDeliveryEstimate')).toHaveLength(2);
   await expect(byId('inpFullname')).toHaveValue('Omar Nasser');
+  await expect(step.text('Remove items')).toBeHidden();
+  expect(await heldLines(sandbox)).toEqual(lines.slice(0, 1));
   expect(await sandbox.requests('billingDetails')).toEqual([]);
 
   expect(await step.pay()).toMatchObject({

@@ -170,8 +170,15 @@ test('three tabs, bought right away: a station is billed as shown, also with a g
   await rowsOf(page).first().click();
   await step.text('Confirm pickup point').click();
   await expect(step.text('Your Pick Up Point')).toBeVisible();
+  await byId('inpFullname').fill('Omar Nasser');
+  await step.text('Home Delivery').click();
+  await step.text('Pickup points').click();
   const plain = await step.amount();
-  expect(await step.pay()).toMatchObject({ kind: 'collect', charge: 10 });
+  expect(await step.pay()).toMatchObject({
+    kind: 'collect',
+    charge: 10,
+    contact: { customerName: 'Omar Nasser' },
+  });
 
   const payment = paymentStep(page, sandbox);
   await payment.atRest();

@@ -73,7 +73,6 @@ test('slots that failed can be asked for again; a delivery that is arranged late
   await step.text('SHOW ALL ADDRESSES').click();
   await sandbox.answer({ path: 'areas/slots', status: 500, times: 1 });
   await step.radio('Garden Business Centre').click();
-  await step.text('Change area').click();
   await step.text('Retry').click();
   await expect(step.text('Furniture and large items')).toBeVisible();
   expect(await step.pay()).toMatchObject({ address: { area: 'AE-AZ-1' }, charge: 40 });

@@ -1,7 +1,7 @@
 import type { TrackedProduct } from '#/events/CommercePayloads';
 import type { ApiClientErrorDetails } from '#/http/ApiClientError';
 import type { JsonRecord } from '#/utils/ObjectMapper';
-import type { Callback } from '../Outcome';
+import type { Callback, Outcome } from '../Outcome';
 import type { Cart } from './models/Cart';
 
 /** How much an answer tells. */
@@ -71,7 +71,12 @@ export interface ShippingRequest extends CartRequest {
   /** What tracking tells of the basket. */
   readonly cart?: Cart;
 }
-export interface SlotsRequest extends CartRequest {
+export interface SlotsOutcome extends Outcome {
+  /** The backend said no; any other failure says nothing about the area. */
+  readonly isRefusal?: boolean;
+}
+export interface SlotsRequest extends CartIds {
+  readonly onCallback?: Callback<SlotsOutcome>;
   readonly area: string;
   readonly region?: string;
 }

@@ -39,7 +39,7 @@ test.each<[string, object, object, string]>([
     'the same day',
     charge('NON_RBD', 'x', 10),
     { code: 'sameday-shipping', deliveryCost: aed(25) },
-    'Same-day delivery | AED 25 | 3-5 business days.',
+    'Same-day delivery | AED 25',
   ],
 ])('the delivery row of %s', (_, record, mode, row) => {
   const slotCost = deserialize(SlotCostData, record);
@@ -49,13 +49,17 @@ test.each<[string, object, object, string]>([
   expect(slotCost).toEqual(deserialize(SlotCostData, record));
 });
 
+const express = [{ key: 'a', value: aed(30) }];
+
 test.each([
-  [{ deliveryPriority: 'N' }, 10],
-  [{ deliveryPriority: 'E' }, 30],
-  [{ deliveryPriority: 'E', deliveryCharges: aed(0) }, 0],
-])('a picked day %j costs %d', (record, costValue) => {
+  [{ deliveryPriority: 'N' }, express, 10],
+  [{ deliveryPriority: 'N' }, [], 10],
+  [{ deliveryPriority: 'E' }, express, 30],
+  [{ deliveryPriority: 'E', deliveryCharges: aed(0) }, express, 0],
+])('a picked day %j, beside the express costs %j, costs %d', (record, expressDeliveryCost, costValue) => {
   const delivery = deserialize(Delivery, {
-    expressDeliveryCost: [{ key: 'a', value: aed(30) }],
+    deliverySlots: [{ concept: 'a' }],
+    expressDeliveryCost,
     normalDeliveryCost: [
       { key: 'b', value: aed(99) },
       { key: 'a', value: aed(10) },

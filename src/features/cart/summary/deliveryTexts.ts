@@ -28,6 +28,9 @@ export const deliveryTexts = {
     if (!estimate.includes(businessDaysMark)) return estimate;
     return t('checkOut:genericBusinessDays', { estimate: estimate.replace(businessDaysMark, '') });
   },
+  /** The estimate is that of the standard delivery. */
+  estimateNote: (estimate?: string, isSameDay = false): string =>
+    isSameDay ? '' : deliveryTexts.getPrefixDeliveryEstimate(estimate),
 
   getGroundShippingString: (isSameDay = false): string =>
     t(isSameDay ? 'myAccount:sameDayDelivery' : 'checkOut:groundShipping'),

@@ -53,7 +53,7 @@ function getVprtSummary(
   const { chargedConcept } = deliveryCost;
   return chargedConcept && chargedConcept !== 'NON_RBD'
     ? chargeRow(type.includes('-express') ? title : scheduledTitle(), price, { isVprt: true })
-    : chargeRow(title, price, { description: deliveryTexts.getPrefixDeliveryEstimate(estimate) });
+    : chargeRow(title, price, { description: deliveryTexts.estimateNote(estimate, isSameDayType(type)) });
 }
 
 const getVprtData = (slotCosts: readonly SlotCostData[], mode?: DeliveryMode, estimate?: string) =>
@@ -104,7 +104,7 @@ export const scheduledDeliveryRows = {
 
   /** For the day that the shopper has just picked. */
   orderSummeryForSelectedSlot(day: DeliverySlot, delivery: Delivery): Row[] {
-    const concept = delivery.getVprtConcept;
+    const concept = delivery.chargedBrand;
     const month = DateUtil.getMonthName(day.monthInNumber);
     const description = `${day.dateInString}${t('common:th')} ${month} ${day.yearInNumber} ${windowOf(day)}`;
     const costs = day.isExpress ? delivery.expressDeliveryCost : delivery.normalDeliveryCost;
@@ -118,7 +118,7 @@ export const scheduledDeliveryRows = {
 
   vprtOrderSummeryForRescheduleOrCourier(delivery: Delivery): Row[] {
     const concept = delivery.deliverySlots[0]?.concept ?? delivery.getVprtConcept;
-    return chargesOf(delivery.normalDeliveryCost, delivery.getVprtConcept).map((charge) =>
+    return chargesOf(delivery.normalDeliveryCost, delivery.chargedBrand).map((charge) =>
       brandRow(scheduledTitle(), charge, concept),
     );
   },

@@ -23,7 +23,7 @@ export const summaryRows = {
     estimate = '',
   ) =>
     chargeRow(deliveryTexts.getGroundShippingString(isSameDay), freeList.length > 0 ? undefined : cost, {
-      description: deliveryTexts.getPrefixDeliveryEstimate(estimate),
+      description: deliveryTexts.estimateNote(estimate, isSameDay),
     }),
   getDeliveryCostSummary: (value: string) =>
     summaryRow(t('checkOut:groundShipping'), value, { valueColor: palette.jaguar }),

@@ -57,7 +57,10 @@ const getSlotsWorker = shopperRequest(
   async ({ area, region, ...ids }: R.SlotsRequest) =>
     CartRepository.getSlots(await cartCall(ids, { area, ...(region && { region }) })),
   (delivery, { onCallback }) => [tell(onCallback, succeeded()), A.getSlotsSuccess(delivery)],
-  (error, { onCallback }) => [tell(onCallback, failed(error)), A.getSlotsFailure(error.message)],
+  (error, { onCallback }) => [
+    tell(onCallback, { ...failed(error), isRefusal: CartFailures.isRefusal(error) }),
+    A.getSlotsFailure(error.message),
+  ],
 );
 
 const getDeliveryEstimateWorker = shopperRequest(

@@ -46,6 +46,10 @@ export class Delivery extends model('Delivery', {
   get getVprtConcept(): string {
     return this.expressDeliveryCost[0]?.key ?? '';
   }
+  /** The key of that brand's charges. Not every basket has an express cost to name it. */
+  get chargedBrand(): string {
+    return this.getVprtConcept || (this.deliverySlots[0]?.concept ?? '');
+  }
   get needsNoSlot(): boolean {
     return this.isReschedule || this.courierDelivery;
   }

@@ -1,6 +1,7 @@
 import { Address } from '#/models/Address';
 import { flag, many, model, one, settable } from '#/utils/model';
 import { Delivery } from './Delivery';
+import { DeliveryMainSlot } from './DeliveryMainSlot';
 
 /** Where to and when: what the shipping step works on, whether it began in the basket or with "buy now". */
 export class DeliveryChoices extends model('DeliveryChoices', {
@@ -16,6 +17,13 @@ export class DeliveryChoices extends model('DeliveryChoices', {
   }
   resetVprtSlots(): void {
     this.homeDeliveryData = new Delivery();
+    this.tvgVPRTDeliveryData = new Delivery();
+  }
+  /** The brand and its charges stand until the answer comes. What was said of the area before would outlast it. */
+  awaitVprtSlots(): void {
+    const { deliverySlots, normalDeliveryCost, expressDeliveryCost } = this.tvgDeliveryData;
+    const brands = deliverySlots.map(({ concept }) => new DeliveryMainSlot({ concept }));
+    this.homeDeliveryData = new Delivery({ deliverySlots: brands, normalDeliveryCost, expressDeliveryCost });
     this.tvgVPRTDeliveryData = new Delivery();
   }
   /** A new address leads the list, the default one follows. */

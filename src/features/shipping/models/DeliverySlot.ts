@@ -18,6 +18,12 @@ export class DeliverySlot extends model('DeliverySlots', {
     super({ date, deliveryPriority, storedSlots: slots });
   }
 
+  get isToday(): boolean {
+    return DateUtil.isSameDate(
+      this.written(DateFormats.YYYYMMDD),
+      DateUtil.currentDate(DateFormats.YYYYMMDD, false),
+    );
+  }
   get isExpress(): boolean {
     return this.deliveryPriority === 'E';
   }
@@ -52,6 +58,7 @@ export class DeliverySlot extends model('DeliverySlots', {
     return DateUtil.getDate(this.written(DateFormats.YYYYMMDD));
   }
   private written(pattern: string): string {
-    return DateUtil.convertDate(this.date, pattern, false);
+    // A day may come as its midnight in the backend's zone. On the phone's clock that can be the day before.
+    return DateUtil.convertDate(this.date.replace(/T00:00.*/, ''), pattern, false);
   }
 }

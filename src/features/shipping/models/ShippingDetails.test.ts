@@ -35,6 +35,26 @@ test.each<[string, object | undefined, string[]]>([
   expect(stored.tvgDeliveryData.days.map(({ date }) => date)).toEqual(dates);
 });
 
+test("a courier's charge for one area is not added to the slots of the next", () => {
+  const costs = { normalDeliveryCost: [{ key: 'a', value: aed(40) }] };
+  const details = deserialize(ShippingDetails, {
+    cart: { entries: [{ product: { conceptDelivery: true } }] },
+    tvgVPRTDeliveryData: { ...offering(), ...costs, courierDelivery: true },
+    tvgDeliveryData: { ...offering(), ...costs },
+  });
+  expect(readRows(details.vprtSummaryInfo())).toEqual(['Furniture & Large Items Shipping | AED 40']);
+  details.awaitVprtSlots();
+  expect(details.vprtSummaryInfo()).toEqual([]);
+  expect(details.tvgDeliveryData).toMatchObject({
+    normalDeliveryCost: [{ value: { value: 40 } }],
+    deliverySlots: [{ concept: 'a' }],
+  });
+});
+
+test.each(['+0400', '+1400', '-0900', 'Z'])('a day written as its midnight at %s stays that day', (zone) => {
+  expect(deserialize(DeliverySlot, day(`2024-03-08T00:00:00${zone}`)).dateForApi).toBe('08-03-2024');
+});
+
 test.each([
   [
     [slot(3), slot(10), slot(3), slot(1)],

@@ -26,7 +26,9 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
   const form = useRef<AddressFormHandle>(undefined);
 
   const saved = (isUserLoggedIn && record?.shippingAddress) || [];
-  const listed = isShowingAll ? saved : saved.slice(0, 1);
+  // A changed basket brings the addresses anew, in the backend's order.
+  const shown = saved.find(({ id }) => id === tappedId) ?? saved[0];
+  const listed = isShowingAll || !shown ? saved : [shown];
   const takesFirst =
     mode.hasChosenHome ||
     opensOnFirstAddress({
@@ -35,7 +37,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
       isCollectionOffered: offersCollection(mode.offer),
       hasScheduledItems: !!record?.isHaveVprt,
     });
-  const takesDefault = mode.mode === 'home' && !area.hasEverFailed;
+  const takesDefault = mode.mode === 'home' && !area.wasEverRefused;
   const chosen = chosenAddress({ listed, tappedId, takesFirst, takesDefault });
 
   const chosenId = chosen?.id;

@@ -1,6 +1,7 @@
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import { Price } from '#/models/Price';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
@@ -10,13 +11,29 @@ test('a new area starts without slot and speed, and a late cost for the old one 
   const [old, next] = ['AE-DU-1', 'AE-AZ-1'].map((code) => ({ code, region: code.slice(0, 5) }));
   const events: AreaEvent[] = [
     { type: 'entered', area: old, sameDay: 'loading' },
-    { type: 'picked', pick: { dateIndex: 1, timeIndex: 0 } },
+    { type: 'picked', tapped: { day: new DeliverySlot('2099-03-05') } },
     { type: 'speedChanged' },
     { type: 'entered', area: next, sameDay: 'loading' },
     { type: 'sameDayAnswered', area: next },
     { type: 'sameDayAnswered', area: old, cost: new Price('AED', '', '', 25) },
   ];
   expect(events.reduce(areaReducer, noArea)).toEqual({ ...noArea, area: next, sameDay: 'refused' });
+});
+
+test('only a refusal makes an area unreachable, and new days leave the chosen slot alone', () => {
+  const area = { code: 'AE-DU-1', region: 'AE-DU' };
+  const tapped = { day: new DeliverySlot('2099-03-05') };
+  const after = (isRefusal: boolean) =>
+    (
+      [
+        { type: 'entered', area, sameDay: 'refused' },
+        { type: 'picked', tapped },
+        { type: 'slotsAsked' },
+        { type: 'slotsFailed', message: 'Offline', isRefusal },
+      ] satisfies AreaEvent[]
+    ).reduce(areaReducer, noArea);
+  expect(after(false)).toMatchObject({ slots: 'failed', wasEverRefused: false, tapped });
+  expect(after(true)).toMatchObject({ slots: 'refused', wasEverRefused: true });
 });
 
 test.each([

@@ -4,19 +4,12 @@ import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
+import type { SlotsOutcome } from '#/features/cart/CartRequests';
 import { CartService } from '#/features/cart/CartService';
-import { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
-import type { ShippingRecord } from '../record/ShippingRecord';
 import type { Checkout } from '../record/useShippingRecord';
 import { shippingEvents } from '../shippingEvents';
-import { pickInForce, type SlotPick } from '../slots/slotRules';
+import { pickedSlot, pickInForce, type SlotPick } from '../slots/slotRules';
 import { type Area, areaReducer, noArea } from './areaState';
-
-/** The old days go from both sets of delivery data: the scheduled one would hide the answer. */
-function withoutDays({ tvgVPRTDeliveryData, homeDeliveryData }: ShippingRecord): void {
-  for (const { deliverySlots: brands } of [tvgVPRTDeliveryData, homeDeliveryData])
-    if (brands[0]) brands[0].deliverySlots = [new DeliverySlot(brands[0].currentDate)];
-}
 
 /** What the backend says of the area that is delivered to, and the slot and speed chosen for it. */
 export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
@@ -28,12 +21,12 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     const area = current.current;
     if (!area || !read()?.isHaveVprt) return;
     happen({ type: 'slotsAsked' });
-    edit(withoutDays);
-    const outcome = await ask(dispatch, (onCallback) =>
+    edit((copy) => copy.awaitVprtSlots());
+    const outcome = await ask<SlotsOutcome>(dispatch, (onCallback) =>
       CartActions.getSlots({ ...ids, area: area.code, region: area.region, onCallback }),
-    ).catch(() => ({ status: false, message: '' }));
+    ).catch(() => ({ status: false, message: '', isRefusal: false }));
     if (!outcome || area !== current.current) return;
-    if (!outcome.status) return happen({ type: 'slotsFailed', message: outcome.message });
+    if (!outcome.status) return happen({ ...outcome, type: 'slotsFailed' });
     happen({ type: 'slotsArrived' });
     const delivery = read()?.tvgDeliveryData;
     if (delivery?.needsNoSlot) dispatch(shippingEvents.noSlotOffered(delivery));
@@ -63,10 +56,10 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
   return {
     code: state.area?.code,
     isLoading: state.slots === 'loading' || state.sameDay === 'loading',
-    isUnreachable: state.slots === 'failed',
+    isUnreachable: state.slots === 'refused',
     slotsError: state.slotsError,
-    hasEverFailed: state.hasEverFailed,
-    pick: pickInForce(record?.tvgDeliveryData, state.pick),
+    wasEverRefused: state.wasEverRefused,
+    pick: pickInForce(record?.tvgDeliveryData, state.tapped),
     offersSameDay,
     isSameDay,
     /** Only while that speed is chosen. */
@@ -75,7 +68,8 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     /** After the cart has changed. */
     askAgain: () => current.current && enter({ ...current.current }),
     loadSlots,
-    pickSlot: (pick: SlotPick) => happen({ type: 'picked', pick }),
+    pickSlot: (pick: SlotPick) =>
+      happen({ type: 'picked', tapped: pickedSlot(record?.tvgDeliveryData.days ?? [], pick) }),
     changeSpeed: () => happen({ type: 'speedChanged' }),
   };
 }

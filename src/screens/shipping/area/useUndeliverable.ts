@@ -46,11 +46,13 @@ export function useUndeliverable(checkout: Checkout, area: AreaFlow) {
       CartActions.oosRemoveEntryRequest({ ...ids, entryNumbers, onCallBack }),
     );
     setOpen(false);
-    if (!outcome?.status) return tellFailure(outcome?.message);
-    dispatch(CartActions.resetDeliveryEstimate());
     dispatch(CartActions.getCart(ids));
-    dispatch(shippingEvents.productsRemoved());
-    if (entryNumbers.length >= lines.length) return navigation.goBack();
+    if (outcome?.status) {
+      dispatch(CartActions.resetDeliveryEstimate());
+      dispatch(shippingEvents.productsRemoved());
+      if (entryNumbers.length >= lines.length) return navigation.goBack();
+    } else tellFailure(outcome?.message);
+    // Also after a failure: the lines may be gone, and their numbers have passed to others.
     await reload();
   });
 

@@ -3,6 +3,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import { ClickCollectStoreSelectionView } from '../collect/ClickCollectStoreSelectionView';
 import { BannerInvitation, PickUpInvitation, StoreInvitation } from '../mode/Invitations';
+import type { Mode } from '../mode/modeRules';
 import { pickUpTexts } from '../mode/pickUpTexts';
 import { FodelPickupFinderView } from '../pickUp/FodelPickupFinderView';
 import { SelectedPickupPointView } from '../pickUp/SelectedPickupPointView';
@@ -10,8 +11,12 @@ import { pageOf } from '../record/ShippingRecord';
 import { ShippingSummary } from '../summary/ShippingSummary';
 import type { ShippingProps } from '../useShipping';
 
+interface Props extends ShippingProps {
+  tab: Mode;
+}
+
 /** What stands under a tab of collection. Each panel scrolls by itself. */
-export function CollectionPanel(props: ShippingProps) {
+export function CollectionPanel(props: Props) {
   const { mode, collection } = props.shipping;
   if (!props.record.cart) return null;
   return (
@@ -24,7 +29,7 @@ export function CollectionPanel(props: ShippingProps) {
   );
 }
 
-function Panel({ shipping: { checkout, collection, experience, proceed }, record }: ShippingProps) {
+function Panel({ shipping: { checkout, collection, experience, proceed }, record, tab }: Props) {
   const currency = useCurrency();
   const { pickupPoint } = collection;
   const form = {
@@ -34,7 +39,7 @@ function Panel({ shipping: { checkout, collection, experience, proceed }, record
     onSubmitPress: proceed.collect,
   };
   const search = { onSearch: collection.searchPoints, onNearby: collection.showPointsNearby };
-  switch (collection.panel) {
+  switch (collection.panelUnder(tab)) {
     case 'storeInvitation':
       return <StoreInvitation {...search} />;
     case 'pickUpInvitation':

@@ -28,9 +28,11 @@ export function TabbedLayout(props: ShippingProps) {
       ) : (
         offersCollection(mode.offer) && <TwoTabs mode={mode.mode} onChoose={mode.choose} />
       )}
-      <Pane isShown={!isHome} style={styles.fill}>
-        <CollectionPanel {...props} />
-      </Pane>
+      {collectionTabs.map((tab) => (
+        <Pane key={tab} isShown={tab === mode.mode} style={styles.fill}>
+          <CollectionPanel {...props} tab={tab} />
+        </Pane>
+      ))}
       <Pane isShown={isHome} style={styles.fill}>
         <Column>
           {mode.layout !== 'ios' && PlatformUtils.isIOS() && (
@@ -50,5 +52,7 @@ export function TabbedLayout(props: ShippingProps) {
     </>
   );
 }
+
+const collectionTabs = ['store', 'pickUp'] as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

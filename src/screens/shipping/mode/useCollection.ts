@@ -7,7 +7,7 @@ import type { FodelStoresListParams } from '../pickUp/PickUpParams';
 import { pageOf } from '../record/ShippingRecord';
 import type { Checkout } from '../record/useShippingRecord';
 import { type CollectionPlace, isBrandStore } from './CollectionPlace';
-import { collectionPanelOf, shippingTypeOf } from './modeRules';
+import { collectionPanelOf, type Mode, shippingTypeOf } from './modeRules';
 import type { ModeFlow } from './useMode';
 
 /** The ways to the screens on which a store or a pickup point is chosen, and what the panels of collection show. */
@@ -46,7 +46,7 @@ export function useCollection(
   }
 
   return {
-    panel: collectionPanelOf(mode.layout, mode.mode, mode.offer, pickupPoint),
+    panelUnder: (tab: Mode) => collectionPanelOf(mode.layout, tab, mode.offer, pickupPoint),
     pickupPoint,
     numberedStores,
     userDetails: page?.clickCollectCustomerData ?? new ClickAndCollectCustomerData(),

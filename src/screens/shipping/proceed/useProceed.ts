@@ -44,11 +44,13 @@ export function useProceed(
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
     if (!record || area.isLoading) return;
+    const isHome = !collection;
     // A form can be sent before it has reported its area: slot and speed are then still another area's.
     const typedArea = typed && areaOf(typed);
     const isElsewhere = !!typedArea && typedArea.code !== area.code;
     if (isElsewhere) area.enter(typedArea);
-    else if (undeliverable.areAny) return undeliverable.open();
+    else if (isHome && undeliverable.areAny) return undeliverable.open();
+    else if (isHome && area.slotsError !== undefined) return tellFailure(area.slotsError);
 
     dispatch(shippingEvents.proceeded(collection && mode.place));
     const step = nextStep({
@@ -63,7 +65,7 @@ export function useProceed(
     if (!step.handOff) return tellFailure(I18nService.t(step.obstacle));
     const { handOff } = step;
     if (!ids.cartId || !(isUserLoggedIn || ids.guid)) return tellFailure(I18nService.t('checkOut:oops'));
-    if (!collection) {
+    if (isHome) {
       navigation.setParams({ pickupPoint: undefined } satisfies ShippingParams);
       mode.forgetPlace();
     }

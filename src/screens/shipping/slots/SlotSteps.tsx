@@ -4,7 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import type { Delivery } from '#/features/shipping/models/Delivery';
 import type { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import type { Slot } from '#/features/shipping/models/Slot';
-import { DateFormats, DateUtil } from '#/i18n/DateUtil';
+import { DateUtil } from '#/i18n/DateUtil';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
@@ -42,7 +42,6 @@ export function SlotSteps({ delivery, pick, onValueSelect }: SlotStepsProps) {
   const { days } = delivery;
   const currency = useCurrency();
   const { day, window } = pickedSlot(days, pick);
-  const today = DateUtil.currentDate(DateFormats.DDMMMYYYY, false);
   return (
     <>
       <StepTitle step={1} title={t('checkOut:chooseDeliveryDate')} isDone={!!day} />
@@ -56,7 +55,7 @@ export function SlotSteps({ delivery, pick, onValueSelect }: SlotStepsProps) {
           <DeliveryDateTile
             day={item}
             isSelected={index === pick.dateIndex}
-            isToday={DateUtil.isSameDate(item.date, today)}
+            isToday={item.isToday}
             expressDelivery={expressLabel(delivery, item, currency)}
             onPress={() => onValueSelect({ dateIndex: index, timeIndex: -1 })}
           />

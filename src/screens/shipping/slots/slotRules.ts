@@ -10,18 +10,33 @@ export interface SlotPick {
 
 export const noPick: SlotPick = { dateIndex: -1, timeIndex: -1 };
 
-/** What the shopper tapped or, before that, what the backend holds for the cart. */
-export const pickInForce = (delivery: Delivery | undefined, tapped?: SlotPick): SlotPick =>
-  tapped ??
-  (delivery
-    ? { dateIndex: delivery.selectedDeliveryDateSlotIndex, timeIndex: delivery.selectedDeliveryTimeSlotIndex }
-    : noPick);
+/** A day, and perhaps a window, as they were offered when the shopper tapped them. */
+export interface Tapped {
+  readonly day?: DeliverySlot;
+  readonly window?: Slot;
+}
+
+/** What the shopper tapped, as long as it is on offer, or, before that, what the backend holds for the cart. */
+export function pickInForce(delivery: Delivery | undefined, tapped?: Tapped): SlotPick {
+  if (!delivery) return noPick;
+  if (!tapped)
+    return {
+      dateIndex: delivery.selectedDeliveryDateSlotIndex,
+      timeIndex: delivery.selectedDeliveryTimeSlotIndex,
+    };
+  const { day, window } = tapped;
+  const dateIndex = delivery.days.findIndex(
+    ({ date, deliveryPriority }) => date === day?.date && deliveryPriority === day.deliveryPriority,
+  );
+  const windows = delivery.days[dateIndex]?.slots ?? [];
+  return {
+    dateIndex,
+    timeIndex: windows.findIndex(({ id, slotNo }) => id === window?.id && slotNo === window.slotNo),
+  };
+}
 
 /** The first day stands for today and is never delivered on. */
-export function pickedSlot(
-  days: readonly DeliverySlot[],
-  { dateIndex, timeIndex }: SlotPick,
-): { readonly day?: DeliverySlot; readonly window?: Slot } {
+export function pickedSlot(days: readonly DeliverySlot[], { dateIndex, timeIndex }: SlotPick): Tapped {
   const day = dateIndex >= 1 ? days[dateIndex] : undefined;
   return { day, window: day?.slots[timeIndex] };
 }

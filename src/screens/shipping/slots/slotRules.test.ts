@@ -1,0 +1,21 @@
+import { Delivery } from '#/features/shipping/models/Delivery';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import { pickedSlot, pickInForce } from './slotRules';
+
+const window = (id: string) => ({ id, startTime: '09:00', endTime: '12:00' });
+const offering = (...days: [date: string, ...windows: string[]][]) =>
+  ObjectMapper.deserialize(Delivery, {
+    deliverySlots: [{ deliverySlots: days.map(([date, ...ids]) => ({ date, slots: ids.map(window) })) }],
+  });
+
+test.each([
+  ['the same days', offering(['2099-03-05', 'a'], ['2099-03-06', 'b', 'c']), [2, 1]],
+  ['an earlier day more', offering(['2099-03-04', 'x'], ['2099-03-05', 'a'], ['2099-03-06', 'c']), [3, 0]],
+  ['the window gone', offering(['2099-03-05', 'a'], ['2099-03-06', 'b']), [2, -1]],
+  ['the day gone', offering(['2099-03-05', 'a']), [-1, -1]],
+  ['no days yet', new Delivery(), [-1, -1]],
+])('a tapped slot is found again in a new list with %s', (_, renewed, [dateIndex, timeIndex]) => {
+  const { days } = offering(['2099-03-05', 'a'], ['2099-03-06', 'b', 'c']);
+  const tapped = pickedSlot(days, { dateIndex: 2, timeIndex: 1 });
+  expect(pickInForce(renewed, tapped)).toEqual({ dateIndex, timeIndex });
+});
