@@ -63,7 +63,7 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
       if (outcome.message === errorsForBasket.outOfStock) load();
     } else if (isBackFromSignIn || navigation.isFocused()) {
       const { isLoggedInFromCart } = tracking.shopper();
-      navigation.navigate(routeInStack(navigation.stackId, RouteNames.shipping), {
+      navigation.open(routeInStack(navigation.stackId, RouteNames.shipping), {
         isFromBasket: true,
         isLoggedInFromCart,
       });

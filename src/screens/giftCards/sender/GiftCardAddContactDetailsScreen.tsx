@@ -46,7 +46,7 @@ export function GiftCardAddContactDetailsScreen({
     );
     if (!outcome || !navigation.isFocused()) return;
     if (!outcome.status) return refuse(outcome.message);
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.payment), {
+    navigation.open(routeInStack(navigation.stackId, RouteNames.payment), {
       address,
       isFromBasket: true,
       isLoggedInFromCart,

@@ -66,7 +66,7 @@ export function usePurchase({ product, variant, quantity, city }: Shown, onAdded
 
   function proceedToShipping() {
     if (obstacle === 'soldOut') return tellSoldOut();
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.shipping), { code, quantity });
+    navigation.open(routeInStack(navigation.stackId, RouteNames.shipping), { code, quantity });
   }
 
   async function buyNow() {

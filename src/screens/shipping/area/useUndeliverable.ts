@@ -39,7 +39,7 @@ export function useUndeliverable(checkout: Checkout, area: AreaFlow) {
     if (!isFromBasket && lines[0]) {
       const { code, name } = lines[0].product;
       const params = { code, name, screenName: ListNamesForScreens.billing };
-      return navigation.open(routeInStack(navigation.stackId, RouteNames.productDetails), params);
+      return navigation.navigate(routeInStack(navigation.stackId, RouteNames.productDetails), params);
     }
     if (entryNumbers.length === 0) return;
     const outcome = await ask(dispatch, (onCallBack) =>

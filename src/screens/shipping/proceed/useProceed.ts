@@ -83,7 +83,7 @@ export function useProceed(
     if (handOff.isClickCollect === false)
       await ask(dispatch, (onCallback) => CartActions.cardPromotionMessage({ ...ids, onCallback }));
     if (!navigation.isFocused()) return;
-    navigation.navigate(routeInStack(navigation.stackId, RouteNames.payment), {
+    navigation.open(routeInStack(navigation.stackId, RouteNames.payment), {
       ...handOff,
       isFromBasket,
       isLoggedInFromCart,
