@@ -42,12 +42,9 @@ test('lost answers: the total follows the backend, and an order is neither sent 
 
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+  await expect(byId('btnContinueShopping')).toBeVisible();
+  await expect(step.placeOrder).toBeHidden();
   expect(await sandbox.requests('placeorder')).toHaveLength(1);
-
-  await Promise.all([
-    page.waitForEvent('requestfailed', (sent) => /placeorder/.test(sent.url())),
-    step.placeOrder.click(),
-  ]);
   await byId('viwPaymentError').getByText('My orders').click();
   const [order, ...more] = await step.orders();
   await expect(page.getByText(order.code).filter({ visible: true })).toBeVisible();

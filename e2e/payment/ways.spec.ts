@@ -56,7 +56,7 @@ test('points and credit pay a part, and a card the rest; the open programme card
   expect(await sandbox.call('PATCH', '/loyalty', {})).toMatchObject({ pointsAvailable: left + earned });
 });
 
-test('an order that waits for its bank is called received, and a second press places no other', async ({
+test('an order that waits for its bank is called received, and only leads out', async ({
   page,
   sandbox,
   byId,
@@ -67,8 +67,8 @@ test('an order that waits for its bank is called received, and a second press pl
   await step.addCard(testCards.pending);
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('Order received');
-  await Promise.all([page.waitForResponse(/postBillingSavedCard/), step.placeOrder.click()]);
-  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+  await byId('btnContinueShopping').click();
+  await screenInFront(page).toBe('BasketScreen');
   expect(await step.orders()).toHaveLength(1);
 });
 

@@ -15,7 +15,7 @@ import type { SandboxState } from '../state';
 import { originOf } from '../storefront';
 import { anonymous } from '../tokens';
 import { addressBooks } from './addresses';
-import { cardAnswer, cardsOf, type SavedCard } from './cards';
+import { cardAnswer, cardBoxes, type SavedCard } from './cards';
 
 const results = { checkout: 'parseSubcriptionResponse', account: 'add-payment' };
 
@@ -116,6 +116,8 @@ function brandOf(number: string): SavedCard['type'] {
 
 type Form = Readonly<Record<string, string | undefined>>;
 
+const isWanted = (record: string | undefined, wish: string) => recordIn(record)?.[wish] !== 'false';
+
 /** Each gateway's own names for what a form brings. */
 const readers = {
   gulf: (form: Form) => ({
@@ -127,6 +129,8 @@ const readers = {
     expiry: form.expiry_date?.replace(/^(\d\d)(\d\d)$/, '$2/20$1'),
     isDebit: false,
     plan: form.merchant_extra4,
+    isSaved: isWanted(form.merchant_extra, 'saveForFeature'),
+    isDefault: isWanted(form.merchant_extra3, 'defaultCard'),
   }),
   india: (form: Form) => ({
     reference: form.merchant_param2,
@@ -137,6 +141,8 @@ const readers = {
     expiry: form.customer_card_expiry,
     isDebit: form.customer_card_type === 'DBCRD',
     plan: form.merchant_param4,
+    isSaved: isWanted(form.merchant_param1, 'saveForFeature'),
+    isDefault: isWanted(form.merchant_param3, 'defaultCard'),
   }),
 };
 
@@ -152,13 +158,19 @@ export const open: Service = (app, state) => {
       return failure('invalid.payment.info');
 
     const user = cart ?? { owner: call.user, country: call.storefront.country, guid: '' };
-    const box = cardsOf(user, state);
     const [bin, lastDigits] = [Number(number.slice(0, 6)), number.slice(-4)];
-    const known = box.findIndex((it) => it.bin === bin && it.lastDigits === lastDigits);
-    const id = known < 0 ? newKey() : box.splice(known, 1)[0].id;
+    const isSame = (it: SavedCard) => it.bin === bin && it.lastDigits === lastDigits;
+    const boxes = state.part(cardBoxes);
+    const own = boxes(user.owner === anonymous ? user.guid : user.owner);
+    // One that was saved before stays saved.
+    const box = posted.isSaved || own.some(isSame) ? own : boxes(user.guid);
+    const at = box.findIndex(isSame);
+    const [known] = at < 0 ? [] : box.splice(at, 1);
+    const isDefault = (posted.isSaved && posted.isDefault) || !!known?.isDefault;
     const expires = [expiry.slice(0, 2), expiry.slice(3)] as const;
-    const card = { id, type: brandOf(number), bin, lastDigits, expires, holder, isDebit, isDefault: true };
-    for (const other of box) other.isDefault = false;
+    const id = known?.id ?? newKey();
+    const card = { id, type: brandOf(number), bin, lastDigits, expires, holder, isDebit, isDefault };
+    if (isDefault) for (const other of box) other.isDefault = false;
     box.push(card);
     if (!cart) return { id };
 

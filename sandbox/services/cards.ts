@@ -51,9 +51,11 @@ const exampleCards = (): SavedCard[] => [
 
 export const cardBoxes = () => perCustomer((customer) => (customer === shopper.email ? exampleCards() : []));
 
-/** A guest's cards last as long as the cart. */
-export const cardsOf = ({ owner, guid }: Pick<Cart, 'owner' | 'guid'>, state: SandboxState) =>
-  state.part(cardBoxes)(owner === anonymous ? guid : owner);
+/** A guest's cards, and those that a customer does not want kept, last as long as the cart. */
+export function cardsOf({ owner, guid }: Pick<Cart, 'owner' | 'guid'>, state: SandboxState) {
+  const boxes = state.part(cardBoxes);
+  return [...(owner === anonymous ? [] : boxes(owner)), ...boxes(guid)];
+}
 
 export function cardAnswer(
   card: SavedCard,

@@ -84,6 +84,7 @@ test('answers that look well and are not', async () => {
       { message: 'torvane.basket.validation.cart.voucher.expired' },
     ],
     [{ body: {} }, { message: '', isUncertain: true }],
+    [saying({ authorizationResult: { paymentStatus: 'DECLINED' } }), { message: '', isUncertain: true }],
     [{ status: 504 }, { message: expect.any(String), isUncertain: true }],
   ] as const;
   for (const [answer, outcome] of cases) {

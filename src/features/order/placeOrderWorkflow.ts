@@ -45,9 +45,9 @@ async function place(placement: Placement) {
   if (!StoreProviderService.isNetworkConnected()) throw new Error(noConnectionText());
   const answer = await OrderRepository.placeOrder({ ...request, data }).catch(afterSending);
   OrderService.handlePlaceOrderErrors(answer);
-  // An empty answer reads as a model without errors.
-  if (!answer.order.code && !answer.cartValidationResponse.authorizationResult.paymentStatus)
-    throw new Unanswered();
+  const { paymentStatus } = answer.cartValidationResponse.authorizationResult;
+  // Neither an empty answer nor a word that the app does not know says that there is an order.
+  if (!answer.order.code && !['SUCCESS', 'FORWARD'].includes(paymentStatus)) throw new Unanswered();
   return answer;
 }
 

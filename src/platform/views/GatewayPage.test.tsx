@@ -1,15 +1,55 @@
 import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { GatewayPage } from './GatewayPage';
+import type { GatewayPageProps } from './GatewayPageProps';
 
+interface Visit {
+  readonly url: string;
+  readonly loading?: boolean;
+}
 interface Events {
-  onNavigationStateChange(state: object): void;
+  onLoadStart(event: { nativeEvent: Visit }): void;
+  onLoad(event: { nativeEvent: Visit }): void;
+  onNavigationStateChange(state: Visit): void;
   onMessage(event: object): void;
 }
 const mockView = jest.fn((_props: Events) => null);
-jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockView(props) }));
+const mockScripts = jest.fn();
+jest.mock('react-native-webview', () => ({
+  WebView: ({ ref, ...props }: { ref: { current: object } }) => {
+    ref.current = { injectJavaScript: mockScripts };
+    return mockView(props as never);
+  },
+}));
 
 const result = 'https://shop.example/result';
 const bank = 'https://bank.example/check';
+
+beforeEach(() => mockScripts.mockClear());
+
+function openPage(events: Partial<GatewayPageProps> = {}) {
+  render(
+    <GatewayPage
+      source={{ uri: bank }}
+      isResult={(url) => url === result}
+      onResult={() => undefined}
+      {...events}
+    />,
+  );
+  const view = mockView.mock.lastCall?.[0];
+  if (!view) throw new Error('There is no web view');
+  return {
+    view,
+    starts(visit: Visit) {
+      view.onLoadStart({ nativeEvent: visit });
+      view.onNavigationStateChange(visit);
+    },
+    loads(url: string) {
+      view.onLoad({ nativeEvent: { url } });
+      view.onNavigationStateChange({ url });
+    },
+  };
+}
 
 test.each([
   ['the result page', [bank, result], result, 1],
@@ -19,9 +59,29 @@ test.each([
   ['a foreign frame within it', [result], 'https://shop.exam', 0],
 ])('a message from %s', (_, visited, sender, heard) => {
   const onResult = jest.fn();
-  render(<GatewayPage source={{ uri: bank }} isResult={(url) => url === result} onResult={onResult} />);
-  const view = mockView.mock.lastCall?.[0];
-  for (const url of visited) view?.onNavigationStateChange({ url, loading: false });
-  for (const data of ['first', 'second']) view?.onMessage({ nativeEvent: { url: sender, data } });
+  const { view, loads } = openPage({ onResult });
+  for (const url of visited) loads(url);
+  for (const data of ['first', 'second']) view.onMessage({ nativeEvent: { url: sender, data } });
   expect(onResult).toHaveBeenCalledTimes(heard);
+});
+
+test('an iPhone names the result before it has come: only then is it asked for', () => {
+  const onResultComing = jest.fn();
+  const { starts, loads } = openPage({ onResultComing });
+  loads(bank);
+  starts({ url: result, loading: false });
+  expect(onResultComing).toHaveBeenCalled();
+  expect(mockScripts).not.toHaveBeenCalled();
+  loads(result);
+  expect(mockScripts).toHaveBeenCalledTimes(1);
+});
+
+test('on Android a page that changes its own address does not load', () => {
+  const onLoadStart = jest.fn();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { starts } = openPage({ onLoadStart });
+  starts({ url: `${bank}?step=2`, loading: false });
+  expect(onLoadStart).not.toHaveBeenCalled();
+  starts({ url: bank, loading: true });
+  expect(onLoadStart).toHaveBeenCalledTimes(1);
 });

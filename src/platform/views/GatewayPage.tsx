@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
-import { WebView, type WebViewNavigation } from 'react-native-webview';
+import { Platform, View } from 'react-native';
+import { WebView } from 'react-native-webview';
 import type { GatewayPageProps } from './GatewayPageProps';
 
 const readBack = 'window.ReactNativeWebView.postMessage(document.documentElement.innerHTML); true;';
@@ -11,18 +11,22 @@ export function GatewayPage({
   isResult,
   onResultComing,
   onResult,
+  onLoadStart,
+  onLoadEnd,
+  onError,
   style,
-  ...events
 }: GatewayPageProps) {
   const view = useRef<WebView>(null);
   const shown = useRef('');
   const stage = useRef<'waiting' | 'asked' | 'read'>('waiting');
 
-  function follow({ url, loading }: WebViewNavigation): void {
+  function follow({ url }: { readonly url: string }): void {
     shown.current = url;
-    if (!isResult(url)) return;
-    onResultComing?.();
-    if (loading || stage.current !== 'waiting') return;
+    if (isResult(url)) onResultComing?.();
+  }
+
+  function ask({ url }: { readonly url: string }): void {
+    if (!isResult(url) || stage.current === 'read') return;
     stage.current = 'asked';
     view.current?.injectJavaScript(readBack);
   }
@@ -49,8 +53,15 @@ export function GatewayPage({
         setSupportMultipleWindows={false}
         androidLayerType="software"
         onNavigationStateChange={follow}
+        // An iPhone names the next address before it asks for it: only a finished load has the page.
+        onLoad={({ nativeEvent }) => ask(nativeEvent)}
         onMessage={({ nativeEvent }) => hear(nativeEvent)}
-        {...events}
+        // Android also tells of a start where a page only changes its own address, and then of no end.
+        onLoadStart={({ nativeEvent }) => (nativeEvent.loading || Platform.OS === 'ios') && onLoadStart?.()}
+        onLoadEnd={onLoadEnd}
+        onError={onError}
+        // A result is read, whatever its status.
+        onHttpError={({ nativeEvent }) => !isResult(nativeEvent.url) && onError?.()}
       />
     </View>
   );

@@ -2,6 +2,11 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { GatewayPageProps } from './GatewayPageProps';
 
+const statusOf = ({ defaultView }: Document): number => {
+  const [visit] = defaultView?.performance.getEntriesByType('navigation') ?? [];
+  return (visit as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
+};
+
 /**
  * A frame in the browser. It takes no messages: the app reads the result itself, which a browser allows for pages of
  * the app's own origin only. Given HTML is a data address, and so has an origin of its own.
@@ -12,13 +17,18 @@ export function GatewayPage({
   onResultComing,
   onResult,
   onLoadEnd,
+  onError,
   style,
 }: GatewayPageProps) {
   const isRead = useRef(false);
 
   function loaded({ contentDocument: page }: HTMLIFrameElement): void {
     onLoadEnd?.();
-    if (!page || isRead.current || !isResult(page.location.href)) return;
+    if (!page || isRead.current) return;
+    if (!isResult(page.location.href)) {
+      if (statusOf(page) >= 400) onError?.();
+      return;
+    }
     isRead.current = true;
     onResultComing?.();
     onResult(new XMLSerializer().serializeToString(page));

@@ -10,7 +10,7 @@ export interface GatewayPageProps {
   readonly onResult: (markup: string) => void;
   readonly onLoadStart?: () => void;
   readonly onLoadEnd?: () => void;
-  /** A page could not be had. Browsers do not tell. */
+  /** A page could not be had, or tells of an error. Browsers tell the latter only, and of the app's own origin. */
   readonly onError?: () => void;
   readonly style?: StyleProp<ViewStyle>;
 }

@@ -72,6 +72,17 @@ export function usePayment(params: PaymentParams, locale: Locale) {
   });
 
   const banner = useBanner();
+  const mayBeOrdered = !!banner.texts?.isPending || !!banner.texts?.isUncertain;
+  const tellOrdered = useEffectEvent(() => {
+    if (!mayBeOrdered) banner.show('', { isUncertain: true });
+  });
+  const doubt = useEffectEvent(bill.doubt);
+  useEffect(() => {
+    if (mayBeOrdered) doubt();
+  }, [mayBeOrdered]);
+  useEffect(() => {
+    if (bill.isGone) tellOrdered();
+  }, [bill.isGone]);
   const choice = usePayMode(bill, currency, banner.hide);
   const credit = useCredit(bill, choice, isFromBasket);
   const donation = useDonation(bill);
@@ -134,10 +145,12 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     track,
     openOrders: isLoggedIn ? () => navigation.navigate(RouteNames.orderHistory) : undefined,
     pay: () => !isBusy && order.press(),
+    leaveOrdered: bill.isGone ? navigation.popToTop : undefined,
     back(): void {
       if (order.isUnderWay()) return;
-      donation.withdraw();
-      navigation.goBack();
+      if (!bill.isGone) donation.withdraw();
+      if (bill.isGone) navigation.popToTop();
+      else navigation.goBack();
     },
   };
 }

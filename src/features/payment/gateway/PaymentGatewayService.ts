@@ -22,6 +22,9 @@ export interface CardRequest {
   readonly cart?: CartIds;
   /** The instalment plan, where the card is to pay by one. */
   readonly emiData?: object;
+  /** Kept for the next order. */
+  readonly isSaved: boolean;
+  readonly isDefault: boolean;
 }
 
 /** What only the gateway hears. */
@@ -44,8 +47,8 @@ async function whoAsks({ cart }: CardRequest) {
 async function signedRecords(request: CardRequest) {
   const { caller, cartId } = await whoAsks(request);
   return {
-    authenticationData: encodeRecord({ ...caller, defaultCard: 'true', cartId }),
-    billingAddressData: encodeRecord({ saveForFeature: 'true', address: request.address }),
+    authenticationData: encodeRecord({ ...caller, defaultCard: String(request.isDefault), cartId }),
+    billingAddressData: encodeRecord({ saveForFeature: String(request.isSaved), address: request.address }),
   };
 }
 
@@ -55,13 +58,17 @@ const planOf = ({ emiData }: CardRequest) => emiData && encodeRecord(emiData, { 
 export const PaymentGatewayService = {
   async addCard(request: CardRequest): Promise<PaymentGateway> {
     const { cart, cardType, address } = request;
+    const records = await signedRecords(request);
     const call = await cartCall(cart ?? { cartId: '0', guid: '0' }, {
       cardType: cardType || 'CRDC',
       sourcePage: cart ? '' : 'MyAccountPage',
-      ...(await signedRecords(request)),
+      ...records,
       billingAddressId: address.addressID,
     });
     const answer = await CustomerRepository.getPaymentIdForCustomer({ ...call, isFromCheckout: !!cart });
+    // A call that outlasts its token is repeated with a new one, but the record that was signed names the old.
+    const isOutdated = (await signedRecords(request)).authenticationData !== records.authenticationData;
+    if (isOutdated) return PaymentGatewayService.addCard(request);
     return ObjectMapper.deserialize(PaymentGateway, answer);
   },
 
@@ -98,13 +105,16 @@ export const PaymentGatewayService = {
       customerNameOnCard: nameOnCard,
       customerPhoneNo: gateway.phoneNumber,
       merchantParam1: encodeRecord({
-        saveForFeature: 'true',
+        saveForFeature: String(request.isSaved),
         cvvNumber,
         nameOnCard,
         address: request.address,
       }),
       merchantParam2: gateway.subscriptionRequestToken,
-      merchantParam3: encodeRecord({ ...caller, cartId, defaultCard: 'true' }, { keepPadding: true }),
+      merchantParam3: encodeRecord(
+        { ...caller, cartId, defaultCard: String(request.isDefault) },
+        { keepPadding: true },
+      ),
       merchantParam4: planOf(request),
       shaSign: gateway.signature,
     });

@@ -56,7 +56,9 @@ function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
       {card.address.isSignedIn && isFromCheckOut && (
         <View>
           <FormCheckbox name="saveForLater" formProps={form} label={t('checkOut:saveForFasterCheckout')} />
-          <FormCheckbox name="useAsDefault" formProps={form} label={t('checkOut:useAsDefault')} />
+          {form.values.saveForLater && (
+            <FormCheckbox name="useAsDefault" formProps={form} label={t('checkOut:useAsDefault')} />
+          )}
         </View>
       )}
       {!isOnPaymentScreen && (

@@ -17,8 +17,8 @@ export const emptyCard = {
   billingAddress: '',
   bank: '',
   emiPlan: '',
-  saveForLater: false,
-  useAsDefault: false,
+  saveForLater: true,
+  useAsDefault: true,
 };
 export type CardValues = typeof emptyCard;
 

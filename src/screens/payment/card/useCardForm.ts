@@ -3,6 +3,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
+import { useIsOpen } from '#/components/hooks/useIsOpen';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
@@ -28,11 +29,13 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   const banks = useModel(CartSelector.getEMIInstallmentBankList);
   const address = useBillingAddress(isOnPaymentScreen);
   const gateway = useGatewayVisit();
+  const isOpen = useIsOpen();
   const [isBusy, setBusy] = useState(false);
   const cart = isFromCheckOut ? billing?.cart : undefined;
 
   async function register(request: CardRequest, card: CardValues): Promise<void> {
     const signed = await PaymentGatewayService.addCard(request);
+    if (!signed.actionUrl) throw new Error(t('common:addCardFailed'));
     const html = await PaymentGatewayService[isGCC ? 'addCardPayFort' : 'addCardForIndia'](
       request,
       card,
@@ -52,8 +55,11 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
     AlertHelper.dismiss();
     setBusy(true);
     const ids = cart && { cartId: cart.code, guid: cart.guid };
-    await register({ cardType: card.cardType, address: billed, cart: ids, emiData }, card).catch((error) =>
-      tellShopper((error as Error).message || t('common:genericError')),
+    const { cardType, saveForLater: isSaved } = card;
+    const wishes = { isSaved, isDefault: isSaved && card.useAsDefault };
+    await register({ cardType, address: billed, cart: ids, emiData, ...wishes }, card).catch(
+      // A card that was given up fails with its page.
+      (error) => isOpen() && tellShopper((error as Error).message || t('common:genericError')),
     );
     setBusy(false);
   }

@@ -15,7 +15,7 @@ import type { PayMode } from '../mode/usePayMode';
 const pauseBeforeCall = 1000;
 
 /** Paying from the store credit. The shipping step has applied it already where the shopper has any. */
-export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFromBasket: boolean) {
+export function useCredit({ billing, ids, current, change }: Bill, choice: PayMode, isFromBasket: boolean) {
   const dispatch = useDispatch();
   const isEligible = useSelector((state: { cart: CartState }) =>
     CartSelector.getIsWalletRedeemEligible(state, isFromBasket),
@@ -42,8 +42,9 @@ export function useCredit({ billing, ids, change }: Bill, choice: PayMode, isFro
       setTick(undefined);
       return AlertHelper.error({ title: '', message: I18nService.t('checkOut:walletError') });
     }
-    const card = payModeRules.savedCard(billing, billing.selectedMOP, billing.selectedPaymentInfo);
-    if (card) await choice.choose(billing.selectedMOP, card);
+    const now = current();
+    const card = now && payModeRules.savedCard(now, now.selectedPayMode, choice.cardId);
+    if (card) await choice.choose(now.selectedPayMode, card);
   });
 
   return {

@@ -1,7 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HybrisClient } from '#/api/HybrisClient';
-import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
@@ -19,8 +18,10 @@ export interface PaymentGatewayParams extends Pick<OrderConfirmationParams, 'isF
   readonly data: AuthorizationResult;
   /** Its pages have spinners of their own. */
   readonly isPayPal: boolean;
-  /** Told the backend's code for a payment that failed, or that its word has not come. */
-  readonly onCallBack: (code: string, circumstances?: { readonly isUncertain: boolean }) => void;
+  /** Told the backend's code for a payment that failed. */
+  readonly onCallBack: (code: string) => void;
+  /** The screen has gone, by whatever way, without the backend's word; it may be that this was on its way. */
+  readonly onLeave: (wasComing: boolean) => void;
 }
 
 const isResult = (url: string) =>
@@ -33,34 +34,34 @@ const isResult = (url: string) =>
 
 /** The pages of a bank or a payment service, from the order to the backend's word on its payment. */
 export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
-  const { data, isFromBasket = false, fromGiftCard = false, isPayPal, onCallBack } = route.params;
+  const { data, isFromBasket = false, fromGiftCard = false, isPayPal, onCallBack, onLeave } = route.params;
   const [isLoading, setLoading] = useState(true);
   const [isHidden, setHidden] = useState(false);
   const [source] = useState(() =>
     !data?.encodedHtml && data?.isRedirectURL ? { uri: data.redirectURL } : { html: data?.encodedHtml ?? '' },
   );
 
+  const isAnswered = useRef(false);
+  const closed = useEffectEvent(() => !isAnswered.current && onLeave?.(isHidden));
+  useEffect(() => () => void closed(), []);
+
   function finish(markup: string): void {
     const result = GatewayResults.paymentResultOf(GatewayResults.read(markup));
+    isAnswered.current = !!result;
     if (result?.isPaid) {
       const params = { isFromBasket, fromGiftCard } satisfies OrderConfirmationParams;
       navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderConfirmation), params);
-    } else if (result) {
-      onCallBack?.(result.code);
+    } else {
+      if (result) onCallBack?.(result.code);
       navigation.goBack();
     }
   }
 
   // The bank may have said yes on a page that never reached the phone.
-  const isInDoubt = () => isHidden || !StoreProviderService.isNetworkConnected();
-  function leave(): void {
-    if (isInDoubt()) onCallBack?.('', { isUncertain: true });
-    navigation.goBack();
-  }
+  const isLost = () => isHidden || !StoreProviderService.isNetworkConnected();
 
   return (
-    <Page header={<BackToolbar onBack={leave} />}>
-      <HardwareBackHandler navigation={navigation} onBack={leave} />
+    <Page header={<BackToolbar />}>
       <GatewayPage
         source={source}
         style={isHidden ? styles.hidden : styles.fill}
@@ -68,7 +69,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
         onResultComing={() => setHidden(true)}
         onResult={finish}
         onLoadStart={() => !isPayPal && setLoading(true)}
-        onError={() => isInDoubt() && leave()}
+        onError={() => isLost() && navigation.goBack()}
         onLoadEnd={() => setLoading(false)}
       />
       <SpinnerOverlay visible={isLoading} />

@@ -9,7 +9,9 @@ beforeAll(() => I18nService.init());
 
 const mode = (code: string, more = {}) => ({ code, name: code, enabled: true, threshold: 900, ...more });
 const cardModes = [mode('DEBIT_CARD'), mode('CREDIT_CARD')];
-const payLater = (lowerThreshold: number) => [mode('TABBY_PAYLATER', { enabled: false, lowerThreshold })];
+const payLater = (lowerThreshold: number, threshold = 900) => [
+  mode('TABBY_PAYLATER', { enabled: false, lowerThreshold, threshold }),
+];
 const saved = { id: '7', cardNumber: '411111******1234', expiryMonth: '04', expiryYear: '2031' };
 
 test.each([
@@ -21,7 +23,8 @@ test.each([
     [{ title: 'Ending in 1234', subtitle: 'Expires 04/31', selected: true }],
   ],
   ['too little to pay later', payLater(101), {}, [{ subtitle: expect.stringContaining('AED 101 or more') }]],
-  ['just enough, and refused', payLater(100), {}, [{ subtitle: expect.stringContaining('AED 900 or less') }]],
+  ['too much to pay later', payLater(50, 99), {}, [{ subtitle: expect.stringContaining('AED 99 or less') }]],
+  ['a total that has come within the limits', payLater(100), {}, [{ disabled: false }]],
   [
     'too little for instalments',
     [mode('EMI')],

@@ -34,8 +34,11 @@ interface Facts {
 }
 
 function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Facts): ModeTile {
-  if (!mode.enabled) {
-    const isTooLittle = (billing.cart?.totalPriceWithTax.value ?? 0) < mode.lowerThreshold;
+  const total = billing.cart?.totalPriceWithTax.value ?? 0;
+  const isTooLittle = total < mode.lowerThreshold;
+  // The backend has judged the total with which this step began: credit or a promo code has changed it since.
+  const isOffered = mode.enabled || (!isTooLittle && total <= mode.threshold);
+  if (!isOffered) {
     const subtitle = isTooLittle
       ? t('checkOut:payWithTabbyLessMinThresholdError', {
           amount: displayPrice(currency, mode.lowerThreshold),
@@ -45,6 +48,7 @@ function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Fac
   }
   return {
     ...tile,
+    disabled: false,
     infoLink: PaymentUtils.getTabbyInfoUrlLink(mode.code),
     ...(tile.selected && { name: tile.subtitle, subtitle: PaymentUtils.getPaymentModeSubtitle(mode.code) }),
   };

@@ -92,6 +92,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     if (isUnderWay() || !navigation.isFocused()) return;
     setting.onStart();
     const found = await bill.check();
+    if (found === 'gone') return;
     if (found !== 'asShown')
       return tellShopper(found === 'changed' ? t('checkOut:totalChanged') : unexplainedFailure());
     const billing = bill.current();
