@@ -1,6 +1,9 @@
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../sandbox/cart/plainGoods';
+import { ask } from '../ask';
 import { BasketLines } from './BasketLines';
+import { CartActions } from './CartActions';
+import { CartRepository } from './CartRepository';
 import { CartSelector } from './CartSelector';
 import { CartService } from './CartService';
 
@@ -32,4 +35,19 @@ test('a refused quantity fails with the reason, and the basket learns the stock'
   await sandbox.call('POST', '/stock', { code: first, level: 2 });
   await expect(BasketLines.setQuantity(store, first, 3)).rejects.toThrow('Stock not available');
   expect(CartSelector.getBasketData(store.getState())?.entries[0].totalStockWithQuantity).toBe(2);
+});
+
+test('a promo code whose answer is late does not bring back a line that was removed meanwhile', async () => {
+  const { store, ids, shown } = await startWithThree();
+  const { applyVouchers } = CartRepository;
+  jest.spyOn(CartRepository, 'applyVouchers').mockImplementation(async (call) => {
+    const answer = await applyVouchers(call);
+    await new Promise((pass) => setTimeout(pass, 200));
+    return answer;
+  });
+  const applied = ask(store.dispatch, (onCallback) =>
+    CartActions.applyVouchers({ ...ids(), voucherId: 'SAVE10', onCallback }),
+  );
+  await Promise.all([applied, BasketLines.remove(store, first)]);
+  expect(await shown()).toEqual({ [second]: 1, [third]: 1 });
 });

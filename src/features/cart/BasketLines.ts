@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
-import { Turns } from '#/utils/Turns';
 import { ask } from '../ask';
+import { basketTurns } from './basketTurns';
 import { CartActions } from './CartActions';
 import { CartFailures } from './CartFailures';
 import type { CartIds } from './CartRequests';
@@ -12,8 +12,6 @@ import type { Entries } from './models/Entries';
 
 type Shop = Pick<Store<{ readonly cart: CartState }>, 'dispatch' | 'getState'>;
 type Change = (line: CartIds & { readonly entryNumber: number }) => Promise<void>;
-
-const turns = new Turns();
 
 const idsOf = ({ code, guid }: Cart): CartIds => ({ cartId: code, guid });
 
@@ -39,10 +37,25 @@ async function currentCart(shop: Shop): Promise<Cart> {
   return cart;
 }
 
-const changeLine = (shop: Shop, productCode: string, change: Change): Promise<Entries | undefined> =>
-  turns.run(async () => {
+/**
+ * The lines of one product, in the order of their numbers: a free piece of it is a line of its own.
+ * Each line is given as its cards, over which a promotion may spread it.
+ */
+function linesOf(entries: readonly Entries[], productCode: string): Entries[][] {
+  const cards = entries.filter((it) => it.productCode === productCode);
+  const numbers = [...new Set(cards.map((it) => it.entryNumber))].sort((one, other) => one - other);
+  return numbers.map((number) => cards.filter((it) => it.entryNumber === number));
+}
+
+const changeLine = (
+  shop: Shop,
+  productCode: string,
+  place: number,
+  change: Change,
+): Promise<Entries | undefined> =>
+  basketTurns.run(async () => {
     const cart = await currentCart(shop);
-    const entry = cart.cartEntries.find((line) => line.productCode === productCode);
+    const [entry] = linesOf(cart.cartEntries, productCode)[place] ?? [];
     try {
       if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber });
       return entry;
@@ -53,16 +66,17 @@ const changeLine = (shop: Shop, productCode: string, change: Change): Promise<En
 
 /**
  * Changes lines of the basket. The backend renumbers them after each removal, so changes go one after the other
- * and each looks its line up by the product when its turn comes. A change ends when the store has been reloaded.
- * It gives the line as it was, nothing when the product is no longer in the basket, or fails with the call's error.
+ * and each looks its line up by the product and its place among that one's lines when its turn comes. A change ends when the store has been reloaded.
+ * It gives the line as it was, nothing when that is no longer in the basket, or fails with the call's error.
  */
 export const BasketLines = {
   reload,
+  linesOf,
 
-  remove: (shop: Shop, productCode: string) =>
-    changeLine(shop, productCode, CartService.deleteProductFromCart),
+  remove: (shop: Shop, productCode: string, place = 0) =>
+    changeLine(shop, productCode, place, CartService.deleteProductFromCart),
 
-  /** `qty` counts all pieces of the product, also where a promotion shows them in several cards. */
-  setQuantity: (shop: Shop, productCode: string, qty: number) =>
-    changeLine(shop, productCode, (line) => CartService.updateProductQuantity({ ...line, qty })),
+  /** `qty` counts all pieces of the line, also where a promotion shows them in several cards. */
+  setQuantity: (shop: Shop, productCode: string, qty: number, place = 0) =>
+    changeLine(shop, productCode, place, (line) => CartService.updateProductQuantity({ ...line, qty })),
 };

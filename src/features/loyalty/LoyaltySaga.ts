@@ -4,6 +4,7 @@ import type { Loyalty } from '#/models/Loyalty';
 import { LoyaltyMemberLinkingStatus } from '#/models/LoyaltyMemberLinkingStatus';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { basketTurns } from '../cart/basketTurns';
 import { CartService } from '../cart/CartService';
 import { CartSteps } from '../cart/workflow/CartSteps';
 import {
@@ -105,7 +106,7 @@ async function redeem({ cartId, redeemPoints = 0 }: PointsPayment) {
 
 function* payWithLoyalty(payment: PointsPayment): Work {
   try {
-    const cart = yield* waitForShopper(redeem(payment));
+    const cart = yield* waitForShopper(basketTurns.run(() => redeem(payment)));
     yield* run([
       A.payWithLoyaltySuccess(cart),
       tell(payment.onCallback, CartSteps.succeeded('successfully paid')),

@@ -202,6 +202,10 @@ export const checkOut = {
   goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعواتي'],
   gotPromoCode: ['Got a Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة؟'],
   groundShipping: ['Standard Ground Shipping:', 'التوصيل العادي:'],
+  guestBasketLost: [
+    'Sorry, what you chose before you signed in could not be added to your basket',
+    'عذرًا، تعذّرت إضافة ما اخترته قبل تسجيل الدخول إلى سلتك',
+  ],
   guestEarnTVR: [
     'Sign in to earn Torvane Rewards points on this order',
     'سجّل الدخول لتكسب نقاط مكافآت توروين على هذا الطلب',

@@ -50,6 +50,16 @@ test('Cancel commits nothing, and the wheel stays where it was turned to', async
   expect(onDonePress).toHaveBeenCalledWith('2');
 });
 
+test('the wheel opens at the newest value, also after a choice that was refused', async () => {
+  const { onDonePress, change } = draw({ value: 1 });
+  change({ value: 2 });
+  fireEvent(await open(), 'valueChange', '1', 0);
+  await press('Done');
+  await open();
+  await press('Done');
+  expect(onDonePress.mock.calls).toEqual([['1'], [2]]);
+});
+
 test('an entry that left the list is not committed', async () => {
   const { onDonePress, change } = draw({ value: 1 });
   change({ value: '', data: [{ value: 3, label: 'Three' }] });

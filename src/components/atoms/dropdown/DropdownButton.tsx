@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '#/theme/theme';
 import { Button } from '../Button';
@@ -29,8 +29,9 @@ export function DropdownButton({
 }: DropdownProps) {
   const { os } = useFace();
   const [isOpen, setOpen] = useState(false);
-  // What the wheel stands at. It keeps its place from one opening to the next.
+  // What the wheel stands at. It keeps its place from one opening to the next, until there is another value.
   const [turnedTo, setTurnedTo] = useState(value);
+  useEffect(() => setTurnedTo(value), [value]);
   const shown = addressValue ?? findEntry(data, value);
   const close = () => setOpen(false);
 
@@ -42,6 +43,8 @@ export function DropdownButton({
   const commit = () => {
     // A list that was filled anew may lack the entry: then the wheel stands at its first one.
     const chosen = findEntry(data, turnedTo) ? turnedTo : data[0]?.value;
+    // The choice may be refused, and then the old value stays.
+    setTurnedTo(value);
     if (isGiven(chosen)) onDonePress?.(chosen);
     close();
   };

@@ -33,6 +33,8 @@ test.each<[string, object, string[]]>([
         { name: 'Idle', appliedValue: aed(0) },
       ],
       appliedGiftCards: { giftCards: [{ amount: aed(40) }] },
+      cardDiscount: aed(50),
+      donationAmount: aed(2),
     },
     [
       'Subtotal: | AED 450',
@@ -42,6 +44,8 @@ test.each<[string, object, string[]]>([
       'PROMOCODE | -AED 30',
       'Tiny | -AED 0.50',
       'Gift card | -AED 40',
+      'Card discount | -AED 50',
+      'Donation | AED 2',
     ],
   ],
 ])('the summary of a basket with %s', (_, record, rows) => {

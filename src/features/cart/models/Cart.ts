@@ -194,6 +194,9 @@ export class Cart extends model('Cart', fields, WithEntries) {
       this.deliveryCostSummary,
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
+      // Chosen at payment, and still in the total.
+      this.cardDiscountSummary,
+      this.charityDonation,
     ]);
   }
 

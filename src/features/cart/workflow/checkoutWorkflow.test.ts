@@ -44,6 +44,16 @@ test('the way to checkout is barred by a sold-out line, too little stock and a p
   expect(await proceed()).toBe('torvane.basket.validation.cart.voucher.expired');
 });
 
+test('a basket that is gone when checkout begins makes room for a new one', async () => {
+  const { sandbox, add, send, shown, carts } = await startCheckout();
+  await add(dress);
+  await shown();
+  await sandbox.call('DELETE', '/carts');
+  expect(await send(A.getShippingDetails)).toMatchObject({ status: false });
+  expect(await shown()).toEqual({});
+  expect(await carts()).toHaveLength(1);
+});
+
 const contact = { customerName: 'A', email: 'a@example.com', mobileNumber: '5', storeCode: 'S' };
 const collection = {
   data: { ...contact, defaultPOS: false, collectionSelected: false },

@@ -50,7 +50,12 @@ const getShippingDetailsWorker = shopperRequest(
       : []),
     tell(onCallback, { status, message }),
   ],
-  (error, { onCallback }) => [tell(onCallback, failed(error)), A.getShippingDetailsFailure(error.message)],
+  (error, { cartId, guid, onCallback }) => [
+    tell(onCallback, failed(error)),
+    A.getShippingDetailsFailure(error.message),
+    // The fetch replaces it.
+    ...(CartFailures.isCartError(error) ? [A.getCart({ cartId, guid })] : []),
+  ],
 );
 
 const getSlotsWorker = shopperRequest(

@@ -1,3 +1,4 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { startBasket } from '#/testing/startBasket';
@@ -48,6 +49,21 @@ test('a merge that fails says so, and is made up for by the next load', async ()
   expect(CartSelector.getCartError(store.getState())).not.toBe('');
   await load();
   expect(await shown()).toEqual({ [dress]: 1 });
+});
+
+test.each([
+  ['goods', 1],
+  ['nothing', 0],
+])('a guest with %s in a basket that cannot be merged is told so %d times', async (_, times) => {
+  const { sandbox, add, load, signIn, shown } = await startBasket();
+  await (times > 0 ? add(dress) : load());
+  await shown();
+  const told = jest.spyOn(AlertHelper, 'error');
+  await sandbox.answer({ ...merge, status: 400, times: 1 });
+  await signIn();
+  expect(await shown()).toEqual({});
+  expect(told).toHaveBeenCalledTimes(times);
+  told.mockRestore();
 });
 
 test("whoever waits is told also when the guest's basket cannot be merged any more", async () => {

@@ -1,16 +1,19 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonService } from '#/api/CommonService';
 import { StorageService } from '#/api/StorageService';
 import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
 import { logger } from '#/utils/logger';
 import { Turns } from '#/utils/Turns';
 import type { Callback, Outcome } from '../../Outcome';
 import { RecommendationActions } from '../../recommendations/RecommendationActions';
-import { every, type Handler, run, tell, type Work, wait, waitForShopper } from '../../workflow';
+import { every, type Handler, read, run, tell, type Work, wait, waitForShopper } from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
 import type { CartCreation, CartFetch, CartIds, CartMerge } from '../CartRequests';
+import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
 import { CartUtils } from '../CartUtils';
 import { cartCall } from '../cartCall';
@@ -60,12 +63,20 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
   return merged;
 }
 
+/** Only the basket that was shown last is known to have been empty. */
+async function tellLostGoods(shown: Cart | undefined): Promise<void> {
+  const guests = await CartUtils.getGuestCartId();
+  if (shown?.guid === guests?.guid && !shown?.hasEntries && !shown?.totalUnitCount) return;
+  AlertHelper.error({ title: I18nService.t('checkOut:guestBasketLost') });
+}
+
 /** A guest's basket that the backend refuses is given up, or every fetch would offer it again. */
-async function mergeLate(guid: string): Promise<void> {
+async function mergeLate(guid: string, shown: Cart | undefined): Promise<void> {
   try {
     await mergeInto(guid);
   } catch (error) {
     if (!CartFailures.isBadRequest(error)) throw error;
+    await tellLostGoods(shown);
     await CartUtils.removeGuestCartFromLocalStorage();
   }
 }
@@ -109,6 +120,7 @@ function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0
     const outcome = failed(error as Error);
     if (!CartFailures.isBadRequest(error) || repeats >= mostRepeats)
       return yield* run([tell(onCallback, outcome), A.mergeCartFailure(outcome.message)]);
+    yield* wait(tellLostGoods(yield* read(CartSelector.getBasketData)));
     yield* wait(StorageService.clearCart(false).catch(logger.warn));
     yield* run([beginAnew]);
   }
@@ -140,11 +152,11 @@ export function lifecycleWorkflow() {
       }
     };
 
-  async function fetchCart(request: CartFetch): Promise<Cart> {
+  async function fetchCart(request: CartFetch, shown: Cart | undefined): Promise<Cart> {
     const { guid = '', fields } = request;
     // A merge that failed at sign-in is made up for, and stands in no fetch's way if it fails again.
     if (guid && (await CartUtils.isMergeCart((await shopper()).isCustomer, guid)))
-      await turns.run(() => mergeLate(guid)).catch(logger.warn);
+      await turns.run(() => mergeLate(guid, shown)).catch(logger.warn);
     return CartService.getCart(request, fields);
   }
 
@@ -161,7 +173,7 @@ export function lifecycleWorkflow() {
 
     let steps: Parameters<typeof run>[0];
     try {
-      const cart = yield* waitForShopper(fetchCart(request));
+      const cart = yield* waitForShopper(fetchCart(request, yield* read(CartSelector.getBasketData)));
       steps = [
         A.getCartSuccess(cart),
         RecommendationActions.getYouMayAlsoLikeProductsForBasket(cart.entries),

@@ -19,6 +19,7 @@ import {
   type Work,
   waitForShopper,
 } from '../../workflow';
+import { basketTurns } from '../basketTurns';
 import { CartActions as A } from '../CartActions';
 import { CartRepository } from '../CartRepository';
 import type {
@@ -46,7 +47,7 @@ const deduction = <P extends CartRequest>({ send, done, refused, message }: Dedu
   function* (request) {
     try {
       const cart = yield* waitForShopper(
-        send(request).then((answer) => CartService.cartRecord(answer, request)),
+        basketTurns.run(async () => CartService.cartRecord(await send(request), request)),
       );
       yield* run([...done(cart, request), tell(request.onCallback, succeeded(message))]);
     } catch (error) {

@@ -8,6 +8,7 @@ import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
+import type { Cart } from '#/features/cart/models/Cart';
 import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -38,22 +39,30 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
       CartSelector.getCart(store.getState())?.guid ?? '',
     );
 
-  /** Whether the guest's goods have reached the customer's basket. A merge that failed gets one more try. */
-  async function merged(): Promise<boolean> {
-    if (!(await isUnmerged())) return true;
-    await BasketLines.reload(store);
-    await basketAtRest(store);
-    return !(await isUnmerged());
+  const shownBasket = () => CartSelector.getBasketData(store.getState());
+  const productCodes = () => shownBasket()?.cartEntries.map(({ productCode }) => productCode) ?? [];
+  const isBroken = async () => !!CartSelector.getCartError(store.getState()) || (await isUnmerged());
+
+  /** The basket with the guest's goods. One that could not be made, merged or fetched gets one more try. */
+  async function wholeBasket(): Promise<Cart | undefined> {
+    // A short answer may have named no lines.
+    if (!shownBasket()?.hasEntries || (await isBroken())) {
+      await BasketLines.reload(store);
+      await basketAtRest(store);
+    }
+    return (await isBroken()) ? undefined : shownBasket();
   }
 
-  const shipping = useSingleRun(async (isBackFromSignIn: boolean) => {
+  /** `brought` names the products that the shopper had before signing in. */
+  const shipping = useSingleRun(async (brought?: Promise<readonly string[]>) => {
     // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
     await endWaits();
     await basketAtRest(store);
-    if (isBackFromSignIn && !(await merged())) return tellFailure();
-    const cart = CartSelector.getBasketData(store.getState());
+    const cart = await wholeBasket();
     if (!cart) return tellFailure();
-    if (cart.totalUnitCount === 0) return;
+    const held = productCodes();
+    // A refused merge has been told already.
+    if (held.length === 0 || !((await brought) ?? held).every((code) => held.includes(code))) return;
     const outcome = await ask(store.dispatch, (onCallback) =>
       CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
     );
@@ -61,7 +70,9 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     if (!outcome.status) {
       tellFailure(outcome.message);
       if (outcome.message === errorsForBasket.outOfStock) load();
-    } else if (isBackFromSignIn || navigation.isFocused()) {
+    } else if (CartSelector.getShippingDetails(store.getState(), true)?.cart?.hasEntries === false) {
+      load(); // emptied elsewhere
+    } else if (brought || navigation.isFocused()) {
       const { isLoggedInFromCart } = tracking.shopper();
       navigation.open(routeInStack(navigation.stackId, RouteNames.shipping), {
         isFromBasket: true,
@@ -70,24 +81,22 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     }
   });
 
-  function onSignInCallback(isDone: boolean, message: string): void {
-    if (isDone) {
-      tracking.signedInHere();
-      shipping.run(true);
-    } else tellFailure(message);
-  }
-
   function proceed(link?: BasketParams): void {
     const shopper = tracking.shopper();
     tracking.send(basketEvents.proceeded(shopper));
-    if (!shopper.isUserLoggedIn)
+    if (!shopper.isUserLoggedIn) {
+      const goods = endWaits().then(productCodes);
       navigation.navigate(RouteNames.signIn, {
-        onCallback: onSignInCallback,
+        onCallback(isDone, message) {
+          if (!isDone) return tellFailure(message);
+          tracking.signedInHere();
+          shipping.run(goods);
+        },
         showCheckoutAsGuest: true,
         fromBasket: true,
         loginOriginSource: LoginOriginSource.BASKET,
       } satisfies SignInParams);
-    else if (!link || link.cartId === CartSelector.getCart(store.getState())?.code) shipping.run(false);
+    } else if (!link || link.cartId === CartSelector.getCart(store.getState())?.code) shipping.run();
   }
 
   const followLink = useEffectEvent(() => {

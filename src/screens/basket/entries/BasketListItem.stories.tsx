@@ -8,6 +8,9 @@ import type { LineActions } from './useEntries';
 
 const jacket: Line = {
   code: 'jacket-blue-s',
+  place: 0,
+  pieces: 1,
+  favouriteCode: 'jacket-blue',
   name: 'Jacket',
   picture: samplePicture('utility-jacket'),
   color: 'Blue',

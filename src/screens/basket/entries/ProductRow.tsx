@@ -114,8 +114,10 @@ export function ProductRow({ line, actions }: Props) {
 }
 
 function Quantity({ line, actions }: Props) {
-  const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
   const quantity = String(line.quantity);
+  const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
+  // A basket may hold more than can be picked.
+  if (line.quantity > options.length) options.push({ label: quantity, value: quantity });
   return (
     <View
       style={[styles.quantity, !line.isUpdateable && styles.faint]}
@@ -125,11 +127,9 @@ function Quantity({ line, actions }: Props) {
       <Dropdown
         data={options}
         value={quantity}
-        // A basket may hold more than can be picked.
-        placeholder={line.quantity > options.length ? quantity : undefined}
         disable={!line.isUpdateable}
         androidDropdownStyle={styles.picker}
-        onDonePress={(picked) => Number(picked) > 0 && actions.setQuantity(line, Number(picked))}
+        onDonePress={(picked) => actions.setQuantity(line, Number(picked))}
       />
     </View>
   );

@@ -1,15 +1,18 @@
+import { BasketLines } from '#/features/cart/BasketLines';
 import { CartUtils } from '#/features/cart/CartUtils';
 import type { Entries } from '#/features/cart/models/Entries';
 import type { EntriesSectionList } from '#/features/cart/models/EntriesSectionList';
 import type { Waiting } from '#/features/cart/WaitingLines';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 
 export type Line = ReturnType<typeof lineOf>;
 export type Card = ReturnType<typeof cardOf>;
 export type Section = ReturnType<typeof sectionsOf>[number];
 
 // Without the entry number: it changes for every line behind one that is removed.
-const lineOf = (entry: Entries, waiting: Waiting) => ({
+const valuesOf = (entry: Entries, waiting: Waiting) => ({
   code: entry.productCode,
+  favouriteCode: entry.product.colorVariantCode || entry.productCode,
   name: entry.productName,
   picture: entry.thumbnailImage,
   color: entry.firstProductVariant?.color,
@@ -25,8 +28,18 @@ const lineOf = (entry: Entries, waiting: Waiting) => ({
   waiting: waiting[entry.productCode],
 });
 
-function cardOf(entry: Entries, waiting: Waiting) {
-  const lines = entry.items.filter(({ productCode }) => productCode).map((item) => lineOf(item, waiting));
+function lineOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
+  const lines = BasketLines.linesOf(all, entry.productCode);
+  const place = lines.findIndex(([{ entryNumber }]) => entryNumber === entry.entryNumber);
+  const pieces = sumOfAmounts(lines[place].map(({ quantity }) => quantity));
+  /** `place` is the line's among those of its product; `pieces` counts those in its other cards too. */
+  return { ...valuesOf(entry, waiting), place, pieces };
+}
+
+function cardOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
+  const lines = entry.items
+    .filter(({ productCode }) => productCode)
+    .map((item) => lineOf(item, all, waiting));
   return {
     lines,
     isGroup: entry.hasEntries,
@@ -36,15 +49,16 @@ function cardOf(entry: Entries, waiting: Waiting) {
 }
 
 /** What the list shows, as plain values: a card whose values are the same as before is not drawn again. */
-export const sectionsOf = (sections: readonly EntriesSectionList[], waiting: Waiting) =>
-  sections.map(({ concept: { code, name, imageUrl }, data }) => {
+export function sectionsOf(sections: readonly EntriesSectionList[], waiting: Waiting) {
+  const all = sections.flatMap(({ data }) => data.flatMap(({ items }) => items));
+  return sections.map(({ concept: { code, name, imageUrl }, data }) => {
     // A promotion may show one product in several cards.
     const seen = new Map<string, number>();
     const keyOf = ({ lines: [first] }: Card) => {
       seen.set(first.code, (seen.get(first.code) ?? 0) + 1);
       return `${first.code}-${seen.get(first.code)}`;
     };
-    const cards = data.map((entry) => cardOf(entry, waiting)).filter(({ lines }) => lines.length > 0);
+    const cards = data.map((entry) => cardOf(entry, all, waiting)).filter(({ lines }) => lines.length > 0);
     return {
       key: code,
       title: name,
@@ -52,3 +66,4 @@ export const sectionsOf = (sections: readonly EntriesSectionList[], waiting: Wai
       data: cards.map((card) => ({ ...card, key: keyOf(card) })),
     };
   });
+}

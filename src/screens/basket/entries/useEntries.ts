@@ -15,7 +15,6 @@ import { NavigationUtils } from '#/links/NavigationUtils';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
-import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { basketEvents } from '../basketEvents';
 import { tellFailure } from '../tellFailure';
 import { useBasketStore } from '../useBasketStore';
@@ -45,41 +44,39 @@ export function useEntries(tracking: BasketTracking) {
 
   const actions = useMemo(() => {
     const hasCart = () => !!CartSelector.getCart.record(store.getState());
-    const linesOf = (code: string) =>
-      CartSelector.getBasketData(store.getState())?.cartEntries.filter((it) => it.productCode === code) ?? [];
     const customer = () =>
       UserSelector.isUserLoggedIn(store.getState())
         ? UserSelector.getToken(store.getState())?.username
         : undefined;
 
-    const saveAsFavourite = (code: string) =>
+    const saveAsFavourite = (productId: string) =>
       ask<boolean>(store.dispatch, (isSaved) =>
         FavouriteActions.saveProductForLater({
-          productId: linesOf(code)[0]?.product.colorVariantCode || code,
+          productId,
           callback: () => isSaved(true),
           onFailure: () => isSaved(false),
         }),
       );
 
-    function letGo(code: string, kind: Departure): void {
+    function letGo(line: Line, kind: Departure): void {
       const owner = customer();
       async function send(): Promise<void> {
         // Right after a sign-in the guest's lines are still on their way into the customer's basket.
         await basketAtRest(store);
         if (owner !== undefined && owner !== customer()) return;
-        if (kind === 'save' && !(await saveAsFavourite(code))) return;
-        const entry = await BasketLines.remove(store, code);
+        if (kind === 'save' && !(await saveAsFavourite(line.favouriteCode))) return;
+        const entry = await BasketLines.remove(store, line.code, line.place);
         if (!entry) return;
         AlertHelper.success({ title: I18nService.t('checkOut:removedFromBasket') });
         tracking.send(basketEvents.removed(entry));
       }
-      leaving.add(code, kind, undoWindow(kind), () => send().catch(told));
+      leaving.add(line.code, kind, undoWindow(kind), () => send().catch(told));
     }
 
     return {
-      remove: ({ code }: Line) => (hasCart() ? letGo(code, 'remove') : tellFailure()),
-      saveForLater({ code }: Line): void {
-        const addProductToFavourite = () => letGo(code, 'save');
+      remove: (line: Line) => (hasCart() ? letGo(line, 'remove') : tellFailure()),
+      saveForLater(line: Line): void {
+        const addProductToFavourite = () => letGo(line, 'save');
         if (UserSelector.isUserLoggedIn(store.getState())) addProductToFavourite();
         else
           navigation.navigate(RouteNames.signIn, {
@@ -89,13 +86,13 @@ export function useEntries(tracking: BasketTracking) {
       },
       undo: ({ code }: Line) => void leaving.undo(code),
 
-      /** A promotion may have spread the product over several cards; the backend wants the count of all. */
-      async setQuantity({ code, name, quantity }: Line, picked: number): Promise<void> {
+      /** The backend wants the count of all the line's cards. */
+      async setQuantity({ code, place, name, pieces, quantity }: Line, picked: number): Promise<void> {
         if (!hasCart()) return tellFailure();
-        const total = sumOfAmounts(linesOf(code).map((it) => it.quantity)) + picked - quantity;
+        const total = pieces + picked - quantity;
         tracking.send(basketEvents.quantityChanged(name));
         setChanges((count) => count + 1);
-        await BasketLines.setQuantity(store, code, total).catch(told);
+        await BasketLines.setQuantity(store, code, total, place).catch(told);
         setChanges((count) => count - 1);
       },
 
