@@ -79,9 +79,14 @@ test('what could not be moved or removed stays, and no spinner does', async ({ p
   await expect(byId('bStartShopping')).toBeVisible();
 });
 
-test('a long list comes as it is scrolled, and is emptied at its end', async ({ page, sandbox, byId }) => {
+test('a long list comes as it is scrolled, past discontinued ones, and is emptied at its end', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const codes = many(25);
-  await startOnFavourites(page, sandbox, codes);
+  const discontinued = codes.slice(0, 10).map((code) => `9${code}`);
+  await startOnFavourites(page, sandbox, [...discontinued, ...codes]);
   await expect(rows(page)).toHaveCount(10);
   // A removal must not shift the eleventh into the chunk that has come already.
   await rows(page).first().getByTestId('btnRemove').click();

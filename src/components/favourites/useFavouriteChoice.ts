@@ -69,7 +69,6 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
       if (!region) return;
       if (favourite.stockWarehouseDetails.length > 0)
         setOutOfStock(!favourite.getWarehouseStock(region.warehouseCode));
-      list.onSelectedCityCallback(region.toDropdownOption);
       LocalStorage.set(LocalStorageKeys.SELECTED_VPRT_CITY, region.toDropdownOption).catch((error) =>
         logger.error('The delivery city was not stored', error),
       );
@@ -82,7 +81,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
         return;
       }
       setBasketClicked(true);
-      if (!lacksSize) list.onAddToBasketPress(favourite, sizeValue || favourite.id);
+      if (!lacksSize) list.onAddToBasketPress(favourite, sizeValue || favourite.id, selectedCity);
     },
   };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CTLConstants } from '#/events/CTLConstants';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
@@ -17,14 +17,19 @@ interface Paging {
 
 /** The favourites' products, a chunk at a time. Every visit begins with the first, as soon as there are codes. */
 export function useFavouritePages(isWishlistInCart: boolean) {
-  const dispatch = useDispatch();
+  const store = useStore<Parameters<typeof FavouriteSelector.wishlistProducts>[0]>();
+  const { dispatch } = store;
   const codes = useSelector(FavouriteSelector.getFavouriteProductsIds);
   const products = useWhileInFront(useSelector(FavouriteSelector.wishlistProducts));
   const isLoading = useSelector(FavouriteSelector.wishlistProductsLoading);
   const error = useSelector(FavouriteSelector.wishlistError);
   const hasFailed = !!error;
-  const hasCodes = useSelector(UserSelector.isUserLoggedIn) && codes.length > 0;
-  const isVisited = useIsInFront() && hasCodes;
+  const areCodesLoading = useSelector(FavouriteSelector.productCodesLoading);
+  const codesError = useSelector(FavouriteSelector.productCodesError);
+  const isCustomer = useSelector(UserSelector.isUserLoggedIn);
+  const hasCodes = isCustomer && codes.length > 0;
+  const isInFront = useIsInFront();
+  const isVisited = isInFront && hasCodes;
   const [paging, setPaging] = useState<Paging>();
 
   const config = ConfigHelper.getWishlistConfig();
@@ -33,11 +38,18 @@ export function useFavouritePages(isWishlistInCart: boolean) {
   function fetchChunk(chunk: Paging): void {
     setPaging(chunk);
     const start = chunk.index * size;
+    const countShown = () => FavouriteSelector.wishlistProducts(store.getState()).length;
+    const countBefore = chunk.index > 0 ? countShown() : 0;
     dispatch(
       FavouriteActions.getWishlistProducts({
         productIds: chunk.codes.slice(start, start + size).map((code) => CTLConstants.objectId + code),
         applyFilters: isWishlistInCart,
         currentProductFetchIndex: chunk.index,
+        // A chunk of discontinued products leaves nothing to scroll by.
+        callback() {
+          if (countShown() <= countBefore && start + size < chunk.codes.length)
+            fetchChunk({ ...chunk, index: chunk.index + 1 });
+        },
       }),
     );
   }
@@ -54,10 +66,10 @@ export function useFavouritePages(isWishlistInCart: boolean) {
   return {
     products: hasCodes ? products : [],
     isVisited,
-    isLoading: isVisited && (isLoading || !paging),
+    isLoading: hasCodes ? isVisited && (isLoading || !paging) : isInFront && isCustomer && areCodesLoading,
     hasFailed,
-    error: hasCodes ? error : undefined,
-    retry: fetchFirst,
+    error: hasCodes ? error : isCustomer ? codesError : undefined,
+    retry: () => (hasCodes ? fetchFirst() : dispatch(FavouriteActions.getProductCodes())),
     reachedMaxPage,
     /** A chunk that did not come is asked for again, not passed over. */
     onLoadProducts(): void {

@@ -1,16 +1,14 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ask } from '#/features/ask';
-import { CartSelector } from '#/features/cart/CartSelector';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
-import type { DropdownOption } from '#/models/DropdownOption';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ConceptUtils } from '#/theme/ConceptUtils';
@@ -21,11 +19,10 @@ const { t } = I18nService;
 
 /** What a row asks of its list. */
 export interface RowHandlers {
-  /** `code` is that of the chosen size, or the product's own. */
-  onAddToBasketPress(product: SearchProduct, code: string): void;
+  /** `code` is that of the chosen size, or the product's own; `city` is the delivery city's. */
+  onAddToBasketPress(product: SearchProduct, code: string, city: string): void;
   onRemovePress(product: SearchProduct): void;
   onImagePress(code: string, name: string): void;
-  onSelectedCityCallback(city: DropdownOption): void;
   /** Told when a row begins to wait for a price, and when it ends. */
   pricePromotionLoader(isLoading: boolean): void;
 }
@@ -34,8 +31,6 @@ export interface RowHandlers {
 export function useFavouriteRows(isWishlistInCart: boolean) {
   const store = useStore<WithCart>();
   const navigation = useAppNavigation();
-  // One order goes to one city: the one chosen last, in whichever row.
-  const city = useRef<DropdownOption>(undefined);
   const [pricesAwaited, setPricesAwaited] = useState(0);
 
   const remove = (product: SearchProduct) =>
@@ -49,23 +44,23 @@ export function useFavouriteRows(isWishlistInCart: boolean) {
     );
 
   // Lasts until the row is gone, or a second tap would add a second piece.
-  async function moveToBasket(product: SearchProduct, code: string): Promise<void> {
+  async function moveToBasket(product: SearchProduct, code: string, city: string): Promise<void> {
     if (isWishlistInCart)
       store.dispatch(
         RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }),
       );
-    const hasCart = !!CartSelector.getCart(store.getState());
     const { refusal } = await addToBasket(store, {
       code,
       quantity: 1,
-      regionCode: product.isConceptDelivery && ConfigHelper.isKsa() ? city.current?.value : undefined,
+      regionCode: product.isConceptDelivery && ConfigHelper.isKsa() ? city : undefined,
       getCartFields: isWishlistInCart ? 'FULL' : undefined,
       source: 'WishListInCart',
     });
-    const message = t(refusal ? 'discovery:failedToAddToCart' : 'common:successfullyAddedToBasket');
-    if (!hasCart) return AlertHelper.inform('', message);
-    if (refusal) return AlertHelper.error({ title: '', message });
-    AlertHelper.success({ title: ConceptUtils.getLocalizedConceptName(), message });
+    if (refusal) return AlertHelper.error({ title: '', message: t('discovery:failedToAddToCart') });
+    AlertHelper.success({
+      title: ConceptUtils.getLocalizedConceptName(),
+      message: t('common:successfullyAddedToBasket'),
+    });
     if (isWishlistInCart) store.dispatch(FavouriteActions.setMoveToBasket(product));
     await remove(product);
   }
@@ -84,9 +79,6 @@ export function useFavouriteRows(isWishlistInCart: boolean) {
           presentRouteName: RouteNames.favourite,
           navigation,
         }),
-      onSelectedCityCallback(chosen) {
-        city.current = chosen;
-      },
       pricePromotionLoader: (isLoading) => setPricesAwaited((count) => count + (isLoading ? 1 : -1)),
     }),
     [moveOne, removeOne, navigation],

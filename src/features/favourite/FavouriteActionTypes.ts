@@ -4,7 +4,8 @@ const products = 'favourite/FETCH_WISHLIST_PRODUCTS';
 
 export const FavouriteActionTypes = {
   FAVOURITES: {
-    ...actionTypes('favourite/', 'GET_PRODUCT_CODES', 'SET_MOVE_TO_BASKET', 'SAVE_FOR_LATER'),
+    ...actionTypes('favourite/', 'GET_PRODUCT_CODES', 'GET_PRODUCT_CODES_FAILURE'),
+    ...actionTypes('favourite/', 'SET_MOVE_TO_BASKET', 'SAVE_FOR_LATER'),
     ...actionTypes('favourite/', 'UPDATE_FAVOURITE_PRODUCT_IDS', 'UPDATE_ADD_FAVOURITE_PRODUCT_IDS'),
     ...actionTypes('favourite/', 'ADD_PRODUCT_TO_FAVOURITES'),
     ...actionTypes('favourite/', 'REMOVE_PRODUCT_FROM_FAVOURITES', 'REMOVE_PRODUCT_FROM_FAVOURITES_SUCCESS'),

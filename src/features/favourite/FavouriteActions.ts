@@ -26,6 +26,7 @@ interface ProductsRequest {
 
 export const FavouriteActions = {
   getProductCodes: bare(T.GET_PRODUCT_CODES),
+  getProductCodesFailure: withError(T.GET_PRODUCT_CODES_FAILURE),
   updateFavouriteProductIds: withPayload<readonly string[]>(T.UPDATE_FAVOURITE_PRODUCT_IDS),
   updateAddFavouriteProductIds: withPayload<string>(T.UPDATE_ADD_FAVOURITE_PRODUCT_IDS),
 

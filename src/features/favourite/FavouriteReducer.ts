@@ -12,7 +12,13 @@ const copyWith = <T extends object>(model: T, values: Partial<T>): T =>
   Object.assign(Object.create(Object.getPrototypeOf(model)), model, values);
 
 export const favouriteReducer = reducer([
-  on(A.updateFavouriteProductIds, stores('favouriteProductIds')),
+  operation(
+    'productCodes',
+    A.getProductCodes,
+    A.updateFavouriteProductIds,
+    A.getProductCodesFailure,
+    stores('favouriteProductIds'),
+  ),
   on(A.updateAddFavouriteProductIds, (state, id) => ({
     ...state,
     favouriteProductIds: [id, ...state.favouriteProductIds],

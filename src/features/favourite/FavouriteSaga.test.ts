@@ -103,6 +103,15 @@ test('a list that was on its way does not undo the taps made meanwhile', async (
   expect(codes()).toEqual([one, two, ...kept]);
 });
 
+test('a list that does not come is told, and leaves the hearts as they were', async () => {
+  const { store, sandbox, until, codes, liked } = await start();
+  await sandbox.answer({ path: 'getProductCodes', status: 500, times: 1 });
+  store.dispatch(A.getProductCodes());
+  await until(({ favourite }) => !favourite.loaders.productCodes);
+  expect(codes()).toEqual(liked);
+  expect(store.getState().favourite.error.productCodes).toMatch(/\w/);
+});
+
 test('what one customer began neither shows to the next nor is sent in their name', async () => {
   const { store, sandbox, signIn, add, save, codes, one } = await start();
   await sandbox.answer({ path: 'addProduct', status: 500 });
@@ -139,9 +148,15 @@ test('the products come chunk by chunk in the order of the codes, and stay when 
   expect(store.getState().favourite.error.wishlistProducts).toContain('No such index');
 });
 
-test('all favourites are removed at once', async () => {
-  const { store, until, codes } = await start();
-  store.dispatch(A.removeAllFavouriteItem());
-  await until(({ favourite }) => !favourite.loaders.removeAllFavouriteItem);
-  expect([codes(), await heldByBackend()]).toEqual([[], []]);
+test('all favourites are removed at once, or a failure is told', async () => {
+  const { store, sandbox, until, codes, liked } = await start();
+  async function removeAll() {
+    store.dispatch(A.removeAllFavouriteItem());
+    await until(({ favourite }) => !favourite.loaders.removeAllFavouriteItem);
+    return [codes(), await heldByBackend()];
+  }
+  await sandbox.answer({ path: 'removeAllProducts', status: 500, times: 1 });
+  expect(await removeAll()).toEqual([liked, liked]);
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(await removeAll()).toEqual([[], []]);
 });

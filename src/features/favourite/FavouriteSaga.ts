@@ -1,5 +1,7 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { siteCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
+import { CartSteps } from '../cart/workflow/CartSteps';
 import { AlgoliaService } from '../search/AlgoliaService';
 import { latest, read, run, shopperRequest, tell, waitForShopper, watcher } from '../workflow';
 import { FavouriteActions as A } from './FavouriteActions';
@@ -32,7 +34,12 @@ export const watchFavourite = watcher(
     shopperRequest(
       async () => UserRepository.removeAllFavourites(await siteCall()),
       () => [A.removeAllFavouritesSuccess()],
-      ({ message }) => [A.removeAllFavouritesFailure(message)],
+      (error) => {
+        const { message } = CartSteps.failed(error);
+        // Another shopper, who has taken over, is told nothing.
+        const told = message ? [() => AlertHelper.error({ title: '', message })] : [];
+        return [A.removeAllFavouritesFailure(message), ...told];
+      },
     ),
   ),
 );

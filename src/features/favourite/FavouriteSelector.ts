@@ -9,6 +9,8 @@ export const FavouriteSelector = {
   getFavouriteProductsIds: ({ favourite }: WithFavourite) => favourite.favouriteProductIds,
   isFavourite: ({ favourite }: WithFavourite, productId: string) =>
     favourite.favouriteProductIds.includes(productId),
+  productCodesLoading: ({ favourite }: WithFavourite) => favourite.loaders.productCodes,
+  productCodesError: ({ favourite }: WithFavourite) => favourite.error.productCodes,
   removeAllFavouriteItemsLoading: ({ favourite }: WithFavourite) => favourite.loaders.removeAllFavouriteItem,
   removeAllFavoriteItemsErrorMessage: ({ favourite }: WithFavourite) =>
     favourite.error.removeAllFavouriteItem,

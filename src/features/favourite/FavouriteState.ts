@@ -1,6 +1,7 @@
 import type { SearchProduct } from '../search/models/SearchProduct';
 
 interface Operations<T> {
+  readonly productCodes: T;
   readonly removeAllFavouriteItem: T;
   readonly wishlistProducts: T;
 }
@@ -17,6 +18,6 @@ export interface FavouriteState {
 export const initialFavouriteState: FavouriteState = {
   favouriteProductIds: [],
   wishlistProducts: [],
-  loaders: { removeAllFavouriteItem: false, wishlistProducts: false },
-  error: { removeAllFavouriteItem: '', wishlistProducts: '' },
+  loaders: { productCodes: false, removeAllFavouriteItem: false, wishlistProducts: false },
+  error: { productCodes: '', removeAllFavouriteItem: '', wishlistProducts: '' },
 };

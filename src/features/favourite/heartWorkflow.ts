@@ -3,6 +3,7 @@ import { inBody, siteCall } from '#/api/commerceCall';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
+import { CartSteps } from '../cart/workflow/CartSteps';
 import { UserSelector } from '../user/UserSelector';
 import { every, type Handler, latest, read, run, tell, type Work, waitForShopper } from '../workflow';
 import { FavouriteActions as A, type FavouriteChange } from './FavouriteActions';
@@ -92,7 +93,9 @@ function* getProductCodes(): Work {
   const before = yield* readCodes();
   const wasChanging = new Set(changing.keys());
   try {
-    const fetched = yield* waitForShopper(fetchNewestFirst().catch(() => []));
+    const fetched = yield* waitForShopper(fetchNewestFirst().catch((error: Error) => error));
+    if (fetched instanceof Error)
+      return yield* run([A.getProductCodesFailure(CartSteps.failed(fetched).message)]);
     const now = yield* readCodes();
     const isTapped = (code: string) =>
       wasChanging.has(code) || changing.has(code) || before.includes(code) !== now.includes(code);

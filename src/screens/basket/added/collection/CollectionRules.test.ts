@@ -6,14 +6,16 @@ import { CollectionRules, type Reference } from './CollectionRules';
 interface Goods {
   readonly stockLevel?: number;
   readonly size?: 'chosen' | 'open';
+  /** Pieces of another size. */
+  readonly otherSize?: number;
   readonly isAddedToBasket?: boolean;
   readonly value?: number;
 }
 
-/** A product in one colour, whose code is its own with a "1"; its only size ends in "11". */
+/** A product in one colour, whose code is its own with a "1"; its first size ends in "11". */
 function goods(
   baseProduct: string,
-  { stockLevel = 5, size, isAddedToBasket = false, value = 10 }: Goods = {},
+  { stockLevel = 5, size, otherSize = 0, isAddedToBasket = false, value = 10 }: Goods = {},
 ): Reference {
   const stock = { stockLevel, stockLevelStatus: '', isOutOfStock: stockLevel === 0 };
   const colorVariantCode = `${baseProduct}1`;
@@ -27,9 +29,10 @@ function goods(
       variants,
     });
   const medium = { code: `${baseProduct}11`, size: 'M', isSelected: size === 'chosen', stock };
+  const large = { code: `${baseProduct}12`, size: 'L', stock: { ...stock, stockLevel: otherSize } };
   return {
     productDetails: detail(ProductVariants.COLOR, [{ code: colorVariantCode, stock }]),
-    selectedVariant: size ? detail(ProductVariants.SIZE, [medium]) : detail('', []),
+    selectedVariant: size ? detail(ProductVariants.SIZE, [medium, large]) : detail('', []),
     isAddedToBasket,
   };
 }
@@ -41,7 +44,17 @@ test.each<[string, Reference[], unknown]>([
   ['all are ready', [goods('a'), goods('b', { size: 'chosen' })], [['a1', 'b11'], true]],
   ['the only one lacks its size', [goods('a', { size: 'open' })], 'notReady'],
   ['one of two lacks its size', [goods('a'), goods('b', { size: 'open' })], 'sizesMissing'],
-  ['a chosen size is sold out', [goods('a'), goods('b', { size: 'chosen', ...soldOut })], 'sizesMissing'],
+  [
+    'a chosen size is sold out',
+    [goods('a'), goods('b', { size: 'chosen', ...soldOut, otherSize: 1 })],
+    'sizesMissing',
+  ],
+  ['all sizes of one are', [goods('a'), goods('b', { size: 'open', ...soldOut })], [['a1'], false]],
+  [
+    'one is beside another with sizes',
+    [goods('a', soldOut), goods('b', { size: 'chosen' })],
+    [['b11'], false],
+  ],
   ['none has sizes and one is sold out', [goods('a', soldOut), goods('b')], [['b1'], false]],
   ['nothing is left', [goods('a', soldOut), goods('b', added)], 'soldOut'],
   ['one was added before', [goods('a', added), goods('b')], [['b1'], true]],

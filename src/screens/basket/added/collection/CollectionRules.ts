@@ -28,31 +28,35 @@ const unitOf = ({ productDetails, selectedVariant }: Reference): SoldUnit => ({
   hasSizeVariant: selectedVariant.hasSizeVariants,
 });
 
-const notAdded = (references: readonly Reference[]) => references.filter((one) => !one.isAddedToBasket);
+/** In the chosen colour, whatever the size. */
+const isSoldOut = ({ productDetails, selectedVariant: { variants } }: Reference) =>
+  variants.length > 0 ? variants.every(({ stock }) => stock.stockLevel < 1) : !productDetails.hasStock;
+
+const stillToBuy = (references: readonly Reference[]) =>
+  references.filter((one) => !one.isAddedToBasket && !isSoldOut(one));
 
 export const CollectionRules = {
   /** The piece that goes into the basket for it. */
   unitOf,
-  lacksSize: ({ selectedVariant }: Reference): boolean =>
-    selectedVariant.hasSizeVariants && !selectedVariant.selectedSize,
+  lacksSize: (reference: Reference): boolean =>
+    reference.selectedVariant.hasSizeVariants &&
+    !reference.selectedVariant.selectedSize &&
+    !isSoldOut(reference),
   hasStock: ({ productDetails, selectedVariant }: Reference): boolean =>
     (selectedVariant.hasSizeVariants ? selectedVariant : productDetails).hasStock,
 
   /** What "add all" would cost, in the colours and sizes on show. */
   remainingTotal: (references: readonly Reference[]): number =>
-    sumOfAmounts(notAdded(references).map(({ selectedVariant }) => selectedVariant.price.value)),
+    sumOfAmounts(stillToBuy(references).map(({ selectedVariant }) => selectedVariant.price.value)),
 
-  /** Where nothing has sizes, what is sold out is left out without a word, and the collection is not complete. */
+  /** What is sold out is left out without a word, and the collection is not complete. */
   addAll(
     references: readonly Reference[],
   ): { obstacle: Obstacle } | { units: SoldUnit[]; isComplete: boolean } {
     const isComplete = references.every(isReady);
-    const hasSizes = references.some(offersSizes);
     if (!isComplete && references.length === 1) return { obstacle: 'notReady' };
-    if (!isComplete && hasSizes) return { obstacle: 'sizesMissing' };
-    const units = notAdded(references)
-      .filter((one) => (hasSizes ? one.selectedVariant : one.productDetails).hasStock)
-      .map(unitOf);
-    return units.length > 0 ? { units, isComplete } : { obstacle: 'soldOut' };
+    const goods = stillToBuy(references);
+    if (!goods.every(isReady)) return { obstacle: 'sizesMissing' };
+    return goods.length > 0 ? { units: goods.map(unitOf), isComplete } : { obstacle: 'soldOut' };
   },
 };
