@@ -163,6 +163,30 @@ test('a verified customer whose number has no account creates one with a press',
   await expect(byId('ttlPoints')).toHaveText('0');
 });
 
+test('a link that was finished elsewhere, or answered as just made, outlasts the way out', async ({
+  page,
+  byId,
+  sandbox,
+}) => {
+  const half = { memberLinkingStatus: 'VERIFICATION_COMPLETED', accountEnquiryStatus: 'UNLINKED_ACCOUNT' };
+  await setRecord(sandbox, half);
+  await openLoyalty(page, sandbox);
+  await expect(byId('btnClaimVeloraAccountNew')).toBeVisible();
+  await setRecord(sandbox, { memberLinkingStatus: 'LINKED' });
+  await byId('btnHelpLinkButton').click();
+  await expect(byId('ttlPoints')).toBeVisible();
+
+  await pressBack(page);
+  await setRecord(sandbox, half);
+  await openScreen(page, 'loyaltyNew');
+  await expect(byId('btnClaimVeloraAccountNew')).toBeVisible();
+  const body = await setRecord(sandbox, { memberLinkingStatus: 'JUST_LINKED' });
+  await sandbox.answer({ path: 'claimLoyaltyAccount', body });
+  await byId('btnClaimVeloraAccountNew').click();
+  await expect(byId('ttlPoints')).toBeVisible();
+  expect(await sandbox.requests('resetLoyaltyCard')).toEqual([]);
+});
+
 for (const wayOn of ['a second press', 'leaving'])
   test(`a claim whose answer was lost ends on the card after ${wayOn}`, async ({ page, byId, sandbox }) => {
     await setRecord(sandbox, {

@@ -1,6 +1,7 @@
 import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
 import { answerDialog } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -42,6 +43,8 @@ test('a refused registration keeps the form; the next one ends in the shop', asy
   byId,
   sandbox,
 }) => {
+  await openTab(page, 'home');
+  await openScreen(page, 'loyalty');
   await byId('btnCreateTorvaneRewardsAccount').click();
   await byId('txtPincode').fill('560001');
   await byId('btnIsSubmitButton').click();

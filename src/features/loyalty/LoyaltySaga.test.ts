@@ -82,6 +82,9 @@ test('the basket shows the points that the backend holds: spent, refused, taken 
   }
   expect(await pay(200)).toEqual([true, 200]);
   expect(await pay(999_999)).toEqual([false, 200]);
+  const refusal = { result: false, error: { reason: 'loyalty.partner.unreachable' } };
+  await sandbox.answer({ path: 'redeemPoints', status: 200, body: refusal, times: 1 });
+  expect(await pay(300)).toEqual([false, 200]);
   expect(await pay()).toEqual([true, 0]);
   await sandbox.answer({ path: 'redeemPoints', loseAnswer: true, times: 1 });
   expect(await pay(300)).toEqual([false, 300]);

@@ -98,8 +98,8 @@ function* unlink({ apiVersion, callback }: LoyaltyRequest | undefined = {}): Wor
 }
 
 async function redeem({ cartId, redeemPoints = 0 }: PointsPayment) {
-  const { cart } = await LoyaltyRepository.payWithLoyalty(
-    await form({ cartId, redeemPoints, fields: 'FULL' }),
+  const { cart } = LoyaltyService.handleV3LoyaltyResponse(
+    await LoyaltyRepository.payWithLoyalty(await form({ cartId, redeemPoints, fields: 'FULL' })),
   );
   return CartService.cartRecord(cart, { cartId });
 }

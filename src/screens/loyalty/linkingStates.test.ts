@@ -31,6 +31,7 @@ test.each([
   ['AUTHORIZATION_PENDING', 'VERIFICATION_PENDING', undefined],
   ['VERIFICATION_PENDING', 'VERIFICATION_COMPLETED NO_ACCOUNT', 'found'],
   ['VERIFICATION_PENDING NO_ACCOUNT', 'VERIFICATION_COMPLETED NO_ACCOUNT', 'reload'],
+  ['VERIFICATION_PENDING', 'JUST_LINKED', 'reload'],
   ['UNLINKED', 'LOCKED_CARD_ENTRY', 'reload'],
   ['UNLINKED', 'SOMETHING_NEW', undefined],
 ])('in the hub, from %s an answer %s leads to: %s', (own, answer, next) =>

@@ -30,7 +30,7 @@ const states = new Map<string, LinkingState>([
     { body: 'found', older: 'invitation', from: { hub: 'found', code: 'found' } },
   ],
   [Status.Linked, { body: 'card', older: 'card', from: joined }],
-  [Status.JustLinked, { body: 'confirmation', older: 'confirmation', from: {} }],
+  [Status.JustLinked, { body: 'confirmation', older: 'confirmation', from: joined }],
   [
     Status.AccountCreationInProgress,
     { body: 'error', older: 'invitation', from: joined, texts: 'veloraCreationInProgress' },

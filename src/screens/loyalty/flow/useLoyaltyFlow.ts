@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { failureText } from '#/components/hooks/failureText';
@@ -9,6 +8,7 @@ import type { LoyaltyAnswer } from '#/features/loyalty/LoyaltyAnswer';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
 import { programmeText } from '#/features/loyalty/programmeText';
 import { ApiClientError } from '#/http/ApiClientError';
+import { Loyalty } from '#/models/Loyalty';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
@@ -51,6 +51,7 @@ async function joinedAfterAll(error: unknown): Promise<LoyaltyAnswer> {
   return ObjectMapper.serialize(record);
 }
 
+/** A pop-up, another phone or a call without an answer may have finished the link, and that must stay. */
 const isSurelyHalfDone = () =>
   LoyaltyService.getLoyaltyForUser('v3').then(
     (record) => !linkingStates.hasJoined(record),
@@ -64,7 +65,6 @@ export function useLoyaltyFlow(host: Host) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { run, isBusy } = useSingleRun((work: () => Promise<void>) => work());
-  const hasLostAnswer = useRef(false);
   const tell = ({ message }: Refusal) => AlertHelper.error({ title: '', message });
 
   const send = (source: LoyaltySource, call: () => Promise<LoyaltyAnswer>, view: Outcomes = {}) =>
@@ -76,9 +76,10 @@ export function useLoyaltyFlow(host: Host) {
           .catch(joinedAfterAll)
           .finally(() => whenInFront(navigation));
         if (!answer.memberLinkingStatus) throw new Error('The programme answered without a state');
+        // The next screen shows this answer: one that cannot be read fails here.
+        ObjectMapper.deserialize(Loyalty, answer);
       } catch (error) {
         const reason = reasonOf(error);
-        if (!reason) hasLostAnswer.current = true;
         const refusal = { error, reason, message: programmeText.of(failureText(error)) };
         (view.refused ?? tell)(refusal);
         return host.handleError(refusal, source);
@@ -114,10 +115,8 @@ export function useLoyaltyFlow(host: Host) {
     /** Gives up a link that is half done; `then` follows whether that worked or not. */
     unlink: (then: () => void, source?: LoyaltySource) =>
       run(async () => {
-        // The call without an answer may have linked the account, and that must stay.
-        const mayUnlink = !hasLostAnswer.current || (await isSurelyHalfDone());
         const unlinked =
-          mayUnlink &&
+          (await isSurelyHalfDone()) &&
           ask(dispatch, (callback) => LoyaltyActions.clearLoyaltyToLink({ apiVersion: 'v3', callback }));
         if (source) host.handlePress(source);
         await unlinked;

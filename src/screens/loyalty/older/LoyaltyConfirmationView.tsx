@@ -21,7 +21,7 @@ export function LoyaltyConfirmationView({ isNewlyCreated, loyalty, locale: { loy
   const navigation = useAppNavigation();
   function startShopping(): void {
     navigation.popToTop();
-    navigation.navigate(RouteNames.homeStack);
+    navigation.navigate(RouteNames.home);
   }
   return (
     <>

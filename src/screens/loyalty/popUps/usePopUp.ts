@@ -6,6 +6,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAActions } from '#/events/GAActions';
 import { GAEvents } from '#/events/GAEvents';
 import { GALabel } from '#/events/GALabel';
+import { LoyaltyActions } from '#/features/loyalty/LoyaltyActions';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
@@ -49,6 +50,8 @@ export function usePopUp(kind: keyof typeof offers) {
   function succeeded(): void {
     AlertHelper.success({ title: '', message: I18nService.t(`myAccount:veloraPopup${kind}AccountSuccess`) });
     dispatch(tracked(GAEvents.loyaltySuccess, successAction, GALabel.na));
+    // The hub may lie beneath, in a step that is past.
+    dispatch(LoyaltyActions.refreshLoyalty());
     close();
   }
 
