@@ -34,6 +34,9 @@ test('a new name is saved without the number; a new number is confirmed by code'
   expect((await sent())[0]).not.toHaveProperty('mobileNumber');
 
   await shownText(page, 'Edit your information').click();
+  await byId('inpMobileno').fill('5022');
+  await byId('inpMobileno').blur();
+  await expect(byId('lblMobileno')).toContainText('9');
   await byId('inpMobileno').fill('509712340');
   await byId('btnIsSubmitButton').click();
   await expect.poll(() => sandbox.requests('verify/mobile')).toMatchObject([{ status: 200 }]);
@@ -65,7 +68,7 @@ test('a changed password signs the customer out and is written down nowhere', as
   await deviceCalls(sandbox).toEqual(['remove 200', 'add 200', 'remove 200']);
   await signIn(byId, { ...shopper, password });
   await screenInFront(page).toBe('MyAccountScreen');
-  await expect(shownText(page, 'Layla Haddad')).toBeVisible();
+  for (const row of ['Layla Haddad', 'Help']) await expect(shownText(page, row)).toBeVisible();
   const written = await writtenDown(page);
   expect(written).not.toMatch(/NotMine1|Another22|Shopper1/);
 });

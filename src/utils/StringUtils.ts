@@ -66,6 +66,8 @@ const withLatinDigits = (text: string): string =>
 
 export const StringUtils = {
   withLatinDigits,
+  /** An iPhone's keyboard sets a curly apostrophe. */
+  withPlainCharacters: (text: string): string => withLatinDigits(text).replace(/[\u2018\u2019]/g, "'"),
   digitsOf: (text: string): string => withLatinDigits(text).replace(/\D/g, ''),
   isValidUrl: (text: string): boolean => urlPattern.test(text),
   isValidJSON(text: string | undefined): boolean {

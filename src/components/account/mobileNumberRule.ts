@@ -16,5 +16,5 @@ export function mobileNumberRule(locale: Locale) {
     : given
         .matches(PhoneNumberUtils.getPhoneNumberRegex(), I18nService.t(invalidKey))
         .matches(FormUtils.numberRegex, I18nService.t('myAccount:validateNumberWithoutZero'));
-  return wellFormed.min(locale.phoneNumberLength, shortNumberMessage(locale));
+  return wellFormed.length(locale.phoneNumberLength, shortNumberMessage(locale));
 }

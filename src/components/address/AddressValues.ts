@@ -1,11 +1,12 @@
 import type { Address } from '#/models/Address';
+import { type Dialling, nationalNumber } from '../account/nationalNumber';
 
 /** What the address form holds at first. */
-export const initialAddressValues = (address: Address | undefined, isdCode: string) => ({
+export const initialAddressValues = (address: Address | undefined, dialling: Dialling) => ({
   fullName: address?.firstName ?? '',
   email: '',
   /** Without the dialling code. */
-  cellphone: (address?.phoneNumber ?? '').replace(isdCode, '').trim().slice(-10),
+  cellphone: nationalNumber(address?.phoneNumber ?? '', dialling),
   postalCode: address?.postalCode ?? '',
   town: '',
   stateAddress: '',

@@ -18,7 +18,7 @@ function errorsOf(country: string, typed: Partial<AddressValues>, host = address
   const shown = addressFields(host, { addressLine2: isTried, nearbyPlace: isTried });
   const schema = addressSchema(new Locale('en', country), shown, !!host.isAddingShippingAddress);
   return FormUtils.validate(() => schema)({
-    ...initialAddressValues(undefined, ''),
+    ...initialAddressValues(undefined, new Locale('en', country)),
     fullName: 'Layla Al Haddad',
     cellphone: countryFacts(country).phonePlaceholder.replace(' ', ''),
     postalCode: '560001',
@@ -34,6 +34,7 @@ test.each([
   ['ae', 'fullName', 'Layla', 'validateFullName'],
   ['ae', 'fullName', '', 'namePlaceholder'],
   ['ae', 'cellphone', '50123456', 'validate9DigitNumber'],
+  ['ae', 'cellphone', '97336001234', 'validate9DigitNumber'],
   ['bh', 'cellphone', '16001234', 'validate8DigitPhoneNumber'],
   ['eg', 'cellphone', '102345678', 'validate10DigitNumber'],
   ['in', 'cellphone', '0123456789', 'validateNumberWithoutZero'],

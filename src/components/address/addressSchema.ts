@@ -5,7 +5,9 @@ import type { Locale } from '#/i18n/Locale';
 import { emailRule } from '../account/emailRule';
 import { fullNameRule } from '../account/fullNameRule';
 import { mobileNumberRule } from '../account/mobileNumberRule';
+import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
 import { FormUtils } from '../forms/FormUtils';
+import { holdsNone } from '../forms/holdsNone';
 import { AddressUtils } from './AddressUtils';
 import type { AddressFields } from './addressFields';
 
@@ -18,6 +20,10 @@ function getRegionSpecificError(country: string): string {
     : t('myAccount:regionValidate', { region: FormUtils.formLabel(country).city });
 }
 
+/** A stored line may hold what cannot be typed here. */
+const addressLine = (pattern: RegExp, message: string) =>
+  holdsNone(string().matches(pattern, message), DisallowedInputCharacters.addressRegex);
+
 function gulfRules(country: string, shown: AddressFields, isShipping: boolean) {
   const line2Message = t(AddressUtils.getAddlessLine2ErrorMessage());
   return {
@@ -26,7 +32,7 @@ function gulfRules(country: string, shown: AddressFields, isShipping: boolean) {
     ),
     regionArea: string().required(t(isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
     ...(shown.addressLine2 && {
-      addressLine2: string().matches(AddressUtils.addressLine2RegExp(), line2Message).required(line2Message),
+      addressLine2: addressLine(AddressUtils.addressLine2RegExp(), line2Message).required(line2Message),
     }),
     ...(shown.nearbyPlace && {
       nearbyPlaceAddressField: string().matches(AddressUtils.nearbyPlaceFieldRegExp(), {
@@ -49,8 +55,8 @@ export const addressSchema = (locale: Locale, shown: AddressFields, isShipping: 
     fullName: fullNameRule(),
     ...(shown.email && { email: emailRule() }),
     ...(shown.cellphone && { cellphone: mobileNumberRule(locale) }),
-    addressLine1: string()
-      .matches(FormUtils.addressRegex, t('myAccount:addressRegxValidator'))
-      .required(t('myAccount:addressLine1Validate')),
+    addressLine1: addressLine(FormUtils.addressRegex, t('myAccount:addressRegxValidator')).required(
+      t('myAccount:addressLine1Validate'),
+    ),
     ...(locale.isRegionGCC ? gulfRules(locale.country, shown, isShipping) : indiaRules()),
   });

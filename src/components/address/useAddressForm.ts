@@ -29,7 +29,7 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
   const isShipping = !!host.isAddingShippingAddress;
   const validate = FormUtils.validate<AddressValues>(() => addressSchema(locale, shown, isShipping));
   const form: AddressFormHandle = useForm({
-    initialValues: initialAddressValues(host.existingAddress, locale.isdCode),
+    initialValues: initialAddressValues(host.existingAddress, locale),
     validate,
     onSubmit: submit,
   });

@@ -6,7 +6,7 @@ import { mobileNumberRule } from '../account/mobileNumberRule';
 
 export const collectorSchema = (locale: Locale) =>
   object({
-    fullName: fullNameRule().trim(),
+    fullName: fullNameRule(),
     email: emailRule(),
     mobileNo: mobileNumberRule(locale),
   });

@@ -96,7 +96,8 @@ export const FormTextInput = memo(function FormTextInput({
   const changeText = (typed: string) => {
     const entered = /pad|numeric/.test(rest.keyboardType ?? '') ? StringUtils.withLatinDigits(typed) : typed;
     const kept = typedText(entered, inputType, { disallowedCharacters, before: text, maxLength });
-    formProps.setFieldValue(name, kept.replace(/^\s/, ''));
+    // Nobody sees what a masked field leaves out.
+    formProps.setFieldValue(name, isPassword ? kept : kept.replace(/^\s/, ''));
     onValueChange?.(kept);
   };
 

@@ -36,6 +36,7 @@ export const FormUtils = {
   /** Two or three words of letters. */
   fullnameRegex:
     /^[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+[\s]{1}[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+[\s]*[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]*$/,
+  lettersRegex: /^[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF\s]*$/,
   cardNameRegex: /^[a-zA-Z^_ +]+$/,
   numberRegex: /^[1-9][0-9]*$/,
   emailRegex: /^[a-zA-Z0-9._-]+@[a-zA-Z0-9._-]+\.[a-zA-Z]{2,4}$/,
@@ -44,7 +45,7 @@ export const FormUtils = {
   phoneNumberRegexBah: COUNTRIES.bh.phonePattern,
   phoneNumberRegexQa: COUNTRIES.qa.phonePattern,
   phoneNumberRegex: COUNTRIES.ae.phonePattern,
-  addressRegex: /^[#.0-9a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF\s,-]{5,}$/,
+  addressRegex: /^[#.0-9a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF\s,'-]{5,}$/,
 
   /**
    * A form's `validate` from the schema of its values. Start a text field with "", not without a value: a

@@ -40,6 +40,11 @@ test('other kinds of field', () => {
   expect(typedText('0 12a', 'number')).toBe('012');
   expect(typedText('a+b,<c>@d.com', 'email')).toBe('a+bc@d.com');
   expect(
+    typedText('فيلا ٣٤، King’s <Rd>', 'default', {
+      disallowedCharacters: DisallowedInputCharacters.addressRegex,
+    }),
+  ).toBe("فيلا 34، King's Rd");
+  expect(
     typedText("O'Neil 3 منى٣", 'default', { disallowedCharacters: DisallowedInputCharacters.fullName }),
   ).toBe("O'Neil  منى");
 });

@@ -23,5 +23,8 @@ const filters: Partial<Record<InputType, (text: string, field: Field) => string>
 /** What a field of this kind keeps of the text in it. */
 export function typedText(text: string, inputType: InputType, field: Field = {}): string {
   const kept = filters[inputType]?.(text, field) ?? text;
-  return field.disallowedCharacters ? kept.replace(field.disallowedCharacters, '') : kept;
+  const { disallowedCharacters } = field;
+  return disallowedCharacters
+    ? StringUtils.withPlainCharacters(kept).replace(disallowedCharacters, '')
+    : kept;
 }

@@ -13,6 +13,9 @@ export const qatar = storefrontsOf('qa', () => ({
   staticWebURL: { 'staticWebContent-1': { en: '', ar: '' } },
   homeMessages: serviceMessages(freeShippingAbove(200, currencyISO)),
   globalMessages: globalMessages(1, 2),
+  // The second line of an address is a number there.
+  addressTitle: { addressLine2Title: { en: 'Street number*', ar: 'رقم الشارع*' } },
+  addressPlaceHolder: { addressLine2PlaceHolder: { en: 'e.g 840', ar: 'مثال: 840' } },
 }));
 
 /** The two later brands take bank instalments. */

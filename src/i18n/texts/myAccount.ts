@@ -558,6 +558,10 @@ export const myAccount = {
     'احصل على خصم {{offer}} على طلبك الأول من {{concept}}. تسوّق من خلال رابطي: ',
   ],
   refundCredit: ['Credit received', 'رصيد مضاف'],
+  refusedCharacters: [
+    'Please leave out these characters: {{characters}}',
+    'يرجى عدم استخدام هذه الرموز: {{characters}}',
+  ],
   regionValidate: ['Please select: {{region}}', 'يرجى اختيار: {{region}}'],
   remindMeLater: ['Remind me later', 'ذكّرني لاحقًا'],
   requiredCityMessage: ['Please select your city', 'يرجى اختيار مدينتك'],
@@ -655,6 +659,7 @@ export const myAccount = {
   ],
   to: ['To:', 'إلى:'],
   toMyCredit: ['{{value}} to My credit', '{{value}} إلى رصيدي'],
+  tooManyNames: ['Please enter no more than three names', 'يرجى إدخال ثلاثة أسماء على الأكثر'],
   torvaneRewards: ['Torvane Rewards', 'مكافآت توروين'],
   torvaneRewardsAccountCreatedAndLinked: [
     'Your Torvane Rewards account has been created and linked.',

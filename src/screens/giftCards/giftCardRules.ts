@@ -1,7 +1,7 @@
 import { object, string } from 'yup';
 import { emailRule } from '#/components/account/emailRule';
+import { fullNameRule } from '#/components/account/fullNameRule';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
-import { FormUtils } from '#/components/forms/FormUtils';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
@@ -9,9 +9,7 @@ import type { Locale } from '#/i18n/Locale';
 const { t } = I18nService;
 
 const person = () => ({
-  fullName: string()
-    .matches(FormUtils.fullnameRegex, t('common:validateFullName'))
-    .required(t('myAccount:namePlaceholder')),
+  fullName: fullNameRule(t('common:validateFullName')),
   emailAddress: emailRule(),
 });
 

@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { emailRule } from '#/components/account/emailRule';
+import { fullNameRule } from '#/components/account/fullNameRule';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { DateUtil } from '#/i18n/DateUtil';
@@ -77,9 +78,7 @@ export const loyaltyFormRules = {
   torvaneRewards: (locale: Locale) =>
     object({
       email: emailRule(),
-      nameoncard: string()
-        .matches(FormUtils.fullnameRegex, t('myAccount:validateFullName'))
-        .required(t('common:validateFullName')),
+      nameoncard: fullNameRule().required(t('common:validateFullName')),
       mobile: newMobile(locale),
       pobox: string().length(6, t('myAccount:validatePincodeValue')).required(t('myAccount:validatePincode')),
       dob: string()

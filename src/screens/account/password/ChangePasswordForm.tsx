@@ -1,6 +1,5 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { NotificationManager } from '#/analytics/NotificationManager';
-import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormField } from '#/components/forms/FormField';
 import { FormTextInput } from '#/components/forms/FormTextInput';
@@ -11,7 +10,7 @@ import { failureText } from '#/components/hooks/failureText';
 import { UserService } from '#/features/user/UserService';
 import { ApiClientError } from '#/http/ApiClientError';
 import { useTranslation } from '#/i18n/useTranslation';
-import { getChangePasswordSchema, longestPassword, type Passwords } from './getChangePasswordSchema';
+import { getChangePasswordSchema, type Passwords } from './getChangePasswordSchema';
 
 interface Props {
   onLoading(isLoading: boolean): void;
@@ -56,12 +55,7 @@ export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
     },
   });
 
-  const password = {
-    formProps: form,
-    inputType: 'password',
-    maxLength: longestPassword,
-    disallowedCharacters: DisallowedInputCharacters.password,
-  } as const;
+  const password = { formProps: form, inputType: 'password' } as const;
   return (
     <>
       <FormField label={t('hintOldPassword')}>

@@ -11,6 +11,7 @@ const emirates = new Locale('en', 'ae');
 
 test.each([
   ['ae', '+971509712345', '+971', '509712345'],
+  ['ae', '971509712345', '+971', '509712345'],
   ['eg', '+201023456789', '+20', '1023456789'],
   ['ae', '+97336001234', '+973', '36001234'],
   ['ae', '', '+971', ''],
@@ -22,6 +23,7 @@ test.each([
 test.each([
   [{}, false, false],
   [{ mobileNumber: '+97336001234' }, true, true],
+  [{ mobileNumber: '971509712345' }, true, false],
   [{ isUserBlockedForOtpRequest: true }, true, true],
   [{ loyaltyCardNumber: '1800' }, false, true],
   [{ loyaltyCardNumber: '1800' }, true, false],

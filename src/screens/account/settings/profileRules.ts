@@ -1,6 +1,7 @@
 import { object, string } from 'yup';
 import { birthdayRules } from '#/components/account/Birthday';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
+import { nationalNumber } from '#/components/account/nationalNumber';
 import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
@@ -14,15 +15,18 @@ const { t } = I18nService;
 const foreignCodeLength = 4;
 
 /** The stored number as the form shows it: a dialling code, and the digits after it. */
-export function splitMobileNumber({ mobileNumber }: Profile, { isdCode }: Locale) {
-  const isForeign = mobileNumber.startsWith('+') && !mobileNumber.startsWith(isdCode);
-  const code = isForeign ? mobileNumber.slice(0, foreignCodeLength) : isdCode;
-  return { isdCode: code, mobileNo: mobileNumber.replace(code, '') };
+export function splitMobileNumber({ mobileNumber }: Profile, locale: Locale) {
+  const isForeign = mobileNumber.startsWith('+') && !mobileNumber.startsWith(locale.isdCode);
+  if (!isForeign) return { isdCode: locale.isdCode, mobileNo: nationalNumber(mobileNumber, locale) };
+  return {
+    isdCode: mobileNumber.slice(0, foreignCodeLength),
+    mobileNo: mobileNumber.slice(foreignCodeLength),
+  };
 }
 
 export function isMobileNumberLocked(profile: Profile, locale: Locale, canLoyaltyFollow: boolean): boolean {
   const { mobileNumber, isUserBlockedForOtpRequest, loyaltyCardNumber } = profile;
-  const isForeign = mobileNumber !== '' && !mobileNumber.includes(locale.isdCode);
+  const isForeign = mobileNumber !== '' && !`+${mobileNumber}`.includes(locale.isdCode);
   return isUserBlockedForOtpRequest || isForeign || (!canLoyaltyFollow && loyaltyCardNumber !== '');
 }
 

@@ -28,19 +28,20 @@ export function useProfileForm({ profile, locale, onLoading, onSubmitSuccess }: 
   const isGCC = locale.isRegionGCC;
   const isLoyaltyUpdateEnabled = ConfigHelper.shouldEnableProfileLoyaltyChanges();
   const isNumberLocked = isMobileNumberLocked(profile, locale, isLoyaltyUpdateEnabled);
+  const isNew = (number: string) => number !== splitMobileNumber(profile, locale).mobileNo;
   // A number that cannot be changed must not hold up the rest of the form.
-  const isNumberChecked = profile.isMobileNumberVerificationRequired && !isNumberLocked;
+  const isChecked = (number: string) =>
+    !isNumberLocked && (profile.isMobileNumberVerificationRequired || (number !== '' && isNew(number)));
 
   const form = useForm<ProfileValues>({
     initialValues: initialProfileValues(profile, locale),
-    validate: FormUtils.validate((values) => getFormSchema(values, locale, isNumberChecked)),
+    validate: FormUtils.validate((values) => getFormSchema(values, locale, isChecked(values.mobileNo))),
     async onSubmit({ email: _, ...values }, helpers) {
       if (isGCC && values.dateOfBirthDay && !values.dateOfBirthMonth) {
         helpers.setErrors({ dateOfBirthMonth: I18nService.t('myAccount:selectMonthOfBirth') });
         return;
       }
-      const isNumberNew = isGCC && values.mobileNo !== splitMobileNumber(profile, locale).mobileNo;
-      const mobileNo = isNumberNew ? values.mobileNo : '';
+      const mobileNo = isGCC && isNew(values.mobileNo) ? values.mobileNo : '';
       onLoading(true);
       await UserService.updateUserProfile({ ...values, mobileNo, isGCC, isLoyaltyUpdateEnabled })
         .finally(() => onLoading(false))

@@ -20,7 +20,7 @@ export function ResetPasswordForm({ token, locale, onLoading, onSubmitSuccess }:
   const { t } = useTranslation('myAccount');
   const form = useForm({
     initialValues: { password: '' },
-    validate: FormUtils.validate(() => object({ password: newPasswordRule() })),
+    validate: FormUtils.validate(() => object({ password: newPasswordRule(locale) })),
     onSubmit({ password }, helpers) {
       onLoading(true);
       return HybrisAuthenticationService.restPassword(token, password)
@@ -43,7 +43,6 @@ export function ResetPasswordForm({ token, locale, onLoading, onSubmitSuccess }:
       <NewPasswordField
         name="password"
         formProps={form}
-        locale={locale}
         label={t('hintNewPassword')}
         placeholder={t('hintNewPassword')}
         returnKeyType="go"

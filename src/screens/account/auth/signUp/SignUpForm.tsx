@@ -35,7 +35,6 @@ export function SignUpForm({ locale, showMobileNumber, byEmail }: Props) {
         ref={passwordField}
         name="password"
         formProps={form}
-        locale={locale}
         label={t('password')}
         placeholder={t('enterPassword')}
         {...(hasMobileField && leadsTo(mobileField))}

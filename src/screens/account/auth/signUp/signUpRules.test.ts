@@ -4,12 +4,14 @@ import { emptySignUp, registrationOf, validateSignUp } from './signUpRules';
 
 beforeAll(() => I18nService.init());
 
-const filled = { ...emptySignUp, fullName: 'Sara Amin', login: 'sara@example.com', password: 'Secret' };
+const filled = { ...emptySignUp, fullName: 'Sara Al  Amin ', login: 'sara@example.com', password: 'Secret' };
 const inCountry = (country: string) => new Locale('en', country, 'gcc');
 
 test.each([
   ['ae', { fullName: '' }, 'namePlaceholder'],
   ['ae', { fullName: 'Sara' }, 'validateFullName'],
+  ['ae', { fullName: 'Sara Amin Al Noor Saleh' }, 'tooManyNames'],
+  ['ae', { fullName: "Sara O'Neil" }, 'alphabetsOnly'],
   ['ae', { login: '' }, 'requiredEmailMessage'],
   ['ae', { login: 'sara.example.com' }, 'validEmailMessage'],
   ['ae', { password: '' }, 'minLengthPasswordMessage'],
@@ -21,6 +23,14 @@ test.each([
 ] as const)('%s refuses %j', (country, change, key) => {
   const errors = validateSignUp(inCountry(country), 'mobileNumber' in change)({ ...filled, ...change });
   expect(errors).toEqual({ [Object.keys(change)[0]]: I18nService.t(`myAccount:${key}`) });
+});
+
+test('a password that holds what the shop does not take is refused, and told why', () => {
+  const refusal = (country: string, password: string) =>
+    validateSignUp(inCountry(country), false)({ ...filled, password }).password;
+  expect(refusal('ae', 'Sun-flower-12')).toMatch(/: -$/);
+  expect(refusal('in', 'زهرة-12')).toMatch(/: ز ه ر ة -$/);
+  expect(refusal('ae', 'زهرة_12')).toBeUndefined();
 });
 
 test('a month needs its day; a day alone passes and is not sent', () => {

@@ -43,7 +43,7 @@ export const validateSignUp = (locale: Locale, hasMobileField: boolean) =>
     object({
       fullName: fullNameRule(),
       login: emailRule(),
-      password: newPasswordRule(),
+      password: newPasswordRule(locale),
       ...birthdayRules(values),
       ...(hasMobileField && { mobileNumber: mobileRule(locale) }),
     }),

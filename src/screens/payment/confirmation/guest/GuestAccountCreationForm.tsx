@@ -27,7 +27,6 @@ export function GuestAccountCreationForm(host: GuestAccountHost) {
       <NewPasswordField
         name="password"
         formProps={form}
-        locale={locale}
         label={t('password')}
         placeholder={t('enterPassword')}
       />

@@ -1,6 +1,7 @@
 import { object, string } from 'yup';
 import { type Birthday, birthdayRules, wholeBirthday } from '#/components/account/Birthday';
 import { nationalNumber } from '#/components/account/nationalNumber';
+import { passwordCharacters } from '#/components/account/newPasswordRule';
 import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { COUNTRY, countryFacts } from '#/config/countryFacts';
@@ -37,7 +38,7 @@ const mobileRule = (locale: Locale) =>
 export const validateGuestAccount = (locale: Locale) =>
   FormUtils.validate((values: GuestAccount) =>
     object({
-      password: string().required(t('myAccount:validPassword')),
+      password: passwordCharacters(locale).required(t('myAccount:validPassword')),
       ...(locale.isRegionGCC && { mobileNumber: mobileRule(locale), ...birthdayRules(values) }),
     }),
   );
