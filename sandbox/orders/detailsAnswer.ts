@@ -61,9 +61,6 @@ export function detailsAnswer(order: PlacedOrder, request: FastifyRequest, state
     ...standing,
     entries,
     consignments,
-    // The delivery's own row tells when it comes.
-    regionDeliveryEstimate: undefined,
-    pincodeDeliveryEstimate: undefined,
     cancelEligible: has('CE'),
     returnsEligible: has('RE'),
     cancelReasonCodes: reasonsAnswer(cancelReasons, language),

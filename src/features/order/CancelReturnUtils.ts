@@ -34,6 +34,9 @@ export const CancelReturnUtils = {
   isCancellationAllowedFor,
   isCancellationReturnAllowedFor: (code: string, mode?: string): boolean =>
     (mode === 'cancel' && isCancellationAllowedFor(code)) || (mode === 'return' && isReturnAllowedFor(code)),
+  /** Asked for, or done already. */
+  isTaken: (code: string, isReturn: boolean): boolean =>
+    (isReturn ? ['RI', 'R'] : ['CI', 'C']).includes(code),
 
   giftCardEntryCancelReturnStatus: knownOr(
     GiftCardEntryCancelReturnStatus,

@@ -22,11 +22,16 @@ interface WithSuccess {
 interface DetailsRequest extends WithSuccess {
   readonly orderId: string;
 }
-interface CancelOrReturn extends DetailsRequest {
+/** Names a line by its number, a bundle by those of its items. */
+export interface CancelReturnItem {
+  readonly entryNumber?: string;
+  readonly bundles?: readonly { readonly entryNumber: number }[] | null;
+}
+export interface CancelOrReturn extends DetailsRequest {
   readonly isReturn: boolean;
   /** Where a collected order is picked up again. */
   readonly addressId?: string;
-  readonly data: { readonly returnCancelDataList: readonly object[] };
+  readonly data: { readonly returnCancelDataList: readonly CancelReturnItem[] };
 }
 interface Rating {
   readonly details: JsonRecord;

@@ -14,10 +14,15 @@ const nps = '/v2/{siteId}/{language}/nps';
 const details = (answer: unknown) =>
   modelOf(OrderDetails)(Object.keys(answer ?? {}).length > 0 ? answer : {});
 
-/** A refusal may come within an answer that looks well. */
+/** A refusal may come within an answer that looks well, and one without the order says nothing. */
 function changedDetails(answer: unknown) {
-  const { returnCancelResponse } = (answer ?? {}) as { returnCancelResponse?: { success?: boolean } };
-  if (returnCancelResponse?.success === false) throw new Error('The cancellation or return was refused');
+  const { code, errors, returnCancelResponse } = (answer ?? {}) as {
+    readonly code?: string;
+    readonly errors?: unknown;
+    readonly returnCancelResponse?: { readonly success?: boolean };
+  };
+  if (!code || errors || returnCancelResponse?.success === false)
+    throw new Error('The cancellation or return was not confirmed');
   return details(answer);
 }
 

@@ -3,7 +3,10 @@ import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { LocaleService } from '#/i18n/LocaleService';
 import { cartCall } from '../cart/cartCall';
 import { paymentModes } from '../payment/paymentModes';
+import { CancelReturnUtils } from './CancelReturnUtils';
+import type { OrderDetails } from './models/OrderDetails';
 import type { OrderModel } from './models/OrderModel';
+import type { CancelOrReturn } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
 import type { Placement } from './Placement';
 
@@ -13,7 +16,32 @@ const codeRequest = async (orderId: string, params?: { otp: string }) =>
     { orderId },
   );
 
+const usual = { fields: 'DEFAULT' };
+
+/** Whether an order shows all that was asked for. */
+const isTaken = ({ entries }: OrderDetails, { isReturn, data }: CancelOrReturn): boolean =>
+  data.returnCancelDataList.every(({ entryNumber, bundles }) => {
+    const number = bundles ? bundles[0]?.entryNumber : Number(entryNumber);
+    const line = entries.find(
+      ({ items, hasBundledEntries }) => hasBundledEntries === !!bundles && items[0]?.entryNumber === number,
+    );
+    return !!line && CancelReturnUtils.isTaken(line.statusValue, isReturn);
+  });
+
 export const OrderService = {
+  getOrderDetails: async (orderId: string) =>
+    OrderRepository.getOrderDetails(await userCall(usual, { orderId })),
+  /** What failed may have gone through, now or at an earlier try: the order itself tells. */
+  async cancelOrReturn(request: CancelOrReturn): Promise<OrderDetails> {
+    const { orderId, isReturn, addressId, data } = request;
+    const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
+    return OrderRepository.createCancelReturnForOrder({ ...call, data }).catch(async (error) => {
+      const order = await OrderService.getOrderDetails(orderId).catch(() => undefined);
+      if (order && isTaken(order, request)) return order;
+      throw error;
+    });
+  },
+
   async setPlaceOrderParams(placement: Placement) {
     const { paymentMode, notifDeviceId, bankName, walletName, applePayPaymentInfo } = placement;
     const call = await cartCall(placement);

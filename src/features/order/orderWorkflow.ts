@@ -2,6 +2,7 @@ import { userCall } from '#/api/commerceCall';
 import { every, latest, latestUntil, request, shopperRequest, tell } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
+import { OrderService } from './OrderService';
 
 const usual = { fields: 'DEFAULT' };
 
@@ -19,7 +20,7 @@ export const orderWorkflow = [
   latestUntil(A.resetOrderDetails.type)(
     A.getOrderDetails,
     shopperRequest(
-      async ({ orderId }) => OrderRepository.getOrderDetails(await userCall(usual, { orderId })),
+      ({ orderId }) => OrderService.getOrderDetails(orderId),
       (details, { onCallback }) => [A.getOrderDetailsSuccess(details), tell(onCallback, { success: true })],
       ({ message }, { onCallback }) => [
         A.getOrderDetailsFailure(message),
@@ -30,10 +31,7 @@ export const orderWorkflow = [
   every(
     A.createCancelReturnForOrder,
     shopperRequest(
-      async ({ orderId, isReturn, addressId, data }) => {
-        const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
-        return OrderRepository.createCancelReturnForOrder({ ...call, data });
-      },
+      (wanted) => OrderService.cancelOrReturn(wanted),
       (details, { onCallback }) => [
         A.createCancelReturnForOrderSuccess(details),
         tell(onCallback, { success: true }),

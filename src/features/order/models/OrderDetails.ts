@@ -5,10 +5,11 @@ import { Address } from '#/models/Address';
 import { Loyalty } from '#/models/Loyalty';
 import { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
 import { PaymentMode } from '#/models/PaymentMode';
-import type { Price } from '#/models/Price';
+import { Price } from '#/models/Price';
 import { priceField } from '#/models/priceField';
 import { flag, many, maybe, maybeMany, model, one, settable, text } from '#/utils/model';
 import { present } from '#/utils/present';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { CartUtils } from '../../cart/CartUtils';
 import { DeliveryPointOfService } from '../../cart/models/DeliveryPointOfService';
 import { EntriesSectionList } from '../../cart/models/EntriesSectionList';
@@ -23,6 +24,10 @@ import { RefundData } from './RefundData';
 import { ReturnCancelResponse } from './ReturnCancelResponse';
 
 const { t } = I18nService;
+
+const endings = ['delivered', 'collected', 'returned', 'cancelled'];
+/** "2-4", without a word of what it counts. */
+const isBare = (estimate: string) => /^[\d\s-]*$/.test(estimate);
 
 const fields = {
   code: text('code', ' '),
@@ -70,6 +75,10 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
   get isCancelled(): boolean {
     return this.status === 'CANCELLED';
   }
+  /** Nothing of it is still to come. */
+  get isOver(): boolean {
+    return this.isCancelled || endings.includes(this.progressStatus.toLowerCase());
+  }
   get entriesByConcept(): EntriesSectionList[] {
     return EntriesSectionList.group(this.entries, ({ product }) => product.concept);
   }
@@ -84,7 +93,7 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
     return this.consignments.length > 0;
   }
   get deliveryEstimateMessage(): string {
-    return ConfigHelper.getDeliveryDateChangeEnabled() ? this.storedEstimateMessage : '';
+    return ConfigHelper.getDeliveryDateChangeEnabled() && !this.isOver ? this.storedEstimateMessage : '';
   }
 
   get hasPaymentInfo(): boolean {
@@ -140,13 +149,23 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
   get standardGroundShipping(): Row {
     return CartUtils.getStandardGroundShipping(this.deliveryCost, this.samedayDeliveryOrder);
   }
+  /** What an offer takes off the whole order: the lines know nothing of it, the subtotal does. */
+  private get orderOffer(): Price {
+    const { currencyIso, value } = this.subTotal;
+    const goods = sumOfAmounts(this.entries.map(({ totalPrice }) => totalPrice.value));
+    return new Price(currencyIso, '', '', Math.max(sumOfAmounts([goods, -value]), 0));
+  }
   get subTotalSummary(): Row {
-    const estimate = CartUtils.isGCCOrder() ? this.regionDeliveryEstimate : this.pincodeDeliveryEstimate;
-    return new Row(
-      t('checkOut:subTotal'),
-      this.subTotal.formattedNumberValue,
-      CartUtils.estimateInForce(estimate),
+    const { currencyIso, value } = this.subTotal;
+    const goods = new Price(currencyIso, '', '', sumOfAmounts([value, this.orderOffer.value]));
+    const estimate = CartUtils.estimateInForce(
+      CartUtils.isGCCOrder() ? this.regionDeliveryEstimate : this.pincodeDeliveryEstimate,
     );
+    const note = this.isOver || isBare(estimate) ? '' : estimate;
+    return new Row(t('checkOut:subTotal'), goods.formattedNumberValue, note);
+  }
+  get offerSavingSummary(): Row | undefined {
+    return rowOf(t('checkOut:offerSaving'), this.orderOffer, '- ');
   }
   get loyaltyDiscountSummary(): Row | undefined {
     return rowOf(loyaltySavingTitle(this.loyaltyInfo), this.loyaltyDiscount, '- ');
@@ -190,6 +209,7 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
   get orderSubTotalSummary(): Row[] {
     return present([
       this.subTotalSummary,
+      this.offerSavingSummary,
       this.loyaltyDiscountSummary,
       this.myCreditSummary,
       this.giftCardSummary,

@@ -86,7 +86,7 @@ function Points({ order, locale: { isRegionGCC } }: OrderFacts) {
   const points = order.loyaltyPointsEarned;
   return (
     <View style={orderLook.block}>
-      {points > 0 && !order.isCancelled && (
+      {points > 0 && !order.isOver && (
         <View style={orderLook.row}>
           <Icon name={isRegionGCC ? 'velora' : 'torvane-reward'} color={theme.colors.primaryColor} />
           <Text style={orderLook.fill}>

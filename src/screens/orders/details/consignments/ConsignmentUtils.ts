@@ -22,6 +22,9 @@ export const ConsignmentUtils = {
       ? ['Placed', 'Processing', 'ReadyForCollection', 'Collected']
       : ['Placed', 'Processing', 'Shipped', 'Delivered'],
 
+  /** No step is next. */
+  isTakenBack: (text: string): boolean => ['cancelled', 'returned'].includes(text.toLowerCase()),
+
   /** A progress that is none of the steps, such as "Cancelled", has reached none of them. */
   displayState(place: number, progress: Progress, steps: readonly Progress[]) {
     const { done, next, later } = ConsignmentStatusDisplayState;

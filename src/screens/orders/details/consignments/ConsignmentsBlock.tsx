@@ -6,9 +6,9 @@ import { BlockHeading } from '../BlockHeading';
 import { ConsignmentTile } from './ConsignmentTile';
 import { ConsignmentUtils } from './ConsignmentUtils';
 
-const { consignmentProgressStatus, totalStatusesForOrderType } = ConsignmentUtils;
+const { consignmentProgressStatus, isTakenBack, totalStatusesForOrderType } = ConsignmentUtils;
 
-/** How far each shipment has come; before there is one, how far the order has. A cancelled one promises nothing. */
+/** How far each shipment has come; before there is one, how far the order has. One that is over promises nothing. */
 export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
   const { t } = useTranslation('myAccount');
   const { consignments, progressStatus } = order;
@@ -18,14 +18,15 @@ export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
     days > 1
       ? t('youWillReceiveYourOrderInDaysDeliveries', { days })
       : t('youWillReceiveYourOrderInOneDelivery');
+  const heading = order.isOver ? order.statusDisplay : promise;
   return (
     <View style={orderLook.block}>
-      <BlockHeading text={(order.isCancelled && order.statusDisplay) || promise} />
+      {!!heading && <BlockHeading text={heading} />}
       {!order.hasConsignments && (
         <ConsignmentTile
           entry={1}
           progress={consignmentProgressStatus(progressStatus)}
-          totalStatuses={progressStatus.toLowerCase() === 'cancelled' ? [] : steps}
+          totalStatuses={isTakenBack(progressStatus) ? [] : steps}
           consignmentTrackingId="-"
         />
       )}
@@ -37,7 +38,7 @@ export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
               key={`${trackingID}-${place}`}
               entry={place + 1}
               progress={consignmentProgressStatus(progress)}
-              totalStatuses={steps}
+              totalStatuses={isTakenBack(progress) ? [] : steps}
               consignmentTrackingId={trackingID}
               consignmentTrackingUrl={trackingURL}
               imageUrls={entries.flatMap(({ productThumbnail }) => productThumbnail || []).slice(0, 2)}

@@ -2,6 +2,7 @@ import type { Entries } from '#/features/cart/models/Entries';
 import { FieldError } from '#/features/cart/models/FieldError';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
+import type { CancelReturnItem } from '#/features/order/OrderActions';
 import { I18nService } from '#/i18n/I18nService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 
@@ -62,7 +63,7 @@ export interface CancelReturnChoice {
 type Verdict =
   | { readonly alert: string }
   | { readonly marked: Entries[] }
-  | { readonly addressId?: string; readonly returnCancelDataList: object[] };
+  | { readonly addressId?: string; readonly returnCancelDataList: CancelReturnItem[] };
 
 /** The first obstacle, as an alert or as marks on the lines; else what is sent. */
 export function judgeRequest(

@@ -59,7 +59,8 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
     const { addressId, returnCancelDataList } = verdict;
     const { code: orderId } = order;
     const isReturn = mode === 'return';
-    const answer = ask<{ success: boolean }>(dispatch, (onCallback) =>
+    const products = order.entries.filter(({ isActive }) => isActive);
+    const outcome = await ask<{ success: boolean }>(dispatch, (onCallback) =>
       OrderActions.createCancelReturnForOrder({
         orderId,
         isReturn,
@@ -68,9 +69,8 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
         onCallback,
       }),
     );
-    const products = order.entries.filter(({ isActive }) => isActive);
+    if (!outcome?.success) return say(t('myAccount:pleaseTryAgain'));
     dispatch(AnalyticsActions.trackCancelOrReturn({ orderId, products }));
-    if (!(await answer)?.success) return say(t('myAccount:pleaseTryAgain'));
 
     choose({ mode: undefined });
     if (!isReturn)
