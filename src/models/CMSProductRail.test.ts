@@ -30,8 +30,11 @@ test('pictures by format and phone; a single picture serves for all', () => {
 
 test.each([
   [{ price: { value: 1299 }, basePrice: { value: 1599 } }, '1299', '1599', ''],
-  [{ price: { value: 0.125 }, employeePrice: { value: 12.5 } }, '0.13', '0', '12.50'],
-  [{ employeePrice: { value: 0 } }, '0', '0', ''],
+  [{ price: { value: 0.125 }, employeePrice: { value: 12.5 } }, '0.13', '', '12.50'],
+  [{ price: { value: 3.125, currencyIso: 'KWD' }, basePrice: { value: 0 } }, '3.125', '0', ''],
+  // What has no price is not free, also after it was stored.
+  [ObjectMapper.serialize(read({ employeePrice: { value: 0 } })), '', '', ''],
+  [{ price: {}, basePrice: { value: -1 } }, '', '', ''],
 ])('price texts of %j', (json, price, basePrice, employeePrice) => {
   expect(read(json).priceWithBasePrice).toEqual({ price, basePrice });
   expect(read(json).employeePriceWithBasePrice).toEqual({ price: employeePrice, basePrice });

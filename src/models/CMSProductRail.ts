@@ -17,8 +17,8 @@ export interface PriceTexts {
   readonly basePrice: string;
 }
 
-const priceText = (price: Price): string =>
-  StringUtils.priceValidator(price.value.toFixed(decimalsOf(price.currencyIso)));
+const priceText = ({ known, currencyIso }: Price): string =>
+  known === undefined ? '' : StringUtils.priceValidator(known.toFixed(decimalsOf(currencyIso)));
 
 /** One product as every list and rail sees it. */
 export class CMSProductRail extends dispensable('CMSProductRail', {
@@ -86,7 +86,7 @@ export class CMSProductRail extends dispensable('CMSProductRail', {
   set priceWasValue(value: number) {
     this.price.wasPrice = value;
   }
-  /** Amounts without currency and thousands separators. */
+  /** Amounts without currency and thousands separators; empty for a price that is missing. */
   get priceWithBasePrice(): PriceTexts {
     return { price: priceText(this.price), basePrice: priceText(this.basePrice) };
   }

@@ -14,14 +14,19 @@ export class Price extends model('Price', {
     super({ currencyIso, storedFormattedValue: formattedValue, priceType, value });
   }
 
+  /** No price at all: its value reads as 0, but it is not `known`. */
   static empty(): Price {
-    return new Price('', '', '', 0);
+    return new Price('', '', '');
   }
 
   static blank(): Price {
     return new Price(' ', ' ', ' ', 0);
   }
 
+  /** The value, if there is one: what lacks a price is not free. The experience service writes -1 for none. */
+  get known(): number | undefined {
+    return Object.hasOwn(this, 'value') && this.value >= 0 ? this.value : undefined;
+  }
   get formattedValue(): string {
     return withoutZeroCents(this.storedFormattedValue);
   }

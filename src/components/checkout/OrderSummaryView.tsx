@@ -17,7 +17,7 @@ const totalIds = { title: 'txtTotal', vat: 'txtVat', amount: 'txtTotal' };
 
 interface Props {
   summaryData: readonly (OrderSubTotalSummary | null | undefined)[];
-  total: Pick<Price, 'value'>;
+  total: Pick<Price, 'known'>;
   /** From `usePayWithPoints`, where the order can still be paid with points. */
   points?: PayWithPoints;
   /** The code of the cart's delivery mode. */

@@ -26,7 +26,7 @@ export function OrderTotalView({ subtotal, total, totalContainerStyle }: Props) 
         <Text>{displayPrice(currency, subtotal)}</Text>
       </View>
       <Divider />
-      <TotalRow total={{ value: total }} testIds={testIds} style={totalContainerStyle} />
+      <TotalRow total={{ known: total }} testIds={testIds} style={totalContainerStyle} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { Text } from '../atoms/Text';
 const { testProps } = AutomationUtils;
 
 interface Props {
-  total: Pick<Price, 'value'>;
+  total: Pick<Price, 'known'>;
   testIds: Readonly<Record<'title' | 'vat' | 'amount', string>>;
   maxFontSizeMultiplier?: number;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ export function TotalRow({ total, testIds, style, ...letters }: Props) {
         </Label>
       )}
       <Text type="large" textType="bold" {...letters} {...testProps(testIds.amount)}>
-        {displayPrice(locale.getCurrencySymbol(), total.value)}
+        {total.known !== undefined && displayPrice(locale.getCurrencySymbol(), total.known)}
       </Text>
     </View>
   );

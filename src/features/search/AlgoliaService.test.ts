@@ -156,9 +156,11 @@ test.each([
       favourites.products[0].currencyCode,
       rail[0].currencyType,
     ]).toEqual(currencies);
-    expect(ObjectMapper.deserialize(CMSProductRail, bundle.products[0].cmsProductRail).priceValue).toBe(
-      bundle.products[0].price,
-    );
+    const [{ price: value, currencyCode: currencyIso, cmsProductRail }] = bundle.products;
+    expect(ObjectMapper.deserialize(CMSProductRail, cmsProductRail).price).toMatchObject({
+      value,
+      currencyIso,
+    });
     expect((await AlgoliaService.getModularResults({ facetFilters: [] })).products).toEqual([]);
   },
 );

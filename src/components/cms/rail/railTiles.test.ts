@@ -18,12 +18,7 @@ test.each([
     true,
     { price: '80', basePrice: '100' },
   ],
-  [
-    'an employee, of prices that the engine lacks',
-    product(80, -1, -1),
-    true,
-    { price: '80', basePrice: '0' },
-  ],
+  ['an employee, of prices that the engine lacks', product(80, -1, -1), true, { price: '80', basePrice: '' }],
   ['anybody, of goods without any price', product(-1, -1), false, undefined],
 ])('what is asked of %s', (_, goods, isEmployee, prices) => {
   expect(railTiles.prices(goods, isEmployee)).toEqual(prices);

@@ -32,14 +32,11 @@ export const railTiles = {
     return { isPortrait: false, width: side, height: side };
   },
 
-  /** Nothing for a product without a price. The experience service writes -1 for a price that it lacks. */
+  /** Nothing for a product without a price. */
   prices(product: CMSProductRail, isEmployee: boolean): PriceTexts | undefined {
     const hasOwnPrice = isEmployee && (product.employeePrice?.value ?? 0) > 0;
-    if (!hasOwnPrice && product.price.value < 0) return undefined;
-    const { price, basePrice } = hasOwnPrice
-      ? product.employeePriceWithBasePrice
-      : product.priceWithBasePrice;
-    return { price, basePrice: product.basePrice.value > 0 ? basePrice : '0' };
+    const texts = hasOwnPrice ? product.employeePriceWithBasePrice : product.priceWithBasePrice;
+    return texts.price ? texts : undefined;
   },
 
   /** How reports name a rail that has no id. */

@@ -94,11 +94,11 @@ export class SearchProduct extends Stored implements Details {
 
   /** The product as a record of `CMSProductRail`, so that it can stand in any rail. */
   get cmsProductRail(): JsonRecord {
-    const { id, name, manufacturer, concept, wasPrice, employeePrice } = this;
+    const { id, name, manufacturer, concept, currencyCode, wasPrice, employeePrice } = this;
     const url =
       this.imageSquare || this.imageLandscape || this.imagePortrait || this.imagePortraitAlternative;
     const priced = (value?: number) => ({
-      currencyIso: '',
+      currencyIso: currencyCode,
       formattedValue: '',
       priceType: '',
       value,

@@ -26,12 +26,14 @@ interface Props {
 /** Confirms the add, and offers the two ways on. */
 export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckout }: Props) {
   const currency = useCurrency();
-  const subtotal = details?.basketTotalItems
-    ? t(details.basketTotalItems === 1 ? 'checkOut:basketSubTotalOfOne' : 'checkOut:basketSubTotal', {
-        itemCount: details.basketTotalItems,
-        price: displayPrice(currency, details.basketSubtotal.value),
-      })
-    : '';
+  const amount = details?.basketSubtotal.known;
+  const subtotal =
+    details?.basketTotalItems && amount !== undefined
+      ? t(details.basketTotalItems === 1 ? 'checkOut:basketSubTotalOfOne' : 'checkOut:basketSubTotal', {
+          itemCount: details.basketTotalItems,
+          price: displayPrice(currency, amount),
+        })
+      : '';
   return (
     <View style={styles.block}>
       <View style={styles.row}>

@@ -35,6 +35,7 @@ test.each([
     ['a', 'b'],
   ],
   ['nothing when one cannot be had', [hit('own', 1), shirt('red', { approvalStatus: 0 })], undefined],
+  ['nothing when one has no price', [hit('own', 1), hit('a', 1, { wasPrice: undefined })], undefined],
   ['nothing without hits', [], undefined],
 ])('shows %s', (_, hits, ids) => {
   expect(bundleOf(hits, 'own')?.products.map(({ product }) => product.id)).toEqual(ids);

@@ -1,5 +1,6 @@
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { totalOf } from '#/utils/totalOf';
 
 export interface BundleProduct {
   readonly product: SearchProduct;
@@ -45,9 +46,11 @@ export function bundleOf(hits: readonly SearchProduct[], ownCode: string): Bundl
     quantity: product.bundleQuantity || 1,
     colours: product.siblings.length > 0 ? (groups.get(product.name) ?? []) : [],
   }));
-  const totalPrice = sumOfAmounts(
-    products.map(({ product, quantity }) => (product.wasPrice ?? product.price ?? 0) * quantity),
+  const totalPrice = totalOf(
+    products.map(({ product, quantity }) => ({ price: product.wasPrice ?? product.price, quantity })),
   );
+  // Without a price of each, nobody can say what is saved.
+  if (totalPrice === undefined) return undefined;
   const savePrice = sumOfAmounts([totalPrice, -bundlePrice]);
   const percentage = totalPrice > 0 ? Math.round((savePrice * 100) / totalPrice) : undefined;
   return { products, totalPrice, bundlePrice, savePrice, percentage };

@@ -25,5 +25,5 @@ export function ShippingSummary({ record: stored, wasBilled, place, area }: Prop
     ? forArea?.trim() || record.deliveryEstimateMessage.trim()
     : '';
   const summary = area ? homeSummary(record, { ...area, estimate }) : collectionSummary(record, place);
-  return summary && <OrderSummaryView summaryData={summary.rows} total={{ value: summary.total }} />;
+  return summary && <OrderSummaryView summaryData={summary.rows} total={{ known: summary.total }} />;
 }

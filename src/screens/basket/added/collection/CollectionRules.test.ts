@@ -72,4 +72,5 @@ test.each<[string, Reference[], unknown]>([
 test('the total is that of what is not added yet, without binary residue', () => {
   const references = [goods('a', { value: 19.9 }), goods('b', { value: 29.9 }), goods('c', added)];
   expect(CollectionRules.remainingTotal(references)).toBe(49.8);
+  expect(CollectionRules.remainingTotal([...references, goods('d', { value: -1 })])).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import type { SoldUnit } from '#/features/preCheckout/PreCheckoutActions';
 import type { ProductDetail } from '#/models/ProductDetail';
-import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { totalOf } from '#/utils/totalOf';
 
 /** One of the products that complete the collection. */
 export interface Reference {
@@ -45,9 +45,9 @@ export const CollectionRules = {
   hasStock: ({ productDetails, selectedVariant }: Reference): boolean =>
     (selectedVariant.hasSizeVariants ? selectedVariant : productDetails).hasStock,
 
-  /** What "add all" would cost, in the colours and sizes on show. */
-  remainingTotal: (references: readonly Reference[]): number =>
-    sumOfAmounts(stillToBuy(references).map(({ selectedVariant }) => selectedVariant.price.value)),
+  /** What "add all" would cost, in the colours and sizes on show; nothing when a price is missing. */
+  remainingTotal: (references: readonly Reference[]): number | undefined =>
+    totalOf(stillToBuy(references).map(({ selectedVariant }) => ({ price: selectedVariant.price.known }))),
 
   /** What is sold out is left out without a word, and the collection is not complete. */
   addAll(

@@ -24,10 +24,11 @@ export function CompleteCollectionList({ opensWithAddAll, ...handlers }: Props) 
   const { references, onAddAllToBasket } = handlers.collection;
   if (!locale || references.length === 0) return null;
 
-  const amount = displayPrice(locale.getCurrencySymbol(), CollectionRules.remainingTotal(references));
+  const total = CollectionRules.remainingTotal(references);
+  const amount = total !== undefined && displayPrice(locale.getCurrencySymbol(), total);
   const addAll = (
     <TextButtonGroup
-      textString={t('checkOut:buyThemTogether', { amount })}
+      textString={amount ? t('checkOut:buyThemTogether', { amount }) : ''}
       buttonTitle={t('checkOut:addAllToBasket')}
       buttonType="filled"
       buttonContainerStyle={theme.form.button}

@@ -6,9 +6,9 @@ import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { PointsLabel } from '#/components/product/PointsLabel';
 import { ProductListItem } from '#/components/product/ProductListItem';
+import { savingText } from '#/components/product/savingText';
 import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { SizeVariantSelector } from '#/components/purchase/pickers/SizeVariantSelector';
-import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import type { PotentialPromotion } from '#/models/PotentialPromotion';
@@ -89,7 +89,7 @@ export function CompleteCollectionTile({ reference, isGcc, collection, ...props 
         onPress={() => props.onBasketProductPress(colour.code, colour.name)}
       />
       <View style={styles.gains}>
-        {promotion && promotion.savedAmount >= 0 && <Saving promotion={promotion} />}
+        {promotion && <Saving promotion={promotion} />}
         {product.loyaltyPoints > 0 && (
           <PointsLabel
             points={product.loyaltyPoints}
@@ -162,16 +162,15 @@ const addedLook = () => ({
 });
 
 function Saving({ promotion }: { promotion: PotentialPromotion }) {
-  const { savedAmount, percentageDiscount } = promotion;
-  const currency = useCurrency();
-  const share = `${percentageDiscount}${t('common:percentageNoun')}`;
+  const saving = savingText(useCurrency(), promotion);
+  if (!saving) return null;
   return (
     <Text
       type="small"
       style={PlatformUtils.isIOS() ? styles.red : styles.green}
       {...testProps('txtSavedAmount')}
     >
-      {`${t('common:saveNoun')}${displayPrice(currency, savedAmount)} (${share}) `}
+      {saving}
     </Text>
   );
 }
