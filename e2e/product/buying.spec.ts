@@ -87,6 +87,10 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await startOnProduct(page, sandbox.origin, bySize);
   await byId('btnAddToBasketButton').click();
   await byId('txtPleaseSelectSize').waitFor();
+  await sandbox.answer({ path: `${large.code}/pricePromotionData`, status: 500, times: 1 });
+  await Promise.all([page.waitForResponse(/pricePromotionData/), byId(cell(large)).click()]);
+  await expect(overlay(page)).toHaveCount(0);
+  await expect(page.getByTestId('txtSelectedSize')).toHaveCount(0);
   await byId(cell(large)).click();
   await expect(price).toHaveText(dirhams(large.price));
   await page.keyboard.press('Escape');
@@ -140,13 +144,15 @@ test('a refused add is told and can be tried again; a guest who buys now signs i
   await screenInFront(page).toBe('HomeShipping');
 });
 
-test('what is sold out has no buttons, and takes an address even after a refusal', async ({
+test('a colour that is sold out has no buttons, and takes an address even after a refusal', async ({
   page,
   sandbox,
   byId,
 }) => {
-  const code = specialCode('orvella', 'soldOut');
-  await startOnProduct(page, sandbox.origin, code);
+  const product = specialCode('orvella', 'liveStock');
+  const { code } = coloursOf(product)[1];
+  await startOnProduct(page, sandbox.origin, product);
+  await page.getByTestId('imgSelectedColor').nth(1).click();
   await expect(byId('txtQuantity')).toHaveText('00');
   await expect(page.getByTestId('btnAddToBasketButton')).toHaveCount(0);
 
@@ -161,6 +167,9 @@ test('what is sold out has no buttons, and takes an address even after a refusal
   await expectAlert(page, /went wrong/i);
   await byId('btnIsSubmitButton').click();
   await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
+  expect((await sandbox.requests('outofstockNotifyEmail')).map(({ path }) => path.split('/').at(-1))).toEqual(
+    [code, code],
+  );
 });
 
 test('a change of size or quantity redraws neither the gallery nor anything below the overview', async ({

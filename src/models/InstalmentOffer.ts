@@ -1,11 +1,11 @@
-import { flag, maybe, model } from '#/utils/model';
+import { flag, maybe, model, settable } from '#/utils/model';
 import { Price } from './Price';
 
 /** What paying in instalments and paying later have in common. */
 export class InstalmentOffer extends model('InstalmentOffer', {
   eligible: flag('eligible'),
   emiServiceEnable: flag('emiServiceEnable'),
-  priceData: maybe(() => Price, 'priceData'),
+  priceData: settable(maybe(() => Price, 'priceData')),
 }) {
   get isEnableEmi(): boolean {
     return this.eligible && (this.priceData?.value ?? 0) > 0;

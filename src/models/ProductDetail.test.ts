@@ -56,15 +56,6 @@ test('stock follows the chosen size, the sold-out mark the whole product', () =>
   expect(read({}).hasStock).toBe(false);
 });
 
-test('promotions are only replaced by promotions', () => {
-  const product = read({ potentialPromotions: [{ code: 'a', promotionType: 'Fixed price' }] });
-  const [known] = product.potentialPromotions ?? [];
-  product.potentialPromotions = [];
-  expect(product.potentialPromotions).toEqual([known]);
-  expect(known?.showPromotion).toBe(false);
-  expect(read({}).potentialPromotions).toBeUndefined();
-});
-
 test('what goes with the product is stored with it, and a reference to nothing is none', () => {
   const target = { code: 'r', badges: [{ badges: { code: 'new', title: 'New' } }] };
   const productReferences = [target, null].map((other) => ({ referenceType: 'SET', target: other }));

@@ -64,8 +64,8 @@ const fields = {
   storedGalleryImages: many(() => GalleryImage, 'galleryImages'),
   stock: settable(one(() => StockModel, 'stock', StockModel.empty)),
   classifications: many(() => Classification, 'classifications'),
-  emiData: one(() => EmiData, 'emiData'),
-  tabbyEmiData: one(() => TabbyEmiDetails, 'tabbyEmiData'),
+  emiData: settable(one(() => EmiData, 'emiData')),
+  tabbyEmiData: settable(one(() => TabbyEmiDetails, 'tabbyEmiData')),
   reviewSummary: one(() => ReviewSummary, 'reviewSummary'),
   stockWarehouseDetails: many(() => StockWarehouseDetail, 'stockWarehouseDetails'),
   reviews: many(() => Review, 'reviews'),
@@ -101,9 +101,8 @@ export class ProductDetail extends model('ProductDetail', fields, CMSProductRail
   get potentialPromotions(): readonly PotentialPromotion[] | undefined {
     return this.storedPromotions.length > 0 ? this.storedPromotions : undefined;
   }
-  /** An answer without promotions leaves the known ones. */
   set potentialPromotions(promotions: readonly PotentialPromotion[] | undefined) {
-    if (promotions?.length) this.storedPromotions = promotions;
+    this.storedPromotions = promotions ?? [];
   }
   get featureModule(): readonly FeatureModule[] {
     return this.rendererFeatureModule.length > 0 ? this.rendererFeatureModule : this.storedFeatureModule;
@@ -113,7 +112,7 @@ export class ProductDetail extends model('ProductDetail', fields, CMSProductRail
   }
 
   get hasSizeVariants(): boolean {
-    return this.variantType === ProductVariants.SIZE;
+    return this.variantType === ProductVariants.SIZE && this.variants.length > 0;
   }
   get productVariantSize(): string {
     return this.variants[0]?.size ?? '';

@@ -12,10 +12,7 @@ export async function startBasket(shopper: Parameters<typeof startShop>[0] = { i
   const shop = await startShop(shopper);
   const { store, sandbox } = shop;
 
-  const ids = () => {
-    const cart = CartSelector.getCart(store.getState());
-    return { cartId: cart?.code ?? '', guid: cart?.guid ?? '' };
-  };
+  const ids = () => CartSelector.getCartIds(store.getState());
   const carts = () => sandbox.call<Cart[]>('GET', '/carts');
 
   return {

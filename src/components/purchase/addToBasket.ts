@@ -23,9 +23,9 @@ export async function addToBasket(
   { threshold = 0, source, ...goods }: Goods,
 ): Promise<{ readonly refusal?: string }> {
   const failed = I18nService.t('discovery:failedToAddToCart');
-  const cart = CartSelector.getCart(getState());
-  // The line was down when the basket was to be made: the addition makes one first.
-  if (!cart && source)
+  const ids = CartSelector.getCartIds(getState());
+  // The line was down when the basket was to be made.
+  if (!ids.cartId && source)
     dispatch(
       AnalyticsActions.trackInternalAPIError(
         await PerformanceReportingHelper.getUIFailedToCartException(source),
@@ -35,8 +35,7 @@ export async function addToBasket(
     (await ask<Parameters<Addition['callback']>>(dispatch, (told) =>
       CartActions.addToCart({
         ...goods,
-        cartId: cart?.code ?? '',
-        guid: cart?.guid ?? '',
+        ...ids,
         callback: (...all) => told(all),
       }),
     )) ?? [];

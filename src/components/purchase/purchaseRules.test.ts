@@ -62,6 +62,7 @@ test.each([
   ['a size that is sold out', sized('M'), abroad, 'soldOut'],
   ['an empty warehouse', sized('S'), city(0), 'soldOut'],
   ['a full warehouse, whatever the product says', product({ stock: stock(0) }), city(4), undefined],
+  ['an empty list of sizes', product({ variantType: ProductVariants.SIZE }), abroad, undefined],
   ['all chosen', sized('S'), abroad, undefined],
 ])('the first obstacle: %s', (_, variant, delivery, obstacle) => {
   expect(ChoiceRules.obstacle(variant, delivery)).toBe(obstacle);

@@ -10,7 +10,7 @@ import type { Variant } from '#/models/Variant';
 
 /**
  * Choosing a colour or a size of the product in the store. A size is chosen once its price has come, which
- * `onPriced` is told just before. A request that fails leaves the last choice.
+ * `onPriced` is told just before; a colour's details bring one. A request that fails leaves the last choice.
  */
 export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
   const { dispatch, getState } = useStore<WithSharedProduct>();
@@ -57,11 +57,5 @@ export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
         );
         return !!isLoaded && price(code, isCurrent);
       }),
-    /** For a shopper who is already at the button: the size counts at once, and its price follows. */
-    chooseSizeAtOnce({ code }: Variant): void {
-      dispatch(ProductActions.updateSize(code));
-      setBusy(false);
-      price(code, beginChoice());
-    },
   };
 }

@@ -5,6 +5,8 @@ import { I18nService } from '#/i18n/I18nService';
 
 const detailsOf = (error: unknown) => (error instanceof ApiClientError ? error.details : undefined);
 
+const notToBeHad = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+
 /** What a failed call says about the basket. */
 export const CartFailures = {
   isBadRequest: (error: unknown): boolean => detailsOf(error)?.statusCode === HttpStatusCode.BadRequest,
@@ -19,6 +21,9 @@ export const CartFailures = {
     const status = detailsOf(error)?.statusCode ?? 0;
     return status >= 400 && status < 500;
   },
+  /** Whether the status of an addition says that nothing was added, although the call succeeded. */
+  isNotToBeHad: (status: unknown): boolean =>
+    typeof status === 'string' && notToBeHad.includes(status.toUpperCase()),
   /** For an answer that came, but without what was asked for. */
   unusable: (): Error => new Error(I18nService.t('common:genericError')),
 };

@@ -47,7 +47,11 @@ export const CartRepository = {
   getCart: ofCart(endpoint('GET', cart, names.getCart, asCart)),
   deleteCart: ofCart(endpoint('DELETE', cart, names.deleteCart, unread)),
 
-  addToCart: ofCart(paramsAsBody(endpoint('POST form', `${cart}/entries`, names.addToCart, unread))),
+  addToCart: ofCart(
+    paramsAsBody(
+      endpoint('POST form', `${cart}/entries`, names.addToCart, holding<{ statusCode: string }>()),
+    ),
+  ),
   addMultipleProducts: ofCart(
     endpoint(
       'POST json',

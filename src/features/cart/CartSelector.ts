@@ -44,6 +44,11 @@ const fromInstalments = <T>(read: (offer: InstallmentData | undefined) => T) =>
 export const CartSelector = {
   getCart,
   getCartDetails: getCart,
+  /** For an addition, which makes a basket first where these are empty. */
+  getCartIds(state: WithCart) {
+    const cart = getCart(state);
+    return { cartId: cart?.code ?? '', guid: cart?.guid ?? '' };
+  },
   getBasketData: selectModel(Cart, ({ cart }: WithCart) => cart.basketItems),
   /** How much lies in the basket. */
   getUnitCount: ({ cart }: WithCart) => (cart.basketItems?.totalUnitCount as number | undefined) ?? 0,

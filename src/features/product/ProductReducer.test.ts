@@ -1,5 +1,7 @@
 import { CommonActions } from '#/events/CommonActions';
+import { Price } from '#/models/Price';
 import { ProductDetail, ProductReference } from '#/models/ProductDetail';
+import { StockWarehouseDetail } from '#/models/StockWarehouseDetail';
 import { SviAccessToken } from '#/models/SviAccessToken';
 import { Variant } from '#/models/Variant';
 import type { Action } from '../actionCreators';
@@ -78,8 +80,12 @@ test('the default colour brings its sizes, the rest stays the product’s', () =
   expect(ProductSelector.getProductData({ product: state })?.referencedProducts[0]?.name).toBe('Belt');
 });
 
-test('a colour is marked in the product and keeps its way to live stock', () => {
-  const details = new ProductDetail({ code: '200_BLUE', colorVariantCode: '200_BLUE' });
+test('a colour is marked in the product, brings its own offer and keeps its way to live stock', () => {
+  const offer = {
+    price: new Price('AED', '', '', 199),
+    stockWarehouseDetails: [new StockWarehouseDetail({ key: 'A', value: 2 })],
+  };
+  const details = new ProductDetail({ code: '200_BLUE', colorVariantCode: '200_BLUE', ...offer });
   const product = next(
     open,
     A.getVariantDetails({ productCode: '200_BLUE' }),
@@ -87,6 +93,7 @@ test('a colour is marked in the product and keeps its way to live stock', () => 
   );
   expect(product.loaders.selectedVariant).toBe(false);
   expect(chosen(ProductSelector.getProductData({ product }))).toEqual(['200_BLUE']);
+  expect(ProductSelector.getProductData({ product })).toMatchObject({ name: 'Dress', ...offer });
   expect(ProductSelector.getSelectedVariant({ product })).toMatchObject({
     code: '200_BLUE',
     atpEnable: true,

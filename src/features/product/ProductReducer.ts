@@ -17,6 +17,14 @@ const { starts, ends, clears, keeps, stores, on, operation, reducer } = slice(in
 
 // What belongs to a product that is no longer there changes nothing.
 
+/** What each colour has of its own and its shoppers read off the product. */
+const offerOf = ({ price, basePrice, potentialPromotions, loyaltyPoints, ...variant }: JsonRecord) => ({
+  ...{ price, basePrice, potentialPromotions, loyaltyPoints },
+  emiData: variant.emiData,
+  tabbyEmiData: variant.tabbyEmiData,
+  stockWarehouseDetails: variant.stockWarehouseDetails,
+});
+
 function changeColour(state: ProductState, variant: JsonRecord): ProductState {
   if (!state.product) return state;
   // Only the product itself says how its live stock is asked for.
@@ -24,7 +32,10 @@ function changeColour(state: ProductState, variant: JsonRecord): ProductState {
   return {
     ...ends('selectedVariant')(state),
     selectedVariant: { ...variant, atpEnable, endPointURL, distributionGroup, accessToken },
-    product: editProduct(state.product, chooseVariant(variant.colorVariantCode)),
+    product: {
+      ...editProduct(state.product, chooseVariant(variant.colorVariantCode)),
+      ...offerOf(variant),
+    },
   };
 }
 

@@ -50,7 +50,13 @@ export function useProductPage(inputs: PageInputs) {
     city,
     sizeGuide,
     purchase,
-    isBusy: choice.isBusy || city.isLoading || sizeGuide.isBusy || purchase.isBusy || isSectionBusy,
+    isBusy:
+      // The size sheet has a spinner of its own.
+      (choice.isBusy && !purchase.sizeSheet) ||
+      city.isLoading ||
+      sizeGuide.isBusy ||
+      purchase.isBusy ||
+      isSectionBusy,
     onPDPLoading,
     showPromotionView,
     updateBrowsePromotion,

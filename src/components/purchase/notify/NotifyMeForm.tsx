@@ -20,6 +20,7 @@ import { NotifiedAddress } from './NotifiedAddress';
 const { t } = I18nService;
 
 interface Props {
+  /** Of the colour or size that is sold out. */
   productID: string;
   /** Told before the request. */
   onNotifySubmit?: (email: string) => void;
@@ -46,7 +47,7 @@ export function NotifyMeForm({
   isShowNotifyMessage = true,
 }: Props) {
   const profile = useModel(UserSelector.getUserProfile);
-  const [subscribed, setSubscribed] = useState<string>();
+  const [subscribed, setSubscribed] = useState<{ readonly to: string; readonly email: string }>();
   const form = useForm({
     initialValues: { notifyEmail: profile?.displayUid ?? '' },
     validate: FormUtils.validate(formSchema),
@@ -54,18 +55,19 @@ export function NotifyMeForm({
       onNotifySubmit?.(notifyEmail);
       const refusal = await subscribe(productID, notifyEmail);
       if (refusal) AlertHelper.error({ title: refusal });
-      else (isShowSuccessToast ?? setSubscribed)(notifyEmail);
+      else if (isShowSuccessToast) isShowSuccessToast(notifyEmail);
+      else setSubscribed({ to: productID, email: notifyEmail });
     },
   });
 
   return (
     <View style={styles.form}>
-      {subscribed ? (
+      {subscribed?.to === productID ? (
         <>
           <Text type="small" textType="medium" {...AutomationUtils.testProps('txtNotifyMe')}>
             {t('discovery:stockBack')}
           </Text>
-          <NotifiedAddress email={subscribed} />
+          <NotifiedAddress email={subscribed.email} />
         </>
       ) : (
         <>

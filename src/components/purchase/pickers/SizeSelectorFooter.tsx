@@ -8,6 +8,7 @@ import { theme } from '#/theme/theme';
 import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { BottomSheet } from '../../organisms/BottomSheet';
+import { SpinnerOverlay } from '../../organisms/SpinnerOverlay';
 import { ExtendedSizeLink } from './ExtendedSizeLink';
 import { type SizeGridProps, SizeVariantSelector } from './SizeVariantSelector';
 
@@ -18,6 +19,8 @@ interface Props extends SizeGridProps {
   type: 'basket' | 'buyNow' | 'none';
   isVisible: boolean;
   isStockPresent: boolean;
+  /** The price of a size is on its way. */
+  isBusy?: boolean;
   updateSize: (size: Variant) => void;
   onAddToBasket?: () => void;
   onBuyNow?: () => void;
@@ -84,6 +87,7 @@ export function SizeSelectorFooter(props: Props) {
           />
         )}
       </ScrollView>
+      <SpinnerOverlay visible={props.isBusy} />
     </BottomSheet>
   );
 }

@@ -37,13 +37,13 @@ export function SheetContent(props: Props) {
   );
 }
 
-function SoldOut({ productId, onCloseModal, isShowNotifyMeSuccessModal }: Props) {
+function SoldOut({ variant, onCloseModal, isShowNotifyMeSuccessModal }: Props) {
   const [wasSent, setSent] = useState(false);
   return (
     <>
       <SheetHeader title={wasSent ? '' : t('discovery:productOutOfStock')} onClose={onCloseModal} />
       <NotifyMeForm
-        productID={productId}
+        productID={ChoiceRules.codeToSend(variant)}
         isShowNotifyMessage={false}
         onNotifySubmit={() => setSent(true)}
         isShowSuccessToast={isShowNotifyMeSuccessModal}
@@ -117,7 +117,10 @@ function Choices({ product, variant, purchase, onCloseModal, ...props }: Props) 
             testIdButton="btnAddToBasketButton"
           />
         ) : (
-          <NotifyMeForm productID={props.productId} isShowSuccessToast={props.isShowNotifyMeSuccessModal} />
+          <NotifyMeForm
+            productID={ChoiceRules.codeToSend(variant)}
+            isShowSuccessToast={props.isShowNotifyMeSuccessModal}
+          />
         )}
       </View>
     </>

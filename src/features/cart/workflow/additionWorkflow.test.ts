@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import type { SandboxControl } from '../../../../sandbox/SandboxControl';
 import { ask } from '../../ask';
 import { CartActions } from '../CartActions';
 import { CartSelector } from '../CartSelector';
@@ -31,9 +32,15 @@ test('an addition gives up when the basket is lost again and again', async () =>
   expect(await sandbox.requests('/entries')).toHaveLength(3);
 });
 
-test('a refused addition tells why', async () => {
+test.each([
+  ['refused', (sandbox: SandboxControl) => sandbox.call('POST', '/stock', { code: dress })],
+  [
+    'answered with nothing added',
+    (sandbox: SandboxControl) => sandbox.answer({ path: '/entries', body: { statusCode: 'noStock' } }),
+  ],
+])('an addition that is %s tells why', async (_, sellOut) => {
   const { sandbox, add } = await startBasket();
-  await sandbox.call('POST', '/stock', { code: dress });
+  await sellOut(sandbox);
   const { details = {} } = await add(dress);
   expect(CartUtils.getCartError(details, 10)).toBe('Stock not available try again later.');
 });

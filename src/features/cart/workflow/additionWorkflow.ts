@@ -3,7 +3,8 @@ import { CommonService } from '#/api/CommonService';
 import { PerformanceReportingHelper } from '#/api/PerformanceReportingHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
-import { ApiClientError } from '#/http/ApiClientError';
+import { ApiClientError, type ApiClientErrorDetails } from '#/http/ApiClientError';
+import { HybrisErrorTypes } from '#/http/HybrisConstants';
 import type { Outcome } from '../../Outcome';
 import { every, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
 import { CartActions as A } from '../CartActions';
@@ -16,7 +17,8 @@ import { CartSteps } from './CartSteps';
 
 const { failed, mostRepeats, orFails, reloadAfter, succeeded } = CartSteps;
 
-const notToBeHad = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+/** What an addition is told that was answered, but with nothing added. */
+const soldOut: ApiClientErrorDetails = { errors: [], errorType: HybrisErrorTypes.InsufficientStockError };
 
 /** The ids of a basket that the backend knows. */
 function* anotherCart(): Work<CartIds> {
@@ -59,7 +61,9 @@ function* addToCartWorker(addition: Addition): Work {
   const params = { code, fields: 'DEFAULT', qty: quantity, ...(regionCode && { regionCode }) };
   try {
     const send = async (to: CartIds) => CartRepository.addToCart(await cartCall(to, params));
-    const { ids, wasLost } = yield* sendToCart(addition, send, report);
+    const { answer, ids, wasLost } = yield* sendToCart(addition, send, report);
+    if (CartFailures.isNotToBeHad(answer.statusCode))
+      return yield* run([A.createCartFailure(''), tell(callback, { success: false }, soldOut)]);
     yield* run([
       A.addToCartSuccess(),
       A.getCart({ ...ids, fields: wasLost ? 'FULL' : getCartFields || 'BASIC' }),
@@ -88,7 +92,7 @@ function* addProductsToCartWorker(additions: SeveralAdditions): Work {
       A.addProductsToCartSuccess(),
       // A caller that fetches by itself would ask for the lost basket.
       ...(triggerCartCall || wasLost ? [A.getCart({ ...ids, fields: 'BASIC' })] : []),
-      ...(notToBeHad.includes(statusCode.toUpperCase())
+      ...(CartFailures.isNotToBeHad(statusCode)
         ? [A.createCartFailure(''), tell(callback, statusCode)]
         : [tell(callback)]),
     ]);

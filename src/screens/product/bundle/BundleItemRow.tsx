@@ -37,7 +37,14 @@ export function BundleItemRow({ row, to, controls, isBusy, isBasketPressed, onOp
   const isRed = isOutOfStock || (isBasketPressed && !size);
   const colourName = StringUtils.capitalizeFirstLetter(colour.color);
   return (
-    <PieceRow product={product} imageUrl={imageUrl} testId="bundlePiece" onOpen={onOpen}>
+    <PieceRow
+      name={product.name}
+      price={product.price}
+      wasPrice={product.wasPrice}
+      imageUrl={imageUrl}
+      testId="bundlePiece"
+      onOpen={onOpen}
+    >
       <Text type="small" style={styles.grey}>
         {t('myAccount:qty') + row.quantity}
       </Text>

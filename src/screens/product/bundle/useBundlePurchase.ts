@@ -4,6 +4,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import type { WithCart } from '#/components/purchase/addToBasket';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
+import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -13,8 +14,6 @@ import type { BundleRow } from './BundleRules';
 import { BundleRules } from './BundleRules';
 import { showBundleError } from './showBundleError';
 
-const soldOutStatuses = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
-
 /** Opens and closes the bundle, and puts it into the basket. An add that is under way outlasts a closing. */
 export function useBundlePurchase(regionCode: string) {
   const store = useStore<WithCart>();
@@ -23,13 +22,11 @@ export function useBundlePurchase(regionCode: string) {
   const modal = useSheet();
 
   const addition = useSingleRun(async (rows: readonly BundleRow[]) => {
-    const cart = CartSelector.getCart(store.getState());
-    if (!cart || !modal.isOpen) return;
+    if (!modal.isOpen) return;
     track(productEvents.bundleAdded());
     const failure = await ask<unknown>(store.dispatch, (callback) =>
       CartActions.addProductsToCart({
-        cartId: cart.code,
-        guid: cart.guid,
+        ...CartSelector.getCartIds(store.getState()),
         productsData: { regionCode, addToCartProductData: BundleRules.lines(rows) },
         isProductReference: false,
         // The basket's screen fetches it.
@@ -38,9 +35,10 @@ export function useBundlePurchase(regionCode: string) {
       }),
     ).catch((error: unknown) => error);
     if (failure) {
-      const isSoldOut = typeof failure === 'string' && soldOutStatuses.includes(failure.toUpperCase());
       return showBundleError(
-        isSoldOut ? 'checkOut:productOutOfStockError' : 'checkOut:productAddToCartError',
+        CartFailures.isNotToBeHad(failure)
+          ? 'checkOut:productOutOfStockError'
+          : 'checkOut:productAddToCartError',
       );
     }
     modal.close();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useVariantChoice } from '#/components/purchase/useVariantChoice';
+import { applyOffer } from '#/features/product/applyOffer';
 import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { ProductActions } from '#/features/product/ProductActions';
@@ -17,14 +18,14 @@ export function useChoice(productName: string) {
   const track = useTrack();
   const [quantity, setQuantity] = useState(1);
 
-  function showOffer({ price, basePrice, loyaltyPoints, potentialPromotions }: PricePromotion) {
+  function showOffer(offer: PricePromotion) {
     // As stored: the selector's product is dressed for its rails.
     const record = ProductSelector.getProductData.record(store.getState());
     const variant = ProductSelector.getSelectedVariant(store.getState());
     if (!record || !variant) return;
     const product = ObjectMapper.deserialize(ProductDetail, record);
-    Object.assign(product, { price, basePrice, loyaltyPoints, potentialPromotions });
-    Object.assign(variant, { price, basePrice });
+    applyOffer(product, offer);
+    Object.assign(variant, { price: offer.price, basePrice: offer.basePrice });
     store.dispatch(ProductActions.getProductDetailSuccess(product, variant));
   }
   const variants = useVariantChoice(showOffer);
@@ -41,10 +42,6 @@ export function useChoice(productName: string) {
     async chooseSize(size: Variant): Promise<void> {
       if (!(await variants.chooseSize(size))) return;
       setQuantity(1);
-      track(productEvents.sizeChosen(size.size));
-    },
-    chooseSizeInSheet(size: Variant): void {
-      variants.chooseSizeAtOnce(size);
       track(productEvents.sizeChosen(size.size));
     },
     updateQuantity(next: number): void {

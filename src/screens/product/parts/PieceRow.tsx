@@ -8,8 +8,7 @@ import type { SearchProduct } from '#/features/search/models/SearchProduct';
 
 const side = 118;
 
-interface Props {
-  product: Pick<SearchProduct, 'name' | 'price' | 'wasPrice'>;
+interface Props extends Pick<SearchProduct, 'name' | 'price' | 'wasPrice'> {
   imageUrl: string;
   testId: string;
   onOpen: () => void;
@@ -18,13 +17,7 @@ interface Props {
 }
 
 /** One product of a set or a bundle. */
-export const PieceRow = ({
-  product: { name, price, wasPrice },
-  imageUrl,
-  testId,
-  onOpen,
-  children,
-}: Props) => (
+export const PieceRow = ({ name, price, wasPrice, imageUrl, testId, onOpen, children }: Props) => (
   <View style={styles.row} testID={testId}>
     <Touchable accessible={false} focusable={false} onPress={onOpen}>
       <Image source={{ uri: imageUrl }} width={side} height={side} resizeMode="cover" />

@@ -1,3 +1,4 @@
+import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { NotifyMeForm } from '#/components/purchase/notify/NotifyMeForm';
 import { StockRules } from '#/components/purchase/StockRules';
 import { GALabel } from '#/events/GALabel';
@@ -8,14 +9,14 @@ import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
 
 /** For what is for sale and sold out. */
-export function NotifyMeSection({ page: { product, variant, city, params } }: SectionProps) {
+export function NotifyMeSection({ page: { product, variant, city } }: SectionProps) {
   const track = useTrack();
   useImpression(GALabel.notifyMe);
   if (!product.purchasable || StockRules.available(variant.currentStockLevel, city.delivery) > 0) return null;
   return (
     <Spaced>
       <NotifyMeForm
-        productID={params.code ?? ''}
+        productID={ChoiceRules.codeToSend(variant)}
         onNotifySubmit={() => track(productEvents.notifyMeSent(product))}
       />
     </Spaced>

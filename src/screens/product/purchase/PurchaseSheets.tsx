@@ -18,7 +18,8 @@ export function PurchaseSheets({ page }: SectionProps) {
         type={purchase.sizeSheet}
         data={product}
         isStockPresent={purchase.isInStock}
-        updateSize={choice.chooseSizeInSheet}
+        isBusy={choice.isBusy}
+        updateSize={choice.chooseSize}
         onAddToBasket={purchase.onPressBasket}
         onBuyNow={purchase.onBuyNowPress}
         onCloseModal={purchase.closeSizeSheet}

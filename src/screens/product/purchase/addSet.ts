@@ -13,12 +13,9 @@ export async function addSet(
   { dispatch, getState }: Store<WithCart>,
   productsData: ProductsData,
 ): Promise<boolean> {
-  const cart = CartSelector.getCart(getState());
-  if (!cart) return false;
   const refusal = await ask<string | Error | undefined>(dispatch, (callback) =>
     CartActions.addProductsToCart({
-      cartId: cart.code,
-      guid: cart.guid,
+      ...CartSelector.getCartIds(getState()),
       productsData,
       isProductReference: true,
       // The basket's screen fetches it.

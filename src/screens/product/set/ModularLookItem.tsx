@@ -33,7 +33,14 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
     ...product.siblings.filter(({ code }) => code !== product.id).map((sibling) => sibling.toDropdownOption),
   ];
   return (
-    <PieceRow product={product} imageUrl={imageUrl} testId="setPiece" onOpen={onImagePress}>
+    <PieceRow
+      name={product.name}
+      price={piece.price}
+      wasPrice={piece.wasPrice}
+      imageUrl={imageUrl}
+      testId="setPiece"
+      onOpen={onImagePress}
+    >
       {product.siblings.length > 0 && (
         <Dropdown
           {...framed}
@@ -53,13 +60,9 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
           onDonePress={controls.chooseSize}
         />
       )}
-      {/* Chosen from the start, it counts in the total although its button still says "Add". */}
-      {quantity > 0 && !piece.isOutOfStock && !controls.hasStepper && (
-        <Text type="small">{t('myAccount:qty') + quantity}</Text>
-      )}
       {piece.isOutOfStock ? (
         <OutOfStockView text={t('discovery:outOfStock')} />
-      ) : controls.hasStepper ? (
+      ) : quantity > 0 ? (
         <View style={styles.controls}>
           <View style={styles.stepper}>
             <QuantityStep name="Reduce" disabled={quantity <= 1} onPress={() => controls.step(-1)} />

@@ -64,12 +64,18 @@ test.each<[string, Start, PieceChange[], Record<string, number>]>([
   expect(Object.fromEntries(lines.map((line) => [line.productCode, line.quantity]))).toEqual(wanted);
 });
 
-test('the totals are those of the request, which keeps the order of choosing', () => {
+test('the totals are those of the request, at the prices of the sizes, in the order of choosing', () => {
   const pieces = [SetRules.open(sofa({ id: 'lamp' }), 0, 'A', false), SetRules.open(sofa(), 2, 'A', false)];
-  expect(SetRules.selection(SetRules.change(pieces, 'lamp', add, false))).toMatchObject({
-    lines: [{ productCode: 'grey' }, { productCode: 'lamp' }],
+  const tall: PieceChange = {
+    type: 'sizeChosen',
+    code: 'tall',
+    offer: { ...offer(3), price: 24.9, wasPrice: 34.9 },
+  };
+  const chosen = [tall, add].reduce((all, change) => SetRules.change(all, 'lamp', change, false), pieces);
+  expect(SetRules.selection(chosen)).toMatchObject({
+    lines: [{ productCode: 'grey' }, { productCode: 'tall' }],
     productsCount: 3,
-    totalPrice: 59.7,
-    totalWasPrice: 89.7,
+    totalPrice: 64.7,
+    totalWasPrice: 94.7,
   });
 });

@@ -1,6 +1,6 @@
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import type { DropdownOption } from '#/models/DropdownOption';
-import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { totalOf } from '#/utils/totalOf';
 
 const maxThreshold = 10;
 
@@ -14,9 +14,11 @@ export interface Piece {
   /** Of the chosen colour. */
   readonly sizes: readonly DropdownOption[];
   readonly imageUrl: string;
+  /** Of the chosen colour and size, as the next. */
+  readonly price?: number;
+  readonly wasPrice?: number;
   readonly quantity: number;
   readonly maxQty: number;
-  readonly isAdded: boolean;
   readonly isOutOfStock: boolean;
   /** Its place in the request: what was chosen first goes first. */
   readonly turn: number;
@@ -25,6 +27,8 @@ export interface Piece {
 /** What the backend has just said of a colour or a size. */
 export interface Offer {
   readonly level: number;
+  readonly price?: number;
+  readonly wasPrice?: number;
   readonly imageUrl?: string;
   readonly sizes: readonly DropdownOption[];
 }
@@ -38,7 +42,8 @@ export type PieceChange =
 const codeOf = ({ sizeCode, colourCode }: Piece) => sizeCode ?? colourCode;
 const isChosen = ({ quantity, isOutOfStock }: Piece) => quantity > 0 && !isOutOfStock;
 const stockOf = ({ level }: Offer) => ({ isOutOfStock: level <= 0, maxQty: Math.min(level, maxThreshold) });
-const removed = { quantity: 0, isAdded: false };
+const priceOf = ({ price, wasPrice }: Offer) => ({ price, wasPrice });
+const removed = { quantity: 0 };
 
 function changed(piece: Piece, change: PieceChange, isAuto: boolean): Piece {
   switch (change.type) {
@@ -60,12 +65,17 @@ function changed(piece: Piece, change: PieceChange, isAuto: boolean): Piece {
         ...piece,
         ...stock,
         imageUrl,
-        isAdded: true,
         quantity: Math.min(piece.quantity + 1, stock.maxQty),
       };
     }
     case 'sizeChosen':
-      return { ...piece, ...(!isAuto && removed), ...stockOf(change.offer), sizeCode: change.code };
+      return {
+        ...piece,
+        ...(!isAuto && removed),
+        ...stockOf(change.offer),
+        ...priceOf(change.offer),
+        sizeCode: change.code,
+      };
     case 'colourChosen': {
       const { sizes, imageUrl = piece.imageUrl } = change.offer;
       const kept = isAuto && piece.setQuantity > 0 ? piece : { ...piece, ...removed };
@@ -73,6 +83,7 @@ function changed(piece: Piece, change: PieceChange, isAuto: boolean): Piece {
       return {
         ...kept,
         ...stockOf(change.offer),
+        ...priceOf(change.offer),
         colourCode: change.code,
         sizeCode: undefined,
         sizes,
@@ -94,10 +105,11 @@ export const SetRules = {
       colourCode: product.id,
       sizes: product.size.map((size) => size.toDropdownOption),
       imageUrl: product.imageSquare,
+      price: product.price,
+      wasPrice: product.wasPrice,
       // A card that is short waits with its quantity for another colour.
       quantity: (isShort ? isAuto : product.isConceptDelivery) ? setQuantity : 0,
       maxQty: Math.min(stock, maxThreshold),
-      isAdded: false,
       isOutOfStock: !product.inStock || (isAuto && isShort),
       turn: 0,
     };
@@ -117,14 +129,12 @@ export const SetRules = {
 
   selection(pieces: readonly Piece[]) {
     const chosen = pieces.filter(isChosen).sort((a, b) => a.turn - b.turn);
-    const total = (of: 'price' | 'wasPrice') =>
-      sumOfAmounts(chosen.map(({ product, quantity }) => (product[of] ?? product.price ?? 0) * quantity));
     return {
       lines: chosen.map((piece) => ({ productCode: codeOf(piece), quantity: piece.quantity })),
       lacksSize: chosen.some((piece): boolean => SetRules.lacksSize(piece)),
       productsCount: chosen.reduce((count, { quantity }) => count + quantity, 0),
-      totalPrice: total('price'),
-      totalWasPrice: total('wasPrice'),
+      totalPrice: totalOf(chosen),
+      totalWasPrice: totalOf(chosen.map((piece) => ({ ...piece, price: piece.wasPrice ?? piece.price }))),
     };
   },
 };

@@ -21,7 +21,13 @@ async function offerOf(code: string): Promise<Offer | undefined> {
   const details = await ProductService.getVariantDetail(code).catch(() => undefined);
   if (!details || (!details.stock.stockLevelStatus && !details.stock.stockLevel)) return undefined;
   const sizes = details.hasSizeVariants ? details.variants.map((size) => size.toDropdownOption) : [];
-  return { level: details.stock.stockLevel, imageUrl: details.imageUrls[0], sizes };
+  return {
+    level: details.stock.stockLevel,
+    price: details.price.known,
+    wasPrice: details.basePrice.known,
+    imageUrl: details.imageUrls[0],
+    sizes,
+  };
 }
 
 export interface SetInputs {
@@ -72,7 +78,6 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
     selection,
     addAll: () => (selection.lacksSize ? askForSize() : onAddAll(selection.lines)),
     controlsOf: (piece: Piece) => ({
-      hasStepper: isAuto ? piece.quantity > 0 : piece.isAdded,
       add: () =>
         SetRules.lacksSize(piece) ? askForSize() : void check.run(piece, piece.colourCode, 'added'),
       step: (by: 1 | -1) => apply(piece, { type: 'stepped', by }),

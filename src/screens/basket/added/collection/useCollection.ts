@@ -5,6 +5,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { addToBasket } from '#/components/purchase/addToBasket';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartActions } from '#/features/cart/CartActions';
+import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { CartService } from '#/features/cart/CartService';
 import { useModel } from '#/features/modelSelector';
@@ -82,10 +83,11 @@ export function useCollection(
     const ids = { cartId: cart.code, guid: cart.guid };
     const addToCartProductList = plan.units.map((unit) => unit.variantCode);
     try {
-      await CartService.addAllReferenceProducts({
+      const { statusCode } = await CartService.addAllReferenceProducts({
         ...ids,
         requestData: { sourceProduct: baseProduct, addToCartProductList },
       });
+      if (CartFailures.isNotToBeHad(statusCode)) return tell('soldOut');
     } catch {
       return tell('refused');
     } finally {
