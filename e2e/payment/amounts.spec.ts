@@ -49,10 +49,12 @@ test('what is added to the basket while the step is covered shows in its total',
 test('"buy now" with the credit taken off leaves the basket alone, and closes the step it has overtaken', async ({
   page,
   sandbox,
+  byId,
 }) => {
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
-  await openScreen(page, 'HomeShipping', { code: product, quantity: 1 });
+  await openScreen(page, 'HomeProductDetails', { code: product });
+  await byId('btnBuyNow').click();
   await step.text('Home Delivery').click();
   await shippingStep(page, sandbox).proceed.click();
   await screenInFront(page).toBe('HomePaymentScreen');

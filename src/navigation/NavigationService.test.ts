@@ -200,6 +200,39 @@ test('a reset of the tabs leaves their first screens, the tab in front and the m
   expect(path()).toBe(home);
 });
 
+test.each<[string, string[], string[], string]>([
+  [
+    'the steps of a checkout leave their tab with what they opened, and the product above them stays',
+    ['HomeProductDetails', 'HomeShipping', 'HomeAddressList', 'HomeOffers'],
+    [],
+    `${home}+HomeProductDetails+HomeOffers`,
+  ],
+  ['an address list that belongs to no checkout stays', ['HomeAddressList'], [], `${home}+HomeAddressList`],
+  [
+    'a confirmation stays until its own name is called',
+    ['HomeOrderConfirmationScreen', 'HomePaymentScreen', 'HomePaymentGateway'],
+    [],
+    `${home}+HomeOrderConfirmationScreen`,
+  ],
+  [
+    'and then leaves',
+    ['HomeOrderConfirmationScreen', 'HomeOffers'],
+    ['OrderConfirmationScreen'],
+    `${home}+HomeOffers`,
+  ],
+])('%s', (_, names, also, expected) => {
+  open(['BasketScreen', 'BasketShipping', 'HomeScreen', ...names]);
+  service.closeCheckout(also);
+  expect(path()).toBe(expected);
+  service.navigationToScreen('Basket');
+  expect(path()).toBe('App > AppStack > tabScreen > Basket > BasketScreen');
+});
+
+test('a confirmation does not wait in a tab that is left for another', () => {
+  open(['BasketScreen', 'BasketOrderConfirmationScreen', 'HomeOffers', 'Basket']);
+  expect(path()).toBe('App > AppStack > tabScreen > Basket > BasketScreen');
+});
+
 test('a screen view is reported when the screen in front changes, not for new parameters', () => {
   vendorHooks.__vendorCalls = [];
   const step = (act: () => void) => {

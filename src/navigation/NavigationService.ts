@@ -12,12 +12,20 @@ import {
   resolveNavigation,
 } from './resolveNavigation';
 import { withFreshTabs } from './withFreshTabs';
+import { withoutScreens } from './withoutScreens';
 
 /** What the service needs of the navigation container. */
 export interface TopLevelNavigator {
   getRootState(): NavigationTreeState | undefined;
   resetRoot(state: NavigationTreeState): void;
 }
+
+/** From the choice of a gift card to its payment. */
+export const giftCardSteps: readonly string[] = [
+  RouteNames.addGiftCardScreen,
+  RouteNames.giftCardListScreen,
+  RouteNames.giftCardAddContactDetailsScreen,
+];
 
 let navigator: TopLevelNavigator | undefined;
 
@@ -66,6 +74,13 @@ export const NavigationService = {
   resetTabs(): void {
     const root = navigator?.getRootState();
     if (root) navigator?.resetRoot(withFreshTabs(navigatorTree, root));
+  },
+
+  /** The steps of the checkout that has ended leave every tab, and these screens with them. */
+  closeCheckout(also: readonly string[] = []): void {
+    const { shipping, payment, paymentGateway } = RouteNames;
+    const state = navigator?.getRootState();
+    if (state) navigator?.resetRoot(withoutScreens(state, [shipping, payment, paymentGateway, ...also]));
   },
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',

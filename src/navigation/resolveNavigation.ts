@@ -1,4 +1,6 @@
 import type { Container } from './navigatorTree';
+import { RouteNames } from './RouteNames';
+import { withoutScreens } from './withoutScreens';
 
 /** A flat record; what it holds is between the caller and the screen. */
 export type NavigationParams = Readonly<object>;
@@ -71,9 +73,11 @@ function focusChild(
   });
   const index = state.routes.findIndex((entry) => entry.name === name);
   if (node.type === 'switch') return put(state, [apply(state.routes[index] ?? entryFor({ name }))], 0);
+  // A tab that is left gives up its confirmation, which would stand in the place of the tab's own screen.
+  const left = topOf(state) === index ? state : withoutScreens(state, [RouteNames.orderConfirmation]);
   return put(
     state,
-    state.routes.map((entry, i) => (i === index ? apply(entry) : entry)),
+    left.routes.map((entry, i) => (i === index ? apply(entry) : entry)),
     index,
   );
 }

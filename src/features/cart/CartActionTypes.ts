@@ -5,6 +5,7 @@ export const CartActionTypes = {
   CREATE: operationTypes('Cart/', 'CREATE_CART'),
   MERGE: operationTypes('Cart/', 'MERGE_CART'),
   DELETE: { DELETE_CART: 'Cart/DELETE_CART' },
+  BEGIN_CHECKOUT: 'Cart/BEGIN_CHECKOUT',
   ADD_TO_CART: requestTypes('Cart/ADD_TO_CART'),
   ADD_PRODUCTS_TO_CART: requestTypes('Cart/ADD_PRODUCTS_TO_CART'),
   BUY_NOW: requestTypes('Cart/BUY_NOW'),

@@ -33,6 +33,8 @@ export const CartActions = {
   buyNowSuccess: withModel<BuyNow>(T.BUY_NOW.SUCCESS),
   buyNowFailure: withError(T.BUY_NOW.FAILURE),
 
+  /** What is bought next has nothing of the checkout before, whose steps close. */
+  beginCheckout: bare(T.BEGIN_CHECKOUT),
   getShippingDetails: withPayload<R.ShippingRequest>(T.SHIPPING_DETAILS.FETCH),
   getShippingDetailsSuccess: withModel<ShippingDetails | BuyNow>(T.SHIPPING_DETAILS.SUCCESS),
   getShippingDetailsFailure: withError(T.SHIPPING_DETAILS.FAILURE),

@@ -15,46 +15,64 @@ const after = (...actions: readonly Action[]): CartState =>
 
 const of = { cartId: '1', onCallback: () => {} };
 const voucher = { ...of, voucherId: 'SAVE10' };
-const old = { code: 'old', guid: 'g' };
-const next = { code: 'next' };
-const paid = new Cart({ code: 'paid' });
+const changed = { code: '1', maxAllowedVouchers: 7 };
+/** As the reducer holds them. */
+const bill = (code: string) => [A.cardBinPromotionSuccess({ cart: { code } })];
+const basket = A.getCartSuccess(new Cart({ code: '1', guid: 'g' }));
+const held = expect.objectContaining({ code: '1', guid: 'g' });
 const busy = (key: keyof CartState['loaders']) => ({ ...initial.loaders, [key]: true });
 
 test.each<[string, readonly Action[], Partial<CartState>]>([
   [
-    'a voucher adds to the basket that is known, and reaches steps not yet taken',
-    [A.applyVouchersSuccess(old), A.applyVouchersSuccess(next)],
-    {
-      basketItems: { code: 'next', guid: 'g' },
-      billing: { cart: next },
-      shipping: { cart: next },
-      cart: null,
-    },
+    'a voucher adds to what is known of the basket, and changes the bill',
+    [basket, ...bill('1'), A.applyVouchersSuccess(changed)],
+    { basketItems: expect.objectContaining({ ...changed, guid: 'g' }), billing: { cart: changed } },
   ],
   [
     'a voucher taken back replaces the basket',
-    [A.applyVouchersSuccess(old), A.deleteVouchers(voucher), A.deleteVouchersSuccess(next)],
-    { basketItems: next, billing: { cart: next }, shipping: { cart: next }, loaders: initial.loaders },
+    [basket, ...bill('1'), A.deleteVouchers(voucher), A.deleteVouchersSuccess(changed)],
+    { basketItems: changed, billing: { cart: changed }, loaders: initial.loaders },
   ],
-  [
-    'gift cards change the basket and the bill',
-    [A.applyVouchersSuccess(old), A.deleteGiftCardsSuccess({ cart: next })],
-    { basketItems: next, billing: { cart: next }, shipping: { cart: old } },
-  ],
-  [
-    'so does paying with points',
-    [LoyaltyActions.payWithLoyaltySuccess(next)],
-    { basketItems: next, billing: { cart: next }, shipping: null },
-  ],
+  ...(
+    [
+      ['a voucher', A.applyVouchersSuccess(changed)],
+      ['a voucher taken back', A.deleteVouchersSuccess(changed)],
+      ['a gift card', A.applyGiftCardsSuccess({ cart: changed })],
+      ['points', LoyaltyActions.payWithLoyaltySuccess(changed)],
+      ['a donation', A.updateCharityDonationSuccess(changed)],
+    ] as const
+  ).flatMap(([what, change]): [string, readonly Action[], Partial<CartState>][] => [
+    [
+      `${what} in "buy now" changes the bill and not the basket`,
+      [A.mergeCartSuccess(new Cart({ code: 'basket' })), ...bill('1'), change],
+      { basketItems: expect.objectContaining({ code: 'basket' }), billing: { cart: changed } },
+    ],
+    [
+      `${what} in the basket leaves the bill of "buy now" alone`,
+      [basket, ...bill('2'), change],
+      { basketItems: expect.objectContaining(changed), billing: { cart: { code: '2' } } },
+    ],
+  ]),
   [
     'the wallet leaves the basket as its screen shows it',
-    [A.selectWalletSuccess(paid)],
-    { basketItems: null, cart: expect.objectContaining({ code: 'paid' }) },
+    [basket, ...bill('1'), A.selectWalletSuccess(new Cart(changed))],
+    { basketItems: held, cart: expect.objectContaining(changed) },
   ],
   [
-    'a donation changes the basket and the bill, and keeps the billed delivery out of the shipping step',
-    [A.updateCharityDonationSuccess(next)],
-    { basketItems: next, billing: { cart: next }, shipping: null },
+    'the next checkout has nothing of the one before',
+    [
+      basket,
+      ...bill('1'),
+      A.buyNowSuccess(new BuyNow()),
+      A.getBillingDetails({ ...of, address: {} }),
+      A.beginCheckout(),
+    ],
+    { basketItems: held, shipping: null, billing: null, checkouts: 1, loaders: initial.loaders },
+  ],
+  [
+    'an order that comes late leaves the next basket alone',
+    [basket, ...bill('1'), A.deleteCart({ cartId: 'paid' })],
+    { basketItems: held, loaders: initial.loaders },
   ],
   [
     'billing details begin empty, and a card promotion ends their loader',
@@ -66,13 +84,13 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
     [
       A.getBillingDetailsSuccess(new BillingDetails()),
       A.cardPromotionMessageSuccess(['10% off']),
-      A.cardBinPromotionSuccess({ cart: next, status: 'OK' }),
+      A.cardBinPromotionSuccess({ cart: changed, status: 'OK' }),
       A.emiInstallmentDataSuccess({ issuerCode: 'BANK' }),
     ],
     {
       billing: expect.objectContaining({
         billingAddresses: [],
-        cart: next,
+        cart: changed,
         installmentData: { issuerCode: 'BANK' },
         cardPromoMessage: ['10% off'],
       }),
@@ -101,7 +119,7 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
   ],
   [
     'a sign-out empties all',
-    [A.applyVouchersSuccess(old), A.getSlots({ ...of, area: 'A' }), CommonActions.resetUserState()],
+    [basket, ...bill('1'), A.getSlots({ ...of, area: 'A' }), CommonActions.resetUserState()],
     initial,
   ],
 ])('%s', (_, actions, expected) => {

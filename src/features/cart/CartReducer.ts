@@ -16,15 +16,21 @@ const extendsRecord =
   (state: CartState, carried: P): CartState => ({ ...state, [name]: { ...state[name], ...values(carried) } });
 
 const whole = (record: JsonRecord) => record;
-const asCart = (cart: JsonRecord) => ({ cart });
 const payment = ({ cart, installmentData }: JsonRecord) => ({ cart, installmentData });
 
-/** The steps of checkout keep a copy of the basket. */
-const billsCart = extendsRecord('billing', asCart);
-const shipsCart = extendsRecord('shipping', asCart);
+type CartChange = (state: CartState, cart: JsonRecord) => CartState;
 
+/** "Buy now" and e-gift cards pay carts of their own: a changed cart takes the place of its older self only. */
+const isOf = (held: unknown, { code }: JsonRecord): boolean => (held as JsonRecord | null)?.code === code;
+const ofBasket =
+  (change: CartChange): CartChange =>
+  (state, cart) =>
+    isOf(state.basketItems ?? state.cart, cart) ? change(state, cart) : state;
+/** The shipping step keeps its own copy: a bill's holds the delivery charge, which that step would add again. */
+const ofBill: CartChange = (state, cart) =>
+  isOf(state.billing?.cart, cart) ? { ...state, billing: { ...state.billing, cart } } : state;
 const takesGiftCards = (state: CartState, { cart }: { readonly cart: JsonRecord }) =>
-  billsCart({ ...state, basketItems: cart }, cart);
+  ofBill(ofBasket(stores('basketItems'))(state, cart), cart);
 
 export const cartReducer = reducer([
   operation('cart', A.createCart, A.createCartSuccess, A.createCartFailure, stores('cart')),
@@ -33,10 +39,23 @@ export const cartReducer = reducer([
   operation('basketItems', A.mergeCart, A.mergeCartSuccess, A.mergeCartFailure),
   on([A.getCartSuccess, A.mergeCartSuccess], stores('basketItems'), stores('cart')),
   // On a bad line the next basket is long in coming: what is paid must not look unpaid until then.
-  on(A.deleteCart, empties('basketItems')),
+  on(A.deleteCart, (state, { cartId }) =>
+    isOf(state.basketItems ?? state.cart, { code: cartId })
+      ? starts('cart')(empties('basketItems', 'cart')(state))
+      : state,
+  ),
   operation('addToCart', A.addToCart, A.addToCartSuccess, A.addToCartFailure),
   operation('addProductsToCart', A.addProductsToCart, A.addProductsToCartSuccess, A.addProductsToCartFailure),
 
+  on(
+    A.beginCheckout,
+    empties('shipping', 'billing', 'deliveryEstimate'),
+    ends('shipping'),
+    ends('billing'),
+    ends('payMode'),
+    ends('vprtGetSlots'),
+    (state) => ({ ...state, checkouts: state.checkouts + 1 }),
+  ),
   on([A.buyNow, A.getShippingDetails], empties('shipping')),
   operation('shipping', A.buyNow, A.buyNowSuccess, A.buyNowFailure, stores('shipping')),
   operation(
@@ -95,26 +114,24 @@ export const cartReducer = reducer([
     A.cardPromotionMessageFailure,
     extendsRecord('billing', (cardPromoMessage: unknown) => ({ cardPromoMessage })),
   ),
-  on(A.selectWalletSuccess, billsCart),
-  // "Buy now" pays a cart of its own, which must not take the basket's place.
-  on(A.selectWalletSuccess, (state, cart) =>
-    state.cart && state.cart.code !== cart.code ? state : { ...state, cart },
-  ),
-  on(LoyaltyActions.payWithLoyaltySuccess, stores('basketItems'), billsCart),
+  on(A.selectWalletSuccess, ofBill, ofBasket(stores('cart'))),
+  on(LoyaltyActions.payWithLoyaltySuccess, ofBill, ofBasket(stores('basketItems'))),
 
   operation(
     'voucher',
     A.applyVouchers,
     A.applyVouchersSuccess,
     A.applyVouchersFailure,
-    extendsRecord('basketItems', whole),
+    ofBill,
+    ofBasket(extendsRecord('basketItems', whole)),
   ),
   operation(
     'deleteVoucher',
     A.deleteVouchers,
     A.deleteVouchersSuccess,
     A.deleteVouchersFailure,
-    stores('basketItems'),
+    ofBill,
+    ofBasket(stores('basketItems')),
   ),
   operation('giftCard', A.applyGiftCards, A.applyGiftCardsSuccess, A.applyGiftCardsFailure, takesGiftCards),
   operation(
@@ -128,11 +145,8 @@ export const cartReducer = reducer([
   on([A.getCharityDonation, A.updateCharityDonation], starts('charityDonation')),
   on(A.getCharityDonationSuccess, ends('charityDonation'), stores('charityDonationDetails')),
   on(A.getCharityDonationFailure, ends('charityDonation'), keeps('charityDonationDetails')),
-  on(A.updateCharityDonationSuccess, ends('charityDonation'), stores('basketItems')),
+  on(A.updateCharityDonationSuccess, ends('charityDonation'), ofBill, ofBasket(stores('basketItems'))),
   on(A.updateCharityDonationFailure, ends('charityDonation')),
-  on([A.applyVouchersSuccess, A.deleteVouchersSuccess], billsCart, shipsCart),
-  // Not the shipping record: this cart holds the billed delivery charge, which that step would add again.
-  on(A.updateCharityDonationSuccess, billsCart),
 
   on(CommonActionTypes.RESET_USER_STATE, resets),
 ]);

@@ -43,6 +43,8 @@ export interface CartState {
   readonly shipping: JsonRecord | null;
   readonly deliveryEstimate: JsonRecord | null;
   readonly charityDonationDetails: JsonRecord | null;
+  /** How many checkouts have begun: an answer to an earlier one finds its screens closed. */
+  readonly checkouts: number;
   readonly loaders: { readonly [O in keyof typeof loaders]: boolean };
   readonly error: { readonly [O in keyof typeof error]: string };
 }
@@ -54,6 +56,7 @@ export const initialCartState: CartState = {
   shipping: null,
   deliveryEstimate: null,
   charityDonationDetails: null,
+  checkouts: 0,
   loaders,
   error,
 };

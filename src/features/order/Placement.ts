@@ -10,7 +10,7 @@ export interface PlacementOutcome extends Outcome {
   readonly isUncertain?: boolean;
   /** Nothing was ordered: with this card the total is not the one that was shown. */
   readonly hasNewTotal?: boolean;
-  /** The number of an order that was placed while somebody signed in or out. Nothing else of it is kept. */
+  /** The number of an order whose buyer has left, or has begun another checkout. Nothing else of it is kept. */
   readonly strayOrderCode?: string;
 }
 

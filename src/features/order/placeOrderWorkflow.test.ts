@@ -104,13 +104,17 @@ test('without a line nothing is sent, and nothing is left in doubt', async () =>
   expect(await sandbox.requests('placeorder')).toEqual([]);
 });
 
-test('an order that outlasts a sign-out is told by its number, and not kept for the next shopper', async () => {
+test.each([
+  ['a sign-out', true],
+  ['the beginning of another checkout', false],
+])('an order that outlasts %s is told by its number, and not kept for what follows', async (_, leaves) => {
   const { place, sandbox, store } = await startPaying();
   const send = globalThis.fetch;
   const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
     const answer = await send(address, request);
-    if (String(address).includes('placeorder'))
-      await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
+    if (!String(address).includes('placeorder')) return answer;
+    if (leaves) await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
+    else store.dispatch(CartActions.beginCheckout());
     return answer;
   });
   const outcome = await place(card);
@@ -118,4 +122,5 @@ test('an order that outlasts a sign-out is told by its number, and not kept for 
   const [{ code }] = await sandbox.call<{ code: string }[]>('GET', '/orders');
   expect(outcome).toMatchObject({ status: true, strayOrderCode: code });
   expect(OrderSelector.orderData(store.getState())).toBeFalsy();
+  expect(CartSelector.getUnitCount(store.getState())).toBe(0);
 });

@@ -1,9 +1,11 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { noConnectionText } from '#/http/noConnectionText';
+import { CartActions } from '../cart/CartActions';
 import { CartFailures } from '../cart/CartFailures';
 import { CartRepository } from '../cart/CartRepository';
 import { CartService } from '../cart/CartService';
+import type { CartState } from '../cart/CartState';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
@@ -51,27 +53,33 @@ async function place(placement: Placement) {
   return answer;
 }
 
+const checkout = ({ cart }: { readonly cart: CartState }) => cart.checkouts;
+
 function* placeOrderWorker(placement: Placement): Work {
-  const { appliedVouchers, onCallback } = placement;
+  const { appliedVouchers, onCallback, cartId, guid } = placement;
   const buyer = yield* read(shopper);
+  const own = yield* read(checkout);
   try {
     const answer = yield* wait(place(placement));
     const { order } = answer;
     const { authorizationResult } = answer.cartValidationResponse;
     const placed = { message: 'SUCCESS', status: true };
     const tracked = AnalyticsActions.trackPayment({ order, appliedVouchers });
-    if ((yield* read(shopper)) === buyer)
+    const isSameBuyer = (yield* read(shopper)) === buyer;
+    if (isSameBuyer && (yield* read(checkout)) === own)
       return yield* run([
         A.placeOrderSuccess(answer),
         tracked,
         RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order),
         tell(onCallback, { ...placed, authorizationResult }),
       ]);
-    // Whoever holds the phone now gets neither the buyer's bank page nor name and address.
+    // Whoever holds the phone now gets neither the buyer's bank page nor name and address. Nor does such a page come
+    // between the steps of another checkout.
     if (authorizationResult.paymentStatus === 'FORWARD') throw new Error();
     yield* run([
       A.placeOrderFailure(''),
       tracked,
+      ...(isSameBuyer ? [CartActions.deleteCart({ cartId, guid })] : []),
       tell(onCallback, { ...placed, strayOrderCode: order.code }),
     ]);
   } catch (error) {

@@ -64,12 +64,7 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     if (isLoggedIn) dispatch(UserActions.fetchUserPayment());
   });
   useEffect(() => open(), []);
-  const [ownCart] = useState(cart?.code);
-  useOnFocus(() => {
-    // The store holds one checkout: another one, begun while this was covered, has taken its place.
-    if (cart?.code !== ownCart) navigation.popToTop();
-    else dispatch(paymentEvents.shown(fromGiftCard));
-  });
+  useOnFocus(() => void dispatch(paymentEvents.shown(fromGiftCard)));
 
   const banner = useBanner();
   const mayBeOrdered = !!banner.texts?.isPending || !!banner.texts?.isUncertain;

@@ -6,7 +6,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { ApiClientError, type ApiClientErrorDetails } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
 import type { Outcome } from '../../Outcome';
-import { every, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
+import { every, everyUntil, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
@@ -126,5 +126,5 @@ const buyNowWorker = shopperRequest(
 export const additionWorkflow = [
   every(A.addToCart, orFails(addToCartWorker)),
   every(A.addProductsToCart, orFails(addProductsToCartWorker)),
-  every(A.buyNow, orFails(buyNowWorker)),
+  everyUntil(A.beginCheckout.type)(A.buyNow, orFails(buyNowWorker)),
 ];

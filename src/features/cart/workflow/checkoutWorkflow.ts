@@ -1,10 +1,14 @@
+import { takeEvery } from 'redux-saga/effects';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { CommonActionTypes } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
+import { giftCardSteps, NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
-import { every, latestUntil, shopperRequest, tell } from '../../workflow';
+import { every, everyUntil, latestUntil, shopperRequest, tell } from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
@@ -161,18 +165,30 @@ const cardBinPromotionWorker = shopperRequest(
 );
 
 /** An answer about an area is of no use once another area, or another checkout, has taken its place. */
-const forNewestArea = latestUntil(A.buyNow.type, A.getShippingDetails.type, A.resetDeliveryEstimate.type);
+const forNewestArea = latestUntil(
+  A.beginCheckout.type,
+  A.buyNow.type,
+  A.getShippingDetails.type,
+  A.resetDeliveryEstimate.type,
+);
+/** No answer reaches the checkout that has begun since. */
+const everyOfThis = everyUntil(A.beginCheckout.type);
 
 /** What the shipping and payment steps ask about the basket. */
 export const checkoutWorkflow = [
-  every(A.getShippingDetails, orFails(getShippingDetailsWorker)),
+  takeEvery(A.beginCheckout.type, () => NavigationService.closeCheckout()),
+  // Whoever holds the phone now gets no order, and no gift cards, of the one before.
+  takeEvery(CommonActionTypes.RESET_USER_STATE, () =>
+    NavigationService.closeCheckout([RouteNames.orderConfirmation, ...giftCardSteps]),
+  ),
+  everyOfThis(A.getShippingDetails, orFails(getShippingDetailsWorker)),
   forNewestArea(A.getSlots, orFails(getSlotsWorker)),
   forNewestArea(A.getDeliveryEstimate, orStops(getDeliveryEstimateWorker)),
-  every(A.setPickUpPoint, orStops(setPickUpPointWorker)),
-  every(A.oosRemoveEntryRequest, orStops(oosRemoveEntriesWorker)),
-  every(A.getBillingDetails, orFails(getBillingDetailsWorker)),
-  every(A.addClickCollect, orFails(addClickCollectWorker)),
-  every(A.changePayMode, orFails(changePayModeWorker)),
+  everyOfThis(A.setPickUpPoint, orStops(setPickUpPointWorker)),
+  everyOfThis(A.oosRemoveEntryRequest, orStops(oosRemoveEntriesWorker)),
+  everyOfThis(A.getBillingDetails, orFails(getBillingDetailsWorker)),
+  everyOfThis(A.addClickCollect, orFails(addClickCollectWorker)),
+  everyOfThis(A.changePayMode, orFails(changePayModeWorker)),
   every(A.cardPromotionMessage, orFails(cardPromotionMessageWorker)),
-  every(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
+  everyOfThis(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
 ];

@@ -126,14 +126,13 @@ function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0
   }
 }
 
+/** Gives up that basket, and makes a new one unless there is one already. */
 function* deleteCartWorker(ids: CartIds): Work {
   const { isCustomer } = yield* wait(shopper());
-  try {
-    yield* wait(cartCall(ids, { fields: 'FULL' }).then(CartRepository.deleteCart));
-  } catch (error) {
-    logger.info((error as Error).message);
-    return yield* wait(StorageService.clearCart(isCustomer));
-  }
+  const deletion = cartCall(ids, { fields: 'FULL' }).then(CartRepository.deleteCart);
+  yield* wait(deletion.catch(({ message }: Error) => logger.info(message)));
+  const held = yield* read(CartSelector.getCart);
+  if (held && held.code !== ids.cartId) return;
   yield* wait(StorageService.clearCart(isCustomer));
   yield* run([A.createCart({})]);
 }

@@ -70,8 +70,8 @@ test.each([
   expect(JSON.stringify(store.getState().cart)).not.toContain('access_token');
 });
 
-test('a gift card pays its share, also before the billing details are known', async () => {
-  const { store, send, basket, total } = await startFilled();
+test('a gift card pays its share', async () => {
+  const { send, basket, total } = await startFilled();
   const before = total();
   const { number: cardNumber, pin } = giftCards[0];
 
@@ -80,7 +80,7 @@ test('a gift card pays its share, also before the billing details are known', as
     message: 'Please enter a valid pin.',
   });
   await send(A.applyGiftCards, { data: { cardNumber, pin } });
-  expect(CartSelector.getBillingDetails(store.getState())?.cart?.totalPrice.value).toBeCloseTo(before - 50);
+  expect(total()).toBeCloseTo(before - 50);
   await send(A.deleteGiftCards, { giftCardPId: basket()?.appliedGiftCards?.giftCards[0].id ?? '' });
   expect(total()).toBe(before);
 });

@@ -63,6 +63,7 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     const held = productCodes();
     // A refused merge has been told already.
     if (held.length === 0 || !((await brought) ?? held).every((code) => held.includes(code))) return;
+    store.dispatch(CartActions.beginCheckout());
     const outcome = await ask(store.dispatch, (onCallback) =>
       CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
     );

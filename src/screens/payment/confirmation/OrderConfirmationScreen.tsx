@@ -28,18 +28,14 @@ export function OrderConfirmationScreen({ navigation, route }: ScreenProps<Order
   const { t } = useTranslation();
   const confirmation = useConfirmation(navigation, route.params);
   const { data } = confirmation;
-  const isPlacing = useSelector(OrderSelector.placeOrderLoading);
-  const error = useSelector(OrderSelector.placeOrderErrorMessage);
   return (
     <Page
       header={<CloseToolbar title={t('screenTitle:orderConfirmation')} onClose={leave} />}
       avoidsKeyboard
-      cover={<SpinnerOverlay visible={isPlacing || confirmation.isRegistering} />}
+      cover={<SpinnerOverlay visible={confirmation.isRegistering} />}
     >
       <HardwareBackHandler onBack={leave} navigation={navigation} />
       <ContentStateView
-        error={error}
-        onErrorPress={confirmation.fetchCartData}
         empty={!data}
         renderComponent={data && <Content data={data} confirmation={confirmation} />}
       />

@@ -9,12 +9,11 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
 import type { ScreenProps } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
-import { RouteNames } from '#/navigation/RouteNames';
 import { GatewayPage } from '#/platform/views/GatewayPage';
 import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
+import { openConfirmation } from '../confirmation/openConfirmation';
 
-export interface PaymentGatewayParams extends Pick<OrderConfirmationParams, 'isFromBasket' | 'fromGiftCard'> {
+export interface PaymentGatewayParams extends OrderConfirmationParams {
   readonly data: AuthorizationResult;
   /** Its pages have spinners of their own. */
   readonly isPayPal: boolean;
@@ -34,7 +33,7 @@ const isResult = (url: string) =>
 
 /** The pages of a bank or a payment service, from the order to the backend's word on its payment. */
 export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
-  const { data, isFromBasket = false, fromGiftCard = false, isPayPal, onCallBack, onLeave } = route.params;
+  const { data, isPayPal, onCallBack, onLeave, ...order } = route.params;
   const [isLoading, setLoading] = useState(true);
   const [isHidden, setHidden] = useState(false);
   const [source] = useState(() =>
@@ -48,10 +47,8 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   function finish(markup: string): void {
     const result = GatewayResults.paymentResultOf(GatewayResults.read(markup));
     isAnswered.current = !!result;
-    if (result?.isPaid) {
-      const params = { isFromBasket, fromGiftCard } satisfies OrderConfirmationParams;
-      navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderConfirmation), params);
-    } else {
+    if (result?.isPaid) openConfirmation(navigation, order);
+    else {
       if (result) onCallBack?.(result.code);
       navigation.goBack();
     }

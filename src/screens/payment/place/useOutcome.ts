@@ -13,6 +13,7 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { Bill } from '../bill/useBill';
 import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
+import { openConfirmation } from '../confirmation/openConfirmation';
 import type { PaymentGatewayParams } from '../gateway/PaymentGatewayScreen';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -85,23 +86,17 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
   function tellNumber(code: string): void {
     const { t } = I18nService;
     AlertHelper.inform(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code);
-    if (navigation.isFocused()) navigation.popToTop();
   }
 
   return async (outcome: PlacementOutcome, mode: string): Promise<void> => {
     if (!outcome.status) return refused(outcome, mode);
     if (outcome.strayOrderCode !== undefined) return tellNumber(outcome.strayOrderCode);
     const data = outcome.authorizationResult;
-    if (data?.paymentStatus !== 'FORWARD')
-      return open(RouteNames.orderConfirmation, {
-        isFromBasket,
-        fromGiftCard,
-        isLoggedInFromCart,
-      } satisfies OrderConfirmationParams);
+    const order: OrderConfirmationParams = { isFromBasket, fromGiftCard, isLoggedInFromCart, paid: bill.ids };
+    if (data?.paymentStatus !== 'FORWARD') return openConfirmation(navigation, order);
     open(RouteNames.paymentGateway, {
+      ...order,
       data,
-      isFromBasket,
-      fromGiftCard,
       isPayPal: mode === PaymentUtils.paymentModes.PAYPAL,
       onCallBack: banner.show,
       onLeave: bankLeft,

@@ -8,6 +8,7 @@ import { addToBasket, type WithCart } from '#/components/purchase/addToBasket';
 import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { StockRules } from '#/components/purchase/StockRules';
 import { trackConversion, type WithSearch } from '#/components/purchase/trackConversion';
+import { CartActions } from '#/features/cart/CartActions';
 import type { ProductsData } from '#/features/cart/CartRequests';
 import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -66,6 +67,7 @@ export function usePurchase({ product, variant, quantity, city }: Shown, onAdded
 
   function proceedToShipping() {
     if (obstacle === 'soldOut') return tellSoldOut();
+    store.dispatch(CartActions.beginCheckout());
     navigation.open(routeInStack(navigation.stackId, RouteNames.shipping), { code, quantity });
   }
 

@@ -76,7 +76,7 @@ export function AndroidLayout(props: ShippingProps) {
         <Divider />
         <Pane isShown={isHome} style={styles.blocks}>
           <HomeDeliverySection {...props} />
-          <ShippingSummary record={record} wasBilled={proceed.wasBilled} area={area} />
+          <ShippingSummary record={record} area={area} />
         </Pane>
         <Pane isShown={!!place}>
           <CollectorContactForm

@@ -35,7 +35,7 @@ function Panel({ shipping: { checkout, collection, experience, proceed }, record
   const form = {
     userDetails: collection.userDetails,
     isFromBasket: checkout.isFromBasket,
-    renderOrderSummary: <ShippingSummary record={record} wasBilled={proceed.wasBilled} place={pickupPoint} />,
+    renderOrderSummary: <ShippingSummary record={record} place={pickupPoint} />,
     onSubmitPress: proceed.collect,
   };
   const search = { onSearch: collection.searchPoints, onNearby: collection.showPointsNearby };

@@ -46,7 +46,7 @@ export function TabbedLayout(props: ShippingProps) {
           />
           <CheckoutTermsAgreement />
           <Divider />
-          <ShippingSummary record={record} wasBilled={proceed.wasBilled} area={area} />
+          <ShippingSummary record={record} area={area} />
         </Column>
       </Pane>
     </>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
@@ -40,7 +39,6 @@ export function useProceed(
   const { record, ids, basket, isFromBasket, isUserLoggedIn } = checkout;
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const [wasBilled, setBilled] = useState(false);
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
     if (!record || area.isLoading) return;
@@ -76,7 +74,6 @@ export function useProceed(
     );
     if (!outcome || !navigation.isFocused()) return;
     if (!outcome.status) return tellFailure(outcome.message);
-    setBilled(true);
     const billed = atChosenSpeed(record, handOff.samedayDeliverySelected ? area.sameDayCost : undefined);
     dispatch(shippingEvents.billed(billed, isFromBasket ? basket : undefined));
 
@@ -92,7 +89,6 @@ export function useProceed(
 
   return {
     isBusy,
-    wasBilled,
     /** Where the address is typed, its form checks it first and comes back with `deliverTo`. */
     deliver: () => (addresses.usesForm ? addresses.submitForm() : run()),
     deliverTo: (typed?: Address) => run(undefined, typed),

@@ -10,16 +10,14 @@ import { usePaidCart } from './usePaidCart';
 
 interface Props {
   record: ShippingRecord;
-  /** The shopper has been to the payment step in this visit. */
-  wasBilled: boolean;
   /** Where it is collected. */
   place?: CollectionPlace;
   /** What is chosen for a home delivery; none for a collection. */
   area?: Pick<AreaFlow, 'pick' | 'sameDayCost'>;
 }
 
-export function ShippingSummary({ record: stored, wasBilled, place, area }: Props) {
-  const record = withPaymentChoices(stored, usePaidCart(wasBilled));
+export function ShippingSummary({ record: stored, place, area }: Props) {
+  const record = withPaymentChoices(stored, usePaidCart());
   const forArea = useModel(CartSelector.getDeliveryEstimate)?.deliveryEstimateMessage;
   const estimate = ConfigHelper.getDeliveryDateChangeEnabled()
     ? forArea?.trim() || record.deliveryEstimateMessage.trim()

@@ -64,9 +64,14 @@ test.each([
   expect(homeSummary(record, { estimate: '', pick: { dateIndex: 1, timeIndex: 0 } })?.total).toBe(inSlot);
 });
 
-test("the payment step's gift card and donation take the place of the record's, its credit does not", () => {
+test("the payment step's promo code, gift card and donation take the place of the record's, its credit does not", () => {
   const record = mixedBasket({}, { entries: [{ product: {} }], totalPrice: price(85.3), ...giftCard(20) });
-  const paid = { ...giftCard(50), donationAmount: price(3), totalWalletRedeemAmount: price(30) };
+  const paid = {
+    ...giftCard(50),
+    appliedVouchersInfo: [{ name: 'More', appliedValue: price(15) }],
+    donationAmount: price(3),
+    totalWalletRedeemAmount: price(30),
+  };
   const shown = withPaymentChoices(record, ObjectMapper.deserialize(Cart, paid));
-  expect(homeSummary(shown, { estimate: '', pick: { dateIndex: -1, timeIndex: -1 } })?.total).toBe(58.3);
+  expect(homeSummary(shown, { estimate: '', pick: { dateIndex: -1, timeIndex: -1 } })?.total).toBe(53.3);
 });

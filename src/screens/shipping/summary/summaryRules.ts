@@ -32,24 +32,25 @@ export function atChosenSpeed(record: ShippingRecord, sameDayCost?: Price): Ship
   return copy;
 }
 
-/** The donation, less what credit, points and gift cards pay. */
+/** The donation, less what promo codes take off and what credit, points and gift cards pay. */
 const besidesGoods = (cart: Cart): number =>
   sumOfAmounts([
     cart.donationAmount.value,
     -cart.totalWalletRedeemAmount.value,
     -cart.loyaltyDiscount.value,
+    ...cart.appliedVouchersInfo.map(({ appliedValue }) => -Math.max(appliedValue.value, 0)),
     ...(cart.appliedGiftCards?.giftCards ?? []).map(({ amount }) => -(amount?.value ?? 0)),
   ]);
 
-/** Donation, points and gift cards as the payment step has left them. Its credit is asked for anew with each bill. */
+/** Promo codes, donation, points and gift cards as the payment step has left them. Its credit is asked for anew with each bill. */
 export function withPaymentChoices(record: ShippingRecord, paidCart?: Cart): ShippingRecord {
   if (!paidCart) return record;
   const copy = ObjectMapper.copy(record);
   const { cart } = copy;
   if (!cart) return record;
   const before = besidesGoods(cart);
-  const { donationAmount, loyaltyDiscount, appliedGiftCards } = paidCart;
-  Object.assign(cart, { donationAmount, loyaltyDiscount, appliedGiftCards });
+  const { appliedVouchersInfo, donationAmount, loyaltyDiscount, appliedGiftCards } = paidCart;
+  Object.assign(cart, { appliedVouchersInfo, donationAmount, loyaltyDiscount, appliedGiftCards });
   Object.assign(cart.totalPrice, {
     value: sumOfAmounts([cart.totalPrice.value, -before, besidesGoods(cart)]),
   });
@@ -62,10 +63,10 @@ const summaryOf = (cart: Cart, rows: readonly Row[], amounts: readonly number[])
 });
 
 /** What the cart comes to before any charge for delivering or collecting it. */
-const beforeDelivery = (record: ShippingRecord, cart: Cart): number =>
+const beforeDelivery = (cart: Cart): number =>
   sumOfAmounts(
     cart.subTotal
-      ? [cart.subTotal.value, -record.getVouchersAmount(), besidesGoods(cart)]
+      ? [cart.subTotal.value, besidesGoods(cart)]
       : [cart.totalPrice.value, -cart.deliveryCost.value],
   );
 
@@ -77,7 +78,7 @@ export function collectionSummary(record: ShippingRecord, place?: CollectionPlac
   const atStation = !!place && !isBrandStore(place);
   const charge = atStation ? stationCharge(page) : undefined;
   if (atStation) rows.push(chargeRow(I18nService.t('fodel:pickUpCharge'), charge));
-  return summaryOf(cart, rows, [beforeDelivery(record, cart), charge?.value ?? 0]);
+  return summaryOf(cart, rows, [beforeDelivery(cart), charge?.value ?? 0]);
 }
 
 interface HomeChoice {
@@ -111,5 +112,5 @@ export function homeSummary(
       ),
     );
   const charges = [page.homeDeliveryCost()?.value ?? 0, ...rows.map(({ costValue }) => costValue)];
-  return summaryOf(cart, rows, [beforeDelivery(record, cart), ...charges]);
+  return summaryOf(cart, rows, [beforeDelivery(cart), ...charges]);
 }

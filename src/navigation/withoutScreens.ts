@@ -1,0 +1,28 @@
+import { checkoutRouteMap } from './RouteMap';
+import { RouteNames } from './RouteNames';
+import type { NavigationEntry, NavigationTreeState } from './resolveNavigation';
+
+const { homeStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
+
+/** Every tab has the checkout's screens under names of its own; this gives the common one. */
+const commonNames = new Map(
+  [homeStack, searchStack, basketStack, favouritesStack, myAccountStack].flatMap((prefix) =>
+    Object.entries(checkoutRouteMap(prefix)).map(([common, own]) => [own, common] as const),
+  ),
+);
+
+/** The state without these screens, and without what the checkout has opened above them. */
+export function withoutScreens(state: NavigationTreeState, ended: readonly string[]): NavigationTreeState {
+  let isAboveEnded = false;
+  const remains = ({ name }: NavigationEntry): boolean => {
+    const common = commonNames.get(name);
+    isAboveEnded = ended.includes(common ?? name) || (isAboveEnded && common !== undefined);
+    return !isAboveEnded;
+  };
+  const routes = state.routes
+    .filter(remains)
+    .map((entry) => (entry.state ? { ...entry, state: withoutScreens(entry.state, ended) } : entry));
+  return routes.length < state.routes.length
+    ? { ...state, routes, index: routes.length - 1 }
+    : { ...state, routes };
+}
