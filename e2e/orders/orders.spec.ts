@@ -79,7 +79,10 @@ test('a collected line is returned with a note and a new address; a refusal keep
   byId,
 }) => {
   await openOrder(page, sandbox.origin, 'collected');
+  await sandbox.answer({ path: 'addresses', status: 500, times: 1 });
   await byId('btnReturnItems').click();
+  await shownText(page, 'Retry').click();
+  await expect(page.getByRole('radio').first()).toBeVisible();
   await page.getByRole('checkbox').last().click();
   await pick(page, 'My reason is not listed');
   await byId('btnSendCancelReturn').click();
@@ -94,6 +97,7 @@ test('a collected line is returned with a note and a new address; a refusal keep
   await byId('btnSendCancelReturn').click();
   await answerDialog(page, 'OK');
   await expect(byId('inpReasonNote')).toHaveValue('It rattles');
+  expect((await appEvents(page)).filter(({ type }) => type === 'cancel-or-return')).toEqual([]);
   await byId('btnSendCancelReturn').click();
   await expect(page.getByText('We’ve received your return request')).toBeInViewport();
   await expect(page.getByText('Return in progress')).toHaveCount(1);

@@ -32,9 +32,7 @@ export const orderReducer = reducer([
   on(A.createCancelReturnForOrderSuccess, ends('cancelReturn')),
   // The shopper may have gone on to another order meanwhile.
   on(A.createCancelReturnForOrderSuccess, (state, order) =>
-    state.orderDetails && [state.orderDetails.code, ' '].includes(order.code ?? ' ')
-      ? { ...state, orderDetails: order }
-      : state,
+    state.orderDetails?.code === order.code ? { ...state, orderDetails: order } : state,
   ),
   // Its message would take the place of the order on the screen.
   on(A.createCancelReturnForOrderFailure, ends('cancelReturn'), clears('orderDetails')),

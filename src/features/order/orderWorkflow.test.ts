@@ -50,9 +50,12 @@ test('an order whose screen was closed while it loaded is never shown', async ()
   expect(shown()).toBeUndefined();
 });
 
-test('a refused cancellation keeps the order; one that is taken replaces it', async () => {
+test('a refused cancellation keeps the order; one that is taken replaces it, whatever became of the answer', async () => {
   const { store, sandbox, open, shown } = await shop();
-  const order = (code: string) => ({ code: '7', entries: [line('a', 'nimbra', { status: { code } })] });
+  const order = (code: string) => ({
+    code: '7',
+    entries: [line('a', 'nimbra', { entryNumber: 0, status: { code } })],
+  });
   const data = { returnCancelDataList: [{ entryNumber: '0', qty: '1' }] };
   const cancel = async (answer: object) => {
     await sandbox.answer({ path: 'createCancelReturn', times: 1, ...answer });
@@ -61,12 +64,19 @@ test('a refused cancellation keeps the order; one that is taken replaces it', as
     );
     return [outcome?.success, shown()?.entries[0].statusValue];
   };
-  await sandbox.answer({ method: 'GET', path: 'orders/7', status: 200, body: order('CE') });
+  const hold = (code: string) =>
+    sandbox.answer({ method: 'GET', path: 'orders/7', status: 200, body: order(code) });
+  await hold('CE');
   await open('7');
   expect(await cancel({ status: 400 })).toEqual([false, 'CE']);
   const refused = { code: '7', returnCancelResponse: { success: false } };
   expect(await cancel({ status: 200, body: refused })).toEqual([false, 'CE']);
+  expect(await cancel({ status: 200, body: {} })).toEqual([false, 'CE']);
+  expect(await cancel({ status: 200, body: { ...order('CI'), errors: [{}] } })).toEqual([false, 'CE']);
   expect(await cancel({ status: 200, body: order('CI') })).toEqual([true, 'CI']);
+  await sandbox.answerAsUsual();
+  await hold('C');
+  expect(await cancel({ drop: true })).toEqual([true, 'C']);
 
   const [{ query, body }] = await sandbox.requests('createCancelReturn');
   expect(query).toEqual({ appId: expect.any(String), fields: 'DEFAULT', isReturn: 'false' });

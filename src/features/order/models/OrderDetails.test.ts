@@ -29,6 +29,27 @@ test.each([
   ]);
 });
 
+const lines = [
+  line('a', 'nimbra', { totalPrice: aed(300) }),
+  line('b', 'nimbra', { totalPrice: aed(310.5) }),
+];
+
+test.each([
+  ['2-4', 'Processing', 610.5, ['Subtotal: | AED 610.50']],
+  ['2 days', 'Delivered', 610.5, ['Subtotal: | AED 610.50']],
+  ['2 days', 'Shipped', 580.5, ['Subtotal: | AED 610.50 | 2 days', 'Offer savings | - AED 30']],
+])('estimated at "%s", %s, goods for %d: the lines add up, and nothing is promised too late', (...facts) => {
+  const [regionDeliveryEstimate, progressStatus, subTotal, rows] = facts;
+  const order = ObjectMapper.deserialize(OrderDetails, {
+    entries: lines,
+    subTotal: aed(subTotal),
+    regionDeliveryEstimate,
+    pincodeDeliveryEstimate: regionDeliveryEstimate,
+    progressStatus,
+  });
+  expect(readRows(order.orderSubTotalSummary)).toEqual(rows);
+});
+
 test('tracking is told of the items of a bundle, each at the price of one', () => {
   const items = [
     line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),

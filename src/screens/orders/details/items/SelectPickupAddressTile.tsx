@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { AccountButton } from '#/components/account/AccountButton';
+import { LinkLine } from '#/components/account/LinkLine';
 import { SavedAddressTile } from '#/components/address/SavedAddressTile';
 import { Divider } from '#/components/atoms/Divider';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { useModel } from '#/features/modelSelector';
+import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -22,7 +25,9 @@ interface Props {
 export function SelectPickupAddressTile({ isdCode, selectedId, onSelectedPickUpAddress }: Props) {
   const { t } = useTranslation('myAccount');
   const navigation = useAppNavigation();
+  const dispatch = useDispatch();
   const addresses = useModel(UserSelector.getUserAddresses);
+  const error = useSelector(UserSelector.userAddressesErrorMessage);
   const addNew = () =>
     navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderDetailsAddNewAddressScreen), {
       isFrom: 'orderDetails',
@@ -31,6 +36,15 @@ export function SelectPickupAddressTile({ isdCode, selectedId, onSelectedPickUpA
     <View style={styles.tile}>
       <BlockHeading text={t('selectPickupAddress')} />
       <Divider />
+      {!!error && (
+        <LinkLine
+          text={error}
+          testId="txtAddressesError"
+          isCentered={false}
+          title={t('common:retry')}
+          onPress={() => dispatch(UserActions.fetchUserAddresses())}
+        />
+      )}
       {addresses.map((address) => (
         <View key={address.id}>
           <SavedAddressTile
