@@ -7,6 +7,7 @@ import { logger } from '#/utils/logger';
 import type { Entries } from '../cart/models/Entries';
 import type { Order } from '../order/models/Order';
 import type { MonetateResponse } from './models/MonetateResponse';
+import { NotOffered } from './NotOffered';
 import type { DecisionRequest, RailClick, RailImpression } from './RecommendationActions';
 import { RecommendationUser } from './RecommendationUser';
 
@@ -20,7 +21,7 @@ type Decision = MonetateResponse | undefined;
 export type RailAnswer = Decision | ProductRecommendations;
 
 const nothing = async () => undefined;
-const notOffered = () => Promise.reject(new Error('Only the experience service offers this'));
+const notOffered = () => Promise.reject(new NotOffered('Only the experience service offers this'));
 
 /**
  * What every recommendation engine offers. An engine replaces what its service can do; here nothing is asked and

@@ -233,10 +233,12 @@ describe('experiments', () => {
     expect(Select.getAddressPageExperience(store.getState())?.simplifiedAreaSelector).toBe(false);
   });
 
-  test('India has none, and nobody is kept waiting for them', async () => {
+  test('India has none: nobody is kept waiting for them, and that is no error', async () => {
     const { store } = await startShop({ country: 'in', isCustomer: false });
-    jest.spyOn(logger, 'error').mockImplementation(() => {});
+    const errors = jest.spyOn(logger, 'error').mockImplementation(() => {});
     await RecommendationsService.initializeEngine();
+    store.dispatch(A.sendABTestEvent({ eventName: 'PLP_ATC_Ratings' }));
+    store.dispatch(A.getSearchRecommondation());
     expect(
       await Promise.all([
         ask<string>(store.dispatch, (onCallback) =>
@@ -247,5 +249,6 @@ describe('experiments', () => {
         ),
       ]),
     ).toMatchObject(['', { status: false }]);
+    expect(errors).not.toHaveBeenCalled();
   });
 });

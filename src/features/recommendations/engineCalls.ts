@@ -3,6 +3,7 @@ import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { logger } from '#/utils/logger';
 import type { RailAnswer } from './DefaultRecommendationEngine';
 import { MonetateResponse } from './models/MonetateResponse';
+import { NotOffered } from './NotOffered';
 import { RecommendationsService } from './RecommendationsService';
 
 export const engine = () => RecommendationsService.engine;
@@ -10,7 +11,7 @@ export const engine = () => RecommendationsService.engine;
 /** Fails where the engine in service makes no decisions. */
 export function decided(answer: RailAnswer): MonetateResponse {
   if (answer instanceof MonetateResponse) return answer;
-  throw new Error('The engine has made no decision');
+  throw new NotOffered('The engine has made no decision');
 }
 
 export const isCustomer = async (): Promise<boolean> =>
@@ -18,4 +19,8 @@ export const isCustomer = async (): Promise<boolean> =>
 
 /** The step that logs a failure, with what was asked about. */
 export const logs = (message: string | undefined, error: Error, productId?: unknown) => () =>
-  logger.error({ ...(message && { message }), ...(productId !== undefined && { productId }), error });
+  logger[error instanceof NotOffered ? 'info' : 'error']({
+    ...(message && { message }),
+    ...(productId !== undefined && { productId }),
+    error,
+  });

@@ -8,6 +8,7 @@ import type { Entries } from '../../cart/models/Entries';
 import type { Order } from '../../order/models/Order';
 import { cartLinesOf } from '../cartLinesOf';
 import { DefaultRecommendationEngine, type PageKey, type SignIn } from '../DefaultRecommendationEngine';
+import { NotOffered } from '../NotOffered';
 import { type ParameterList, StrandsGateway } from './StrandsGateway';
 
 /** What this service reads of the app's tracking events. */
@@ -40,7 +41,7 @@ export class StrandsService extends DefaultRecommendationEngine {
 
   override getCustomersViewedProducts = (page: PageKey, product?: ProductDetail) => {
     const { titles, templates } = this.config;
-    if (!product) return Promise.reject(new Error('The rails service needs a product'));
+    if (!product) return Promise.reject(new NotOffered('The rails service needs a product'));
     const tpl = templateOf(templates.customersViewed, page);
     return this.getRecommendations(titles.customersAlsoViewed, { item: product.baseProductPK, tpl });
   };
