@@ -76,7 +76,8 @@ function buildNavigator(container: Container): Drawn {
       id={container.name}
       screenOptions={{
         headerShown: false,
-        ...(container.name === RouteNames.app && { presentation: 'modal' }),
+        // Over everything: an iPhone's usual card begins below the status bar, for which the pages keep room.
+        ...(container.name === RouteNames.app && { presentation: 'modal', animation: 'slide_from_bottom' }),
       }}
     >
       {children.map(({ name, getComponent, gestureEnabled }) => (

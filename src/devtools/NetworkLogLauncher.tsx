@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '#/components/atoms/Text';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { Modal } from '#/platform/views/Modal';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { RequestList } from './network/RequestList';
 import { requestRecorder } from './network/requestRecorder';

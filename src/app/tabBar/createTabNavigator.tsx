@@ -10,7 +10,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
 import type { TabEvents } from '#/platform/views/createPlainStack';
@@ -56,7 +56,8 @@ function Tabs({ id, children, firstRoute }: Props) {
 
   return render(
     <>
-      <View style={styles.pages}>
+      {/* The bar keeps clear of the phone's own: above it, pages have nothing to keep clear of. */}
+      <SafeAreaProvider>
         {state.routes.map(
           ({ key }) =>
             visited.has(key) && (
@@ -65,7 +66,7 @@ function Tabs({ id, children, firstRoute }: Props) {
               </Layer>
             ),
         )}
-      </View>
+      </SafeAreaProvider>
       <TabBar
         tabs={state.routes}
         open={open.key}
@@ -93,5 +94,3 @@ export function createTabNavigator(container: Container, tabs: readonly Tab[]): 
     </Navigator>
   );
 }
-
-const styles = StyleSheet.create({ pages: { flex: 1 } });

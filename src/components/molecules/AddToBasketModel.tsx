@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { showDialog } from '#/platform/views/dialog';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';

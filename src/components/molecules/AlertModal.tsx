@@ -1,15 +1,8 @@
-import {
-  Modal,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { layoutDirection } from '#/platform/look/direction';
 import { textEnd } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';

@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { I18nService } from '#/i18n/I18nService';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { useWasOpened } from '../hooks/useWasOpened';
 

@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Modal,
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 
 interface Props {

@@ -1,5 +1,6 @@
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { type ModalProps, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { Modal } from '#/platform/views/Modal';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';

@@ -1,14 +1,7 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  Modal,
-  type ModalProps,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 

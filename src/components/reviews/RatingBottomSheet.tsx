@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { I18nService } from '#/i18n/I18nService';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 
 const { colors } = theme;

@@ -5,6 +5,7 @@ import type { ProductDetail } from '#/models/ProductDetail';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
+import { ModalPlace } from '#/platform/views/Modal';
 import { useOnFocus } from '../../hooks/useOnFocus';
 import { ChoiceRules } from '../ChoiceRules';
 import { NotifyMeSuccessModal } from '../notify/NotifyMeSuccessModal';
@@ -107,5 +108,5 @@ export function useAddToBasketSheet(options: Options = {}) {
   } else if (step?.name === 'subscribed') {
     view = <NotifyMeSuccessModal isVisible userEmail={step.email} onCloseNotifyMeSuccess={close} />;
   }
-  return { open, view };
+  return { open, view: <ModalPlace content={step}>{view}</ModalPlace> };
 }

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
@@ -11,6 +11,7 @@ import { PageFooter } from '#/components/page/PageFooter';
 import { displayAmount } from '#/i18n/displayAmount';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
+import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { BuyButton } from '../parts/BuyButton';

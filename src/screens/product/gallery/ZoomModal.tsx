@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BrandLink } from '#/components/atoms/BrandLink';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
@@ -7,6 +7,7 @@ import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
 import { PagedCarousel } from '#/components/organisms/carousels/PagedCarousel';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { Modal } from '#/platform/views/Modal';
 import { ZoomView } from '#/platform/views/ZoomView';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';

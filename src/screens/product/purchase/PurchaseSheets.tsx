@@ -1,14 +1,20 @@
 import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { SizeSelectorFooter } from '#/components/purchase/pickers/SizeSelectorFooter';
 import { SizeGuideBox } from '#/components/purchase/SizeGuideBox';
+import { ModalPlace } from '#/platform/views/Modal';
 import { sizeGridOf } from '../choice/sizeGridOf';
 import type { SectionProps } from '../useProductPage';
 
 /** The size guide, and the size sheet, which steps aside for the guide and comes back after it. */
 export function PurchaseSheets({ page }: SectionProps) {
+  const { purchase, sizeGuide } = page;
+  const isOpen = useIsInFront() && !sizeGuide.isBusy;
+  const sheet = sizeGuide.html === undefined ? purchase.sizeSheet : 'sizeGuide';
+  return <ModalPlace content={isOpen && sheet}>{isOpen && sheet && <OpenSheet page={page} />}</ModalPlace>;
+}
+
+function OpenSheet({ page }: SectionProps) {
   const { product, choice, purchase, sizeGuide } = page;
-  const isInFront = useIsInFront();
-  if (!isInFront || sizeGuide.isBusy) return null;
   if (sizeGuide.html !== undefined) return <SizeGuideBox html={sizeGuide.html} onClose={sizeGuide.close} />;
   return (
     purchase.sizeSheet && (

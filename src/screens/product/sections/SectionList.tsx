@@ -21,7 +21,12 @@ export function SectionList({ page }: SectionProps) {
   }).filter((name) => stepOf(name) <= step);
 
   return (
-    <ScrollView ref={scroll.page} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      ref={scroll.page}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
       {names.map((name) => {
         const Section = sectionViews[name];
         return (

@@ -1,8 +1,9 @@
-import { Image, Modal, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
+import { Modal } from '#/platform/views/Modal';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 
@@ -13,7 +14,6 @@ interface Props {
 
 /** Says that the product is in the basket. The listing takes no touches meanwhile. */
 export function Toast({ isVisible, onCloseToastModal }: Props) {
-  const bottom = useSafeAreaInsets().bottom + 68;
   const message = I18nService.t('discovery:addToBasketSuccessMessage');
   return (
     <Modal
@@ -23,29 +23,30 @@ export function Toast({ isVisible, onCloseToastModal }: Props) {
       aria-label={message}
       onRequestClose={onCloseToastModal}
     >
-      <View style={[styles.bar, { bottom }]}>
-        <Image source={Images.tick} style={styles.picture} />
-        <Text type="large" role="alert" style={styles.message}>
-          {message}
-        </Text>
-        <Touchable
-          role="button"
-          aria-label={I18nService.t('common:close')}
-          style={styles.close}
-          onPress={onCloseToastModal}
-        >
-          <Image source={Images.navigationClose} style={styles.picture} />
-        </Touchable>
-      </View>
+      <SafeAreaView edges={['bottom']} style={styles.place}>
+        <View style={styles.bar}>
+          <Image source={Images.tick} style={styles.picture} />
+          <Text type="large" role="alert" style={styles.message}>
+            {message}
+          </Text>
+          <Touchable
+            role="button"
+            aria-label={I18nService.t('common:close')}
+            style={styles.close}
+            onPress={onCloseToastModal}
+          >
+            <Image source={Images.navigationClose} style={styles.picture} />
+          </Touchable>
+        </View>
+      </SafeAreaView>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  // Above the tab bar.
+  place: { marginTop: 'auto', paddingBottom: 68 },
   bar: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

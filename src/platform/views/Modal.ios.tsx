@@ -1,0 +1,98 @@
+import { createContext, Fragment, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { type ModalProps, Modal as PhoneModal } from 'react-native';
+import type { ModalPlaceProps } from './ModalPlaceProps';
+
+interface Place {
+  readonly redraw: () => void;
+}
+
+/** One opening of one modal. */
+interface Turn {
+  readonly modal: object;
+  readonly place?: Place;
+  readonly start: () => void;
+  isShown: boolean;
+}
+
+/** The page, and each modal, carries one modal at a time: the first in its line, until that has slid away. */
+const Line = createContext<Turn[]>([]);
+const nowhere: { readonly place?: Place; readonly isLeft?: boolean } = {};
+const Surroundings = createContext(nowhere);
+
+function leave(line: Turn[], turn: Turn): void {
+  const at = line.indexOf(turn);
+  if (at < 0) return;
+  line.splice(at, 1);
+  if (at === 0) line[0]?.start();
+  turn.place?.redraw();
+}
+
+/** As React Native's, but it waits for the modal before it to go. Opened earlier, an iPhone would not show it. */
+export function Modal({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
+  const line = useContext(Line);
+  const { place, isLeft } = useContext(Surroundings);
+  const [inner] = useState<Turn[]>(() => []);
+  const [hasTurn, setTurn] = useState(false);
+  const isOpen = visible && !isLeft;
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const turn: Turn = { modal: inner, place, start: () => setTurn(true), isShown: false };
+    line.push(turn);
+    if (line[0] === turn) turn.start();
+    return () => {
+      setTurn(false);
+      // What has not come has nothing to slide away, and the phone will not tell of it.
+      if (!turn.isShown) leave(line, turn);
+    };
+  }, [isOpen, line, place, inner]);
+
+  // Taken out of the page, it hears no more from the phone.
+  useLayoutEffect(
+    () => () => {
+      for (const turn of line.filter(({ modal }) => modal === inner)) leave(line, turn);
+    },
+    [line, inner],
+  );
+
+  const own = () => line.find(({ modal }) => modal === inner);
+  return (
+    <PhoneModal
+      {...props}
+      visible={isOpen && hasTurn}
+      onShow={(event) => {
+        const turn = own();
+        if (turn) turn.isShown = true;
+        onShow?.(event);
+      }}
+      onDismiss={() => {
+        const turn = own();
+        if (turn?.isShown) leave(line, turn);
+        onDismiss?.();
+      }}
+    >
+      <Line.Provider value={inner}>
+        <Surroundings.Provider value={nowhere}>{children}</Surroundings.Provider>
+      </Line.Provider>
+    </PhoneModal>
+  );
+}
+
+/** Shows one content after the other, the next only when the modals in the last have slid away. */
+export function ModalPlace({ content, children }: ModalPlaceProps) {
+  const line = useContext(Line);
+  const [, redraw] = useReducer((turn: number) => turn + 1, 0);
+  const [place] = useState<Place>(() => ({ redraw }));
+  const last = useRef({ content, children, turn: 0 });
+  const isNew = content !== last.current.content;
+  const isLeft = isNew && line.some((turn) => turn.place === place && turn.isShown);
+  const shown = isLeft ? last.current : { content, children, turn: last.current.turn + Number(isNew) };
+  useLayoutEffect(() => {
+    last.current = shown;
+  });
+  return (
+    <Surroundings.Provider value={{ place, isLeft }}>
+      <Fragment key={shown.turn}>{shown.children}</Fragment>
+    </Surroundings.Provider>
+  );
+}
