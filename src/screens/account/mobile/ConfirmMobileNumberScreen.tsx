@@ -1,3 +1,4 @@
+import { nationalNumber } from '#/components/account/nationalNumber';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { ConfirmMobileNumberView } from '#/components/mobileNumber/ConfirmMobileNumberView';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
@@ -34,7 +35,10 @@ export function ConfirmMobileNumberScreen({
         <ConfirmMobileNumberView
           {...ofView}
           locale={locale}
-          mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(params.mobileNumber ?? '', locale.isdCode)}
+          mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(
+            nationalNumber(params.mobileNumber ?? '', locale),
+            locale.isdCode,
+          )}
           viewMode={params.viewMode}
           otpOriginSource={params.otpOriginSource}
           navigation={navigation}
