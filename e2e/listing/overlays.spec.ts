@@ -36,6 +36,18 @@ test('the chat with customer care opens from the listing', async ({ page }) => {
   await screenInFront(page).toMatch(/commonWebView$/i);
 });
 
+test('the products under a long description can be reached by it', async ({ page }) => {
+  await page.route(/\/objects/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.results[0].desc = { en: 'Find all that your home needs. '.repeat(55) };
+    await route.fulfill({ json: answer });
+  });
+  await openListing(page, { categoryId: 'home' });
+  await page.getByTestId('txtCategoryDesc').filter({ visible: true }).hover();
+  await page.mouse.wheel(0, 600);
+  await expect(listingOn(page).pictures.first()).toBeInViewport();
+});
+
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 320, height: 568 } });
 

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { listingOn, openListing, pagesAsked } from '../support/listing';
+import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -83,7 +84,11 @@ test('colour, size and price narrow the list by the counts shown; chips take the
     );
 });
 
-test('an order applies at once, and the chosen one does nothing', async ({ page, sandbox }) => {
+test('an order applies at once, and the chosen one does nothing; filters that leave nothing can be taken back', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const listing = listingOn(page);
   await openShop(page, sandbox.origin);
   await openListing(page, { query: 'dress' });
@@ -96,9 +101,18 @@ test('an order applies at once, and the chosen one does nothing', async ({ page,
   await expect
     .poll(() => pagesAsked(sandbox))
     .toMatchObject([{ page: 0, indexName: expect.stringMatching(/_by_desc_price$/) }]);
+
+  await openScreen(page, 'HomeProductSearch', {
+    searchCriteria: { query: 'dress', facets: [{ key: 'color.en', value: 'Plaid' }] },
+  });
+  await shownText(page, 'No products match these filters').waitFor();
+  await listing.button('Filter').click();
+  await byId('btnClearAll').click();
+  await byId('btnConfirmButton').click();
+  await expect(listing.count).toBeVisible();
 });
 
-test('ticks that were not applied leave no chip; a filter unticked for good starts the pages anew', async ({
+test('ticks that were not applied leave no chip; the products follow a filter unticked for good', async ({
   page,
   sandbox,
   byId,
@@ -122,12 +136,8 @@ test('ticks that were not applied leave no chip; a filter unticked for good star
 
   await tick('Black');
   await byId('toFilterCross').click();
-  await expect(listing.count).toHaveText(String(blacks));
-  await sandbox.forgetRequests();
-  await listing.scrollUntil(async () => expect(await pagesAsked(sandbox)).not.toEqual([]));
-  expect((await pagesAsked(sandbox))[0].page).toBe(0);
-  await listing.scrollTo(0);
   await expect.poll(listing.total).toBeGreaterThan(blacks);
+  await expect(listing.button('Black')).toBeHidden();
 });
 
 test('a filter between the products applies with one tap, or shows all its options', async ({

@@ -23,6 +23,8 @@ test('A: the arrow completes the text, the row opens its listing, and the typed 
   byId,
 }) => {
   const { field, rows } = await startSearch(page, sandbox, 'A');
+  await field.fill('  ');
+  await field.press('Enter'); // blanks are neither searched nor remembered
   await field.fill('dre');
   const first = rows('QuerySuggestion').first();
   const query = String(await first.textContent());

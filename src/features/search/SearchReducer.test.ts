@@ -82,15 +82,21 @@ const filter = (key: string, counts: Readonly<Record<string, number>>) =>
 const priceRange = (min: number, max: number, selectedMin = min, selectedMax = max) =>
   filter('price', { min, max, selectedMin, selectedMax });
 const answer = (...facets: readonly Filter[]) => A.refineSearchSuccess({ facets, totalHits: 3 }, S);
+const nothingLeft = A.refineSearchSuccess({ facets: [], totalHits: 0 }, S);
 
 test.each<[string, readonly Action[], readonly Filter[]]>([
   [
     'the range stays while a price is chosen',
     [add('price=50.9 to 200'), answer(priceRange(50, 190))],
-    [priceRange(10, 500, 50, 200)],
+    [priceRange(10, 500, 50.9, 200)],
   ],
   ['a price that is no range', [add('price=50'), answer(priceRange(50, 190))], [priceRange(10, 500)]],
   ['a new range without one', [answer(priceRange(20, 300))], [priceRange(20, 300)]],
+  [
+    'all that were offered, where nothing is left',
+    [answer(filter('color', { Red: 1 }), priceRange(10, 500)), add('price=20 to 30'), nothingLeft],
+    [filter('color', { Red: 1 }), priceRange(10, 500, 20, 30)],
+  ],
   ['no range in the answer', [answer(filter('color', {}))], [filter('color', {}), priceRange(10, 500)]],
 ])('filters of the next answer: %s', (_, actions, expected) => {
   const { refine } = after(answer(priceRange(10, 500)), ...actions).byStack[S];

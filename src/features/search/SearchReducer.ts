@@ -93,9 +93,9 @@ export const searchReducer = reducer([
     A.refineSearchSuccess,
     inStack(
       ends('refine'),
-      refines(({ filters, refineActiveFilters }, { data: { facets, totalHits } }) => ({
-        filters: carriedFilters(filters, facets, refineActiveFilters),
-        totalHits,
+      refines(({ filters, refineActiveFilters }, { data }) => ({
+        filters: carriedFilters(filters, data, refineActiveFilters),
+        totalHits: data.totalHits,
       })),
     ),
   ),

@@ -26,9 +26,8 @@ function oncePer<R extends object, T>(make: (record: R) => T): (record: R) => T 
 
 const isCategory = ({ key }: Filter) => key.includes(FilterKeys.CategoryFacet);
 
-const filtersByButton = oncePer(({ filters, totalHits, refineActiveFilters }: Refine) => {
+const filtersByButton = oncePer(({ filters, refineActiveFilters }: Refine) => {
   const copies = filters.map((filter) => filter.copy());
-  if (totalHits <= 0) return { category: copies, refine: copies };
   FilterHelper.setOptionIsActive(copies, refineActiveFilters);
   return {
     category: copies.filter(isCategory),
@@ -50,7 +49,7 @@ const inDisplayOrder = oncePer((orders: DisplayOrders) =>
   }),
 );
 
-/** With the pending choices ticked and the sizes as one group; as they came while nothing is found. */
+/** With the pending choices ticked and the sizes as one group. */
 function getFilters(state: WithSearch, buttonType: string, stack: string): readonly (Filter | FilterGroup)[] {
   const filters = filtersByButton(orInitial(state, stack).refine);
   return buttonType === SearchButtonType.category ? filters.category : filters.refine;

@@ -15,18 +15,18 @@ function withChosenPrice(known: Filter, price: string): Filter {
   if (bounds.length === 2)
     for (const [i, key] of ['selectedMin', 'selectedMax'].entries()) {
       const option = filter.options.find((candidate) => candidate.key === key);
-      if (option) option.count = Number.parseInt(bounds[i], 10) || 0;
+      if (option) option.count = Number.parseFloat(bounds[i]) || 0;
     }
   return filter;
 }
 
 /**
  * The filters of a new answer. Discounts stay those first offered, and so does the price range while a price is
- * chosen: the answer only knows what is left of them.
+ * chosen: the answer only knows what is left of them. Where nothing is left, all stay, or none could be taken back.
  */
 export function carriedFilters(
   known: readonly Filter[],
-  answer: readonly Filter[],
+  { facets, totalHits }: { readonly facets: readonly Filter[]; readonly totalHits: number },
   chosen: readonly FacetSelection[],
 ): readonly Filter[] {
   const price = chosen.find(({ key }) => key === FilterKeys.Price)?.value;
@@ -34,7 +34,10 @@ export function carriedFilters(
     [FilterKeys.Discount, unticked],
     [FilterKeys.Price, (old, next) => (price === undefined ? next : withChosenPrice(old, price))],
   ];
-  const filters = [...answer];
+  const filters =
+    totalHits === 0 && known.length > 0
+      ? known.map((filter) => facets.find(({ key }) => key === filter.key) ?? filter)
+      : [...facets];
   for (const [key, merge] of merges) {
     const old = known.find((filter) => filter.key === key);
     if (!old) continue;

@@ -79,7 +79,7 @@ export function SearchScreen({ navigation, route: { params } }: ScreenProps<Para
     [navigation, isIOS],
   );
 
-  const content = searchString ? (
+  const content = searchString.trim() ? (
     suggestions && (
       <SuggestionsContent
         variant={variant}

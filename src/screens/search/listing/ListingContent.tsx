@@ -6,7 +6,6 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import type { SearchResponse } from '#/features/search/models/SearchResponse';
-import { SearchSelector } from '#/features/search/SearchSelector';
 import { SortOrder } from '#/features/search/SortOrder';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
@@ -34,8 +33,7 @@ interface Props {
   onAddToBasket: TileSettings['onAddToBasket'];
 }
 
-/** On a low screen the header scrolls with the products: lying over them, it would leave none to take hold of. */
-const { isLow } = theme.viewport;
+const { isLow, height: screenHeight } = theme.viewport;
 
 /** Keeps its room while it is hidden, so that the products stay where they are. */
 const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
@@ -60,9 +58,11 @@ export function ListingContent({
   const hasBestSellers =
     useSelector(RecommendationSelector.getBestSellerForPLP) && ConfigHelper.isBestSellerEnabled();
   const sort = useStack(stack, stackFacets.sort);
-  const isFiltered = useStack(stack, SearchSelector.getSearchActiveFilters).length > 0;
   const inlineFilters = useInlineFilters(stack, answer);
   const top = useScrolledTop(results.products.length);
+  // Lying over the products, a header that takes up the screen would leave none to take hold of.
+  const isInLine = isLow || (top.height !== undefined && top.height > screenHeight / 2);
+  const shown = isInLine ? 'all' : top.shown;
 
   // A category need not name a format.
   const imageFormat = answer.imageFormat || 'PORTRAIT';
@@ -73,17 +73,18 @@ export function ListingContent({
 
   const header = (
     <>
-      <Hideable isShown={top.shown !== 'nothing'}>
+      <Hideable isShown={shown !== 'nothing'}>
         <ProductSearchPageSubnavHeader
           stack={stack}
           totalHits={answer.totalHits}
           categoryDesc={answer.categoryDesc}
+          isFiltered={results.isFiltered}
           isNewPLP={isNewPLP}
           hasBestSellers={hasBestSellers}
           filters={filters}
         />
       </Hideable>
-      <Hideable isShown={top.shown === 'all'}>
+      <Hideable isShown={shown === 'all'}>
         <ListingStrips />
       </Hideable>
     </>
@@ -92,15 +93,15 @@ export function ListingContent({
   return (
     // Before the header is measured, the first products lie under it.
     <View style={[styles.content, !isLow && top.height === undefined && unseen]}>
-      {!isLow && (
+      {!isInLine && (
         <View style={styles.top} onLayout={top.onLayout}>
           {header}
         </View>
       )}
-      {isLow && results.products.length === 0 && header}
+      {isInLine && results.products.length === 0 && header}
       {results.products.length === 0 ? (
         <EmptyTextView
-          text={I18nService.t(isFiltered ? 'discovery:noFilteredProducts' : 'discovery:noProducts')}
+          text={I18nService.t(results.isFiltered ? 'discovery:noFilteredProducts' : 'discovery:noProducts')}
         />
       ) : (
         <ProductSearchGrid
@@ -109,8 +110,8 @@ export function ListingContent({
           tiles={tiles}
           filters={filters}
           topInset={top.height ?? 0}
-          header={isLow ? header : undefined}
-          onScroll={isLow ? undefined : top.onScroll}
+          header={isInLine ? header : undefined}
+          onScroll={isInLine ? undefined : top.onScroll}
           onLoadMore={onLoadMore}
         />
       )}

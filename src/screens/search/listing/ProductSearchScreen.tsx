@@ -33,7 +33,8 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const basket = useListingBasket();
 
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
-  const isNothingFound = answer !== undefined && results.products.length === 0;
+  // What filters have emptied stays, with the way to take them back.
+  const isNothingFound = answer !== undefined && results.products.length === 0 && !results.isFiltered;
   useEffect(() => {
     if (isNothingFound && searchString)
       navigation.replace(RouteNames.noSearchResultsScreen, { searchString });

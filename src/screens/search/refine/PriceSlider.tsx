@@ -12,7 +12,6 @@ import { type Knob, priceRange, type Range } from './priceRange';
 
 interface Props {
   title: string;
-  /** The bounds are read once. */
   options: Readonly<Record<'min' | 'max' | 'selectedMin' | 'selectedMax', number>>;
   /** When a knob is let go. */
   updatePriceRange: (range: Range) => void;
@@ -33,15 +32,13 @@ export function PriceSlider({
   updatePriceRange,
 }: Props) {
   const currency = useCurrency();
-  const [bounds] = useState<Range>([min, max]);
+  const bounds: Range = [min, max];
   const given = priceRange.within([selectedMin, selectedMax], bounds);
-  const [range, setRange] = useState(given);
-  const [seen, setSeen] = useState(given);
-  if (String(seen) !== String(given)) {
-    setSeen(given);
-    // Where only one end differs, the shopper has just moved it and the answer is still to come.
-    if (given[0] !== range[0] && given[1] !== range[1]) setRange(given);
-  }
+  // Where the shopper has moved the knobs to counts until an answer brings other prices.
+  const answer = String([bounds, given]);
+  const [moved, setMoved] = useState({ range: given, answer });
+  const range = moved.answer === answer ? moved.range : given;
+  const setRange = (next: Range) => setMoved({ range: next, answer });
   const drag = useRef<{ knob: Knob; slip: number; range: Range }>(undefined);
 
   const span = bounds[1] - bounds[0];

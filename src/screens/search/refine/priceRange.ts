@@ -2,7 +2,8 @@ export type Range = readonly [low: number, high: number];
 export type Knob = 0 | 1;
 
 const within = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
-const inCents = (value: number) => Math.round(value * 100) / 100;
+/** To the fils: a dinar has a thousand. */
+const exact = (value: number) => Math.round(value * 1000) / 1000;
 
 /** The arithmetic of a slider with two knobs, in whole steps from the low bound. */
 export const priceRange = {
@@ -10,10 +11,10 @@ export const priceRange = {
 
   /** The knobs stay a step apart. The high bound can be reached even where no step ends on it. */
   moved([low, high]: Range, knob: Knob, value: number, [min, max]: Range): Range {
-    const step = inCents(min + Math.round(value - min));
+    const step = exact(min + Math.round(value - min));
     return knob === 0
-      ? [Math.max(min, Math.min(step, inCents(min + Math.floor(inCents(high - min)) - 1))), high]
-      : [low, value >= max ? max : Math.min(max, Math.max(step, inCents(low + 1)))];
+      ? [Math.max(min, Math.min(step, exact(min + Math.floor(exact(high - min)) - 1))), high]
+      : [low, value >= max ? max : Math.min(max, Math.max(step, exact(low + 1)))];
   },
 
   /** The knob that a finger at this value means; between two that lie close, the side decides. */

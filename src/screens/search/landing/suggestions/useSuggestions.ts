@@ -67,8 +67,7 @@ export function useSuggestions(variant: SearchVariant) {
         ? undefined
         : AlgoliaService.getSuggestions({ query, facets: [], querySuggestions: true }).catch(() => undefined),
     ]);
-    if (!isCurrent()) return;
-    if (!query) return setState(empty);
+    if (!query || !isCurrent()) return;
     setState(({ suggestions: before }) => ({
       searchString: query,
       loading: false,
@@ -83,10 +82,13 @@ export function useSuggestions(variant: SearchVariant) {
 
   const initiateSuggestions = useStableCallback((text: string) => {
     abandon();
+    const isBlank = !text.trim();
     setState(({ suggestions }) =>
-      text ? { searchString: text, loading: true, errorMessage: '', suggestions } : empty,
+      isBlank
+        ? { ...empty, searchString: text }
+        : { searchString: text, loading: true, errorMessage: '', suggestions },
     );
-    pause.current = setTimeout(() => search(text), typingPause);
+    pause.current = setTimeout(() => search(isBlank ? '' : text), typingPause);
   });
 
   return {

@@ -18,6 +18,7 @@ interface Props {
   stack: string;
   totalHits: number;
   categoryDesc: string;
+  isFiltered: boolean;
   isNewPLP: boolean;
   hasBestSellers: boolean;
   filters: ListingFilters;
@@ -28,6 +29,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
   stack,
   totalHits,
   categoryDesc,
+  isFiltered,
   filters,
   ...switches
 }: Props) {
@@ -54,8 +56,8 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
           )}
         </>
       )}
-      {/* A category that its filters have emptied keeps the way to take them back. */}
-      {(isCategoryPage || (hasProducts && sort)) && (
+      {/* What its filters have emptied keeps the way to take them back. */}
+      {(isCategoryPage || isFiltered || (hasProducts && sort)) && (
         <ProductSearchFacetOption
           {...switches}
           sort={sort}

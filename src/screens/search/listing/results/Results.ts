@@ -5,6 +5,8 @@ import type { SearchResponse } from '#/features/search/models/SearchResponse';
 export interface Results {
   /** Names the search: see `SearchSelector.getResultsKey`. */
   readonly key: string;
+  /** More than its text or category narrows it. */
+  readonly isFiltered: boolean;
   readonly products: readonly SearchProduct[];
   /** The next one to ask for. */
   readonly page: number;

@@ -1,7 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { AlgoliaService } from '#/features/search/AlgoliaService';
+import type { FacetSelection } from '#/features/search/FacetSelection';
+import { FilterKeys } from '#/features/search/FilterKeys';
 import { SearchResponse } from '#/features/search/models/SearchResponse';
 import { SearchActions } from '#/features/search/SearchActions';
 import { SearchSelector } from '#/features/search/SearchSelector';
@@ -10,7 +13,10 @@ import { listingEvents } from '../listingEvents';
 import type { WithSearch } from '../useStack';
 import type { Results } from './Results';
 
-const awaited: Results = { key: '', products: [], page: 0, isAsking: true, error: '' };
+const awaited: Results = { key: '', isFiltered: false, products: [], page: 0, isAsking: true, error: '' };
+
+const isFilter = ({ key }: FacetSelection) =>
+  key !== FilterKeys.Sort && !key.includes(FilterKeys.CategoryFacet);
 
 /** A later page that could not get the category's record must not take away the title and reshape every picture. */
 function withKnownCategory(page: SearchResponse, before?: SearchResponse): SearchResponse {
@@ -49,18 +55,19 @@ export function useResults(stack: string) {
     async function askAfter(held: Results): Promise<void> {
       const state = store.getState();
       const key = SearchSelector.getResultsKey(state, stack);
-      // The refine screens can change the filters without a reload: such a page does not belong behind these.
-      const asking = { ...(held.key === key ? held : awaited), key, isAsking: true, error: '' };
-      show(asking);
       const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
       const facets = SearchSelector.getSearchActiveFilters(state, stack);
+      const isFiltered = facets.some(isFilter);
+      // The refine screens can change the filters without a reload: such a page does not belong behind these.
+      const asking = { ...(held.key === key ? held : awaited), key, isFiltered, isAsking: true, error: '' };
+      show(asking);
       try {
         const page = await AlgoliaService.getSearchResults({ query, categoryId, facets, page: asking.page });
         if (current.current !== asking) return;
         const answer = withKnownCategory(page, asking.answer);
         report(answer, asking);
         const products = answer.products.length ? [...asking.products, ...answer.products] : asking.products;
-        show({ key, products, page: asking.page + 1, answer, isAsking: false, error: '' });
+        show({ ...asking, products, page: asking.page + 1, answer, isAsking: false });
       } catch (failure) {
         const error = (failure instanceof Error && failure.message) || I18nService.t('common:genericError');
         if (current.current === asking) show({ ...asking, isAsking: false, error });
@@ -73,6 +80,11 @@ export function useResults(stack: string) {
         store.dispatch(SearchActions.refineSearch(stack));
         askAfter(awaited);
       },
+      /** Anew if the refine screens have changed the filters. */
+      followFilters(): void {
+        const { key } = current.current;
+        if (key && key !== SearchSelector.getResultsKey(store.getState(), stack)) askAfter(awaited);
+      },
       /** The next page, or the one that failed. The first empty page ends the list. */
       loadMore(): void {
         const held = current.current;
@@ -84,5 +96,7 @@ export function useResults(stack: string) {
     };
   }, [store, stack]);
 
-  return { results, ...verbs };
+  useOnFocus(verbs.followFilters);
+
+  return { results, reload: verbs.reload, loadMore: verbs.loadMore };
 }
