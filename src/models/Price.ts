@@ -20,7 +20,7 @@ export class Price extends model('Price', {
   }
 
   static blank(): Price {
-    return new Price(' ', ' ', ' ', 0);
+    return new Price(' ', ' ', ' ');
   }
 
   /** The value, if there is one: what lacks a price is not free. The experience service writes -1 for none. */

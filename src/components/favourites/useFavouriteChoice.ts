@@ -45,7 +45,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
   }, [isPricing, list]);
 
   const lacksSize = favourite.size.length > 0 && !sizeValue;
-  const { value: price, wasPrice } = offer.value?.price ?? { ...favourite, value: favourite.price };
+  const { known: price, wasPrice } = offer.value?.price ?? { ...favourite, known: favourite.price };
 
   return {
     sizeValue,

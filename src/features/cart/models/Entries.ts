@@ -67,12 +67,13 @@ export class Entries extends model('Entries', {
     return withoutZeroCents(this.storedPromoMsg);
   }
 
-  /** Of one unit; the two are the same unless there is a price to strike through. */
+  /** Of one unit; the two are the same unless there is a price to strike through. Empty without a price. */
   get price(): { readonly price: string; readonly basePrice: string } {
-    const { value, currencyIso } = this.totalPrice;
+    const { known, currencyIso } = this.totalPrice;
+    if (known === undefined) return { price: '', basePrice: '' };
     const written = (total: number) =>
       StringUtils.priceValidator(this.perUnit(total).toFixed(decimalsOf(currencyIso)));
-    return { price: written(value), basePrice: written(Math.max(value, this.basePrice.value)) };
+    return { price: written(known), basePrice: written(Math.max(known, this.basePrice.value)) };
   }
   /** The line as personalisation is told of it. */
   get cartEntry() {

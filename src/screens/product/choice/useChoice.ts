@@ -6,9 +6,7 @@ import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { ProductActions } from '#/features/product/ProductActions';
 import { ProductSelector } from '#/features/product/ProductSelector';
-import { ProductDetail } from '#/models/ProductDetail';
 import type { Variant } from '#/models/Variant';
-import { ObjectMapper } from '#/utils/ObjectMapper';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 
@@ -19,14 +17,12 @@ export function useChoice(productName: string) {
   const [quantity, setQuantity] = useState(1);
 
   function showOffer(offer: PricePromotion) {
-    // As stored: the selector's product is dressed for its rails.
-    const record = ProductSelector.getProductData.record(store.getState());
+    const product = ProductSelector.getProductData(store.getState());
     const variant = ProductSelector.getSelectedVariant(store.getState());
-    if (!record || !variant) return;
-    const product = ObjectMapper.deserialize(ProductDetail, record);
-    applyOffer(product, offer);
-    Object.assign(variant, { price: offer.price, basePrice: offer.basePrice });
-    store.dispatch(ProductActions.getProductDetailSuccess(product, variant));
+    if (!product || !variant) return;
+    store.dispatch(
+      ProductActions.getProductDetailSuccess(applyOffer(product, offer), applyOffer(variant, offer)),
+    );
   }
   const variants = useVariantChoice(showOffer);
 

@@ -11,6 +11,7 @@ import { CartService } from '#/features/cart/CartService';
 import { useModel } from '#/features/modelSelector';
 import { PreCheckoutActions as A, type SoldUnit } from '#/features/preCheckout/PreCheckoutActions';
 import { PreCheckoutBasketDetailsSelector as Selector } from '#/features/preCheckout/PreCheckoutBasketDetailsSelector';
+import { applyOffer } from '#/features/product/applyOffer';
 import { ProductService } from '#/features/product/ProductService';
 import { I18nService } from '#/i18n/I18nService';
 import type { DropdownOption } from '#/models/DropdownOption';
@@ -107,7 +108,7 @@ export function useCollection(
     const priced = {
       productCode,
       productDetail: Object.assign(ObjectMapper.copy(productDetails), { loyaltyPoints: offer.loyaltyPoints }),
-      selectedVariant: Object.assign(ObjectMapper.copy(selectedVariant), { price: offer.price }),
+      selectedVariant: applyOffer(ObjectMapper.copy(selectedVariant), offer),
     };
     dispatch(A.updateReferenceProduct(priced, productId));
     dispatch(A.updateSize({ sizeCode, referenceProductId: productCode }, productId));
