@@ -79,7 +79,7 @@ export const ScreenMoves = {
   async navigateToLoyaltyScreen(navigation?: AppNavigation): Promise<void> {
     if (await HybrisAuthenticationService.isLoggedUser()) navigateToLoyalty(navigation);
     else
-      NavigationService.navigationToScreen(RouteNames.signIn, {
+      NavigationService.open(RouteNames.signIn, {
         isFromVelora: true,
         onVeloraCallback: onVeloraPress,
       });
