@@ -1,4 +1,4 @@
-import { answerDialog } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { fillAddressLines } from '../support/fillAddressLines';
 import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
@@ -98,11 +98,12 @@ test('regions that failed to load are asked for again when the picker is wanted'
   await sandbox.answer({ path: '/regions', status: 400, times: 1 });
   await openScreen(page, form);
   await expect.poll(() => sandbox.requests('/regions')).toMatchObject([{ status: 400 }]);
+  await answerDialog(page, 'Cancel');
   await page.getByTestId('btnDrpDownButton').first().click();
   await expect(shownText(page, 'Fujairah')).toBeVisible();
 });
 
-test('the book is retried, changes its default, and leads to the form once it is empty', async ({
+test('the book is retried, tells what fails, changes its default, and leads to the form once it is empty', async ({
   page,
   byId,
   sandbox,
@@ -110,11 +111,19 @@ test('the book is retried, changes its default, and leads to the form once it is
   await sandbox.answer({ path: '/addresses', status: 400, times: 1 });
   await openAccount(page, sandbox.origin, 'Address book');
   await shownText(page, /^retry$/i).click();
+  await byId('btnSetAsDefault').waitFor();
+  await sandbox.answer({ path: '/addresses/', status: 500, times: 1 });
+  await byId('btnSetAsDefault').click();
+  await expectAlert(page, 'Something went wrong');
   await byId('btnSetAsDefault').click();
   await expect(page.getByTestId(/lblDefault|btnSetAsDefault/).last()).toHaveText('DEFAULT');
 
   await byId('btnDelete').click();
   await answerDialog(page, 'Cancel');
+  await sandbox.answer({ path: '/addresses/', status: 500, times: 1 });
+  await byId('btnDelete').click();
+  await answerDialog(page, 'OK');
+  await expectAlert(page, 'Something went wrong');
   for (const left of [3, 2, 1]) {
     await expect(page.getByTestId('btnDelete')).toHaveCount(left);
     await byId('btnDelete').click();

@@ -1,7 +1,7 @@
 import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { shopper } from '../../sandbox/customers';
-import { answerDialog } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -59,6 +59,10 @@ test('what was bought before goes into the basket at once, or by the sheet where
       .filter({ hasText })
       .getByText('Add to basket');
   };
+  await buttonOf(false).waitFor();
+  await sandbox.answer({ path: '/products/.*fields=FULL', status: 500, times: 1 });
+  await buttonOf(false).click();
+  await expectAlert(page, 'Something went wrong');
   await buttonOf(false).click();
   await expect.poll(() => sandbox.requests('/entries')).toMatchObject([{ method: 'POST', status: 200 }]);
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
-import { answerDialog } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { pressBack } from '../support/phone';
@@ -17,9 +17,12 @@ test('a guest’s review is sent after the sign-in, found among their own, and d
   await startOnProduct(page, sandbox.origin, specialCode('orvella', 'plain'));
   await byId('txtReviewsHeading').click();
   await byId('btnReviewButton').click();
-  await page.getByRole('radio', { name: '4/5' }).click();
   await byId('inpComment').fill('It does what it should.');
   await byId('inpHeadline').fill('Sound');
+  await byId('btnIsSubmitButton').click();
+  await expectAlert(page, 'how many stars');
+  await answerDialog(page, 'OK');
+  await page.getByRole('radio', { name: '4/5' }).click();
   await byId('btnIsSubmitButton').click();
   await signIn(byId);
   await answerDialog(page, 'OK');

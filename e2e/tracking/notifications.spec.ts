@@ -14,7 +14,7 @@ import { vendorCalls } from '../support/vendorCalls';
 const tagged = async (page: Page) =>
   (await vendorCalls(page, 'tagManager', 'pushEvent')).map(([record]) => record);
 
-test('a message opens its screen, counts its campaign and is read from then on', async ({
+test('a message opens its screen, counts its campaign and is read from then on; an inbox that fails is tried again', async ({
   page,
   byId,
   sandbox,
@@ -32,6 +32,19 @@ test('a message opens its screen, counts its campaign and is read from then on',
   await byId('iEmptyBellandroid').click();
   await expect(page.getByText('This week’s offers are here')).toBeVisible();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(0);
+
+  const inbox = await page.evaluate(() => {
+    const kept = localStorage.getItem('device:marketingInbox') ?? '';
+    localStorage.setItem('device:marketingInbox', kept.replace(/"read":true/, '"read":"yes"'));
+    return kept;
+  });
+  await page.reload();
+  await byId('iEmptyBellandroid').click();
+  const retry = page.getByText('Retry');
+  await retry.waitFor();
+  await page.evaluate((kept) => localStorage.setItem('device:marketingInbox', kept), inbox);
+  await retry.click();
+  await expect(page.getByText('This week’s offers are here')).toBeVisible();
 });
 
 test('the phone is registered at the sign-in, follows the switch, and is removed at the sign-out', async ({
@@ -117,7 +130,8 @@ test('the shop opens by a link while every vendor throws and the trackers’ cod
     waitUntil: 'commit',
   });
   await asked;
-  await page.getByText('Start Shopping').click();
+  await page.getByText('Retry').waitFor();
+  await byId('toBackArrow').click();
   await screenInFront(page).toBe('HomeScreen');
   await expect(byId('iEmptyBellandroid')).toBeVisible();
 });

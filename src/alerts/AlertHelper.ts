@@ -7,6 +7,7 @@ import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { type FlashMessage, FlashMessages } from './FlashMessages';
 import { inPlainWords } from './inPlainWords';
+import { unexplainedFailure } from './unexplainedFailure';
 
 interface AlertButton {
   readonly text: string;
@@ -56,14 +57,27 @@ export const AlertHelper = {
     if (cancelButton) {
       buttons.unshift({ style: 'cancel', text: cancelButton.text, onPress: cancelButton.onPress });
     }
-    showDialog(inPlainWords(title), inPlainWords(message), buttons, { cancelable: false });
+    const text = title || message ? message : unexplainedFailure();
+    showDialog(inPlainWords(title), inPlainWords(text), buttons, { cancelable: false });
   },
   /** A dialog that only wants to be read. */
   inform(title: string, message?: string, onPress?: () => void): void {
     AlertHelper.showAlert(title, message, { text: I18nService.t('common:ok'), onPress });
   },
+  /** For a form that lacks what did not load. */
+  offerRetry(message: string, onRetry: () => void): void {
+    const { t } = I18nService;
+    AlertHelper.showAlert(
+      message,
+      '',
+      { text: t('common:retry'), onPress: onRetry },
+      { text: t('common:cancel') },
+    );
+  },
   success: show('success'),
-  error: show('danger'),
+  /** A failure that came without words is told all the same. */
+  error: ({ title, message, ...toast }: Toast): void =>
+    show('danger')({ ...toast, title: title || (message ? title : unexplainedFailure()), message }),
   warning: show('info', 'bottom'),
   dismiss: FlashMessages.hide,
 };

@@ -1,6 +1,6 @@
-import { DEFAULT_ERROR_MESSAGE } from '#/http/HttpConstants';
+import { isTechnical } from '#/http/technicalTexts';
 import { I18nService } from '#/i18n/I18nService';
 
-/** The client's name for a failure that nobody explained is for logs; the shopper gets the general text. */
+/** The one door for whatever is drawn: of a message for developers the shopper gets the general text. */
 export const inPlainWords = <Text extends string | undefined>(text: Text): Text | string =>
-  text === DEFAULT_ERROR_MESSAGE ? I18nService.t('common:genericError') : text;
+  isTechnical(text) ? I18nService.t('common:genericError') : text;

@@ -1,5 +1,7 @@
+import { inPlainWords } from '#/alerts/inPlainWords';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { ApiClientError } from '#/http/ApiClientError';
+import { I18nService } from '#/i18n/I18nService';
 import { HybrisResponseHandler } from './HybrisResponseHandler';
 
 const known = { 'voucher.applied': 'This voucher is already in use' };
@@ -27,6 +29,24 @@ test.each([
   };
   const error = HybrisResponseHandler.error(new ApiClientError('Error from API Client', details));
   expect(error).toMatchObject({ message, details: { ...details, message, errors, errorType: first.type } });
+});
+
+test.each([
+  ['a refusal', 400, { type: 'CartError', message: 'The basket is full' }, 'The basket is full'],
+  ['a configured text', 500, { type: 'VoucherError', message: 'voucher.applied' }, known['voucher.applied']],
+  ['a code without one', 400, { type: 'StockError', message: 'stock.enquiry.failed' }, undefined],
+  [
+    'a lost sign-in',
+    401,
+    { type: 'UnauthorizedError', message: 'Full authentication is required' },
+    undefined,
+  ],
+  ['a broken backend', 503, { type: 'JDBCError', message: 'No connection in the pool' }, undefined],
+  ['a lost basket', 400, { type: 'CartError', reason: 'notFound', message: 'Cart not found' }, undefined],
+])('%s: what a shopper reads', (_, statusCode, first, text = I18nService.t('common:genericError')) => {
+  const error = new ApiClientError('', { statusCode, original: { errors: [first] } });
+  const { message } = HybrisResponseHandler.error(error) as ApiClientError;
+  expect(inPlainWords(message)).toBe(text);
 });
 
 test.each([[undefined], ['<html>'], [{ errors: [] }]])(

@@ -2,16 +2,26 @@ import type { ResponseHandler } from '#/http/ApiClient';
 import { ApiClientError, type BackendError } from '#/http/ApiClientError';
 import { backendErrors } from '#/http/backendErrors';
 import { HttpStatusCode } from '#/http/HttpConstants';
-import { HybrisIgnoreErrorTypes } from '#/http/HybrisConstants';
+import { HybrisErrorTypes, HybrisIgnoreErrorTypes } from '#/http/HybrisConstants';
 import { redact } from '#/http/redact';
+import { technical } from '#/http/technicalTexts';
 import { logger } from '#/utils/logger';
 import { HybrisUtils } from './HybrisUtils';
 
-function userText({ message, type = '' }: BackendError, { details }: ApiClientError): string {
+/** Refusals are written for shoppers. What comes of a lost sign-in, a lost basket or a broken backend is not. */
+const isRefusal = ({ type, reason }: BackendError, status = 0): boolean =>
+  status !== HttpStatusCode.Unauthorized &&
+  status < HttpStatusCode.InternalServerError &&
+  !(type === HybrisErrorTypes.CartError && reason === HybrisErrorTypes.CartNotFound);
+
+function userText(error: BackendError, { details }: ApiClientError): string {
+  const { message, type = '' } = error;
   const isInternal =
     details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
   if (isInternal) return HybrisUtils.apiErrorMessage('');
-  return (message && HybrisUtils.apiErrorMessage(message)) || details.message || '';
+  if (!message) return details.message ?? '';
+  const text = HybrisUtils.apiErrorMessage(message);
+  return text === message && !isRefusal(error, details.statusCode) ? technical(text) : text;
 }
 
 /** Turns the first error that the commerce backend names into the error's text and type. */

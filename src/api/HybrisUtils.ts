@@ -1,4 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { untranslated } from '#/http/technicalTexts';
 import { I18nService } from '#/i18n/I18nService';
 
 export const HybrisUtils = {
@@ -7,7 +8,7 @@ export const HybrisUtils = {
     try {
       return Object.hasOwn(ConfigHelper.getApiErrorMessages(), key)
         ? ConfigHelper.getApiErrorMessagesByError(key)
-        : key;
+        : untranslated(key);
     } catch {
       return I18nService.t('checkOut:oops');
     }

@@ -30,7 +30,7 @@ export const PerformanceReportingHelper = {
     const duration = config.metadata ? Date.now() - config.metadata.requestStartTime : -1;
     return {
       reportingType: ReportingErrorCategories.TIME_REPORT,
-      endPoint: config.url || config.baseUrl,
+      endPoint: redact(config.url || config.baseUrl),
       duration,
       httpCode: PerformanceReportingHelper.getStatusCode(outcome),
       ...(await PerformanceReportingHelper.fetchVersionModel()),

@@ -1,3 +1,4 @@
+import { untranslated } from '#/http/technicalTexts';
 import { asRecord, own } from './configValues';
 import type { MessageTable, StorefrontConfig } from './StorefrontConfig';
 import { TrackingConfig } from './TrackingConfig';
@@ -8,9 +9,8 @@ const supportPhoneNumber = '8000-123-4567';
 export abstract class AccountConfig extends TrackingConfig {
   private table = (key: keyof StorefrontConfig): MessageTable =>
     asRecord<MessageTable[string]>(this.getConfigValueForKey(key));
-  /** A code without a text of its own is shown as it came. */
   private textOrCode = (key: keyof StorefrontConfig, code: string): string =>
-    this.fieldText(key, code) || code;
+    this.fieldText(key, code) || untranslated(code);
 
   getApiErrorMessages = (): MessageTable => this.table('apiErrorMessages');
   getApiErrorMessagesByError = (error: string): string => this.textOrCode('apiErrorMessages', error);

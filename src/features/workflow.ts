@@ -11,7 +11,11 @@ import {
 } from 'redux-saga/effects';
 import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { ApiClientError } from '#/http/ApiClientError';
+import { DEFAULT_ERROR_MESSAGE } from '#/http/HttpConstants';
+import { technical } from '#/http/technicalTexts';
 import { logger } from '#/utils/logger';
+import { MappingError } from '#/utils/ObjectMapper';
 import type { Action, ActionCreator } from './actionCreators';
 
 /** A part of a workflow that ends with a `T`; taken with `yield*`. */
@@ -48,7 +52,14 @@ export function* run(steps: Steps): Work {
   }
 }
 
-const asError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)));
+/** The service's failures keep their words, if they have any. Those of the program itself are for developers. */
+function asError(thrown: unknown): Error {
+  if (!(thrown instanceof Error)) return new Error(String(thrown));
+  if (thrown instanceof TypeError || thrown instanceof MappingError) technical(thrown.message);
+  return thrown instanceof ApiClientError && !thrown.message
+    ? new ApiClientError(DEFAULT_ERROR_MESSAGE, thrown.details)
+    : thrown;
+}
 
 /** Reports to whoever asked. A fault of the one who is told is logged and changes no outcome. */
 export const tell =

@@ -79,7 +79,8 @@ export class DefaultResponseHandler {
       this.recordApiErrorInPostHog(failure, error);
       const { response, config } = failure;
       if (this.isNoNeedTrack(failure) && response?.status === HttpStatusCode.BadRequest) return;
-      const endPoint = config?.options?.apiName || config?.url.replace(config.baseUrl ?? '', '') || 'no url';
+      const endPoint =
+        config?.options?.apiName || redact(config?.url.replace(config.baseUrl ?? '', '')) || 'no url';
       const traceId = config?.headers?.[TRACE_ID_HEADER] ?? '';
       const errorCode = response ? String(response.status) : 'no error code';
       for (const { type, subject } of backendErrors(error.details.original))

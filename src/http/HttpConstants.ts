@@ -1,4 +1,6 @@
-export const DEFAULT_ERROR_MESSAGE = 'Error from API Client';
+import { technical } from './technicalTexts';
+
+export const DEFAULT_ERROR_MESSAGE = technical('Error from API Client');
 export const NO_INTERNET_ERROR_MESSAGE =
   'We’re having trouble connecting. Please check your internet connectivity!';
 export const NO_INTERNET_ERROR_MESSAGE_AR = 'يتعذر علينا المتابعة. يرجى التحقق من اتصالك بالانترنت';

@@ -7,6 +7,7 @@ const secretNames = new Set(
     'authorization_code',
     'authorization',
     'client_secret',
+    'app_key', // of the pickup partner
     'facebook_token',
     'apple_token',
     'password',

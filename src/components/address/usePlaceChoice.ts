@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonService } from '#/api/CommonService';
 import type { Locale } from '#/i18n/Locale';
 import type { Country } from '#/models/Country';
@@ -62,6 +63,11 @@ export function usePlaceChoice(form: AddressFormHandle, locale: Locale, host: Ad
     if (firstLoad.error) firstLoad.reload();
     if (secondLoad.error) secondLoad.reload();
   }
+  const loadError = firstLoad.error || secondLoad.error;
+  const offerRetry = useEffectEvent(() => AlertHelper.offerRetry(loadError, loadMissing));
+  useEffect(() => {
+    if (loadError) offerRetry();
+  }, [loadError]);
 
   return {
     firstOptions: optionsOf(firsts),

@@ -1,4 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { inPlainWords } from '#/alerts/inPlainWords';
+import { isTechnical } from '#/http/technicalTexts';
 import { I18nService } from '#/i18n/I18nService';
 import { textStart } from '#/platform/look/mirror';
 import { theme } from '#/theme/theme';
@@ -29,6 +32,11 @@ export const textSize = (fontSize: number, lineHeight: number): TextStyle => ({
 /** Android's largest setting. At an iPhone's, bars and buttons would leave no room for the page. */
 const largestLetters = 2;
 
+function inShopWords(content: ReactNode): ReactNode {
+  if (typeof content === 'string') return inPlainWords(content);
+  return Array.isArray(content) && content.some(isTechnical) ? content.map(inShopWords) : content;
+}
+
 /** The platform's text properties for a text of this size and weight in the brand's face. */
 export function useTextAtom<Type extends string>(
   sizes: SizeStyles<Type>,
@@ -38,10 +46,16 @@ export function useTextAtom<Type extends string>(
     isMuted,
     style,
     maxFontSizeMultiplier = largestLetters,
+    children,
     ...rest
   }: TextAtomProps<Type>,
 ): TextProps {
   const { fontStyle } = useTheme().style.getAllStyle;
   const sizeStyle = type && Object.hasOwn(sizes, type) ? sizes[type] : sizes.small;
-  return { ...rest, maxFontSizeMultiplier, style: [sizeStyle, fontStyle(textType), isMuted && muted, style] };
+  return {
+    ...rest,
+    children: inShopWords(children),
+    maxFontSizeMultiplier,
+    style: [sizeStyle, fontStyle(textType), isMuted && muted, style],
+  };
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { inPlainWords } from '#/alerts/inPlainWords';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
@@ -22,7 +21,7 @@ export function ErrorRetryView({ text, retryText, isShowButton = true, onPress }
     <View style={styles.container}>
       <Icon name="warning" size={56} color={colors.silverDark} />
       <Text type="regular" accessibilityRole="alert" style={styles.message}>
-        {inPlainWords(text) ?? t('noData')}
+        {text ?? t('noData')}
       </Text>
       {isShowButton && (
         <Button

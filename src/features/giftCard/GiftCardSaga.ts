@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { userCall } from '#/api/commerceCall';
 import { CommonActionTypes } from '#/events/CommonActions';
+import { technical } from '#/http/technicalTexts';
 import type { Action } from '../actionCreators';
 import type { Callback } from '../Outcome';
 import { type Handler, latestUntil, read, run, tell, type Work, waitForShopper, watcher } from '../workflow';
@@ -30,7 +31,8 @@ const handler = <P extends { readonly callback?: Callback } | undefined>(
   needs?: readonly [field: keyof NonNullable<P>, api: string],
 ): Handler<P> =>
   function* (request) {
-    if (needs && !Object(request)[needs[0]]) return yield* run([failure(`payload issue in ${needs[1]} api`)]);
+    if (needs && !Object(request)[needs[0]])
+      return yield* run([failure(technical(`payload issue in ${needs[1]} api`))]);
     try {
       yield* run([yield* work(request), tell(request?.callback, { status: true, message: '' })]);
     } catch (error) {

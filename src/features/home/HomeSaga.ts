@@ -1,6 +1,7 @@
 import { CommonService } from '#/api/CommonService';
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { technical } from '#/http/technicalTexts';
 import { CMSProductRail } from '#/models/CMSProductRail';
 import { logger } from '#/utils/logger';
 import { ObjectMapper } from '#/utils/ObjectMapper';
@@ -20,7 +21,7 @@ const logs = (message: string) => (error: Error) => [() => logger.error(message,
 const named =
   <T>(load: (pageId: string) => Promise<T>) =>
   async (asked?: { readonly pageId: string }): Promise<T> => {
-    if (!asked) throw new Error('Missing Page ID');
+    if (!asked) throw new Error(technical('Missing Page ID'));
     return load(sitePage(asked.pageId));
   };
 

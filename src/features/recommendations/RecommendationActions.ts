@@ -164,9 +164,12 @@ export const RecommendationActions = {
   sendPaymentPageCTCClickEvent: bare(EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
 
   // A rail's product on its way to the basket
-  getRecProductVariantDetails: withPayload<{ readonly code: string; readonly callBack?: () => void }>(
-    T.RECOMMENDATIONS_GET_REC_ITEM_SELECTED,
-  ),
+  getRecProductVariantDetails: withPayload<{
+    readonly code: string;
+    readonly callBack?: () => void;
+    /** The shopper has been told. */
+    readonly onFailed?: () => void;
+  }>(T.RECOMMENDATIONS_GET_REC_ITEM_SELECTED),
   updateRecommendationSelectedItem: prepared(
     T.RECOMMENDATIONS_ITEM_SELECTED,
     (productData: ProductDetail, selectedProduct: ProductDetail) => ({

@@ -1,3 +1,4 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { HybrisUtils } from '#/api/HybrisUtils';
 import { logger } from '#/utils/logger';
 import { ProductActions } from '../product/ProductActions';
@@ -33,7 +34,11 @@ export const pickedProductWorkflow = [
           tell(callBack),
         ];
       },
-      (error) => [logs('Failed to get the product Details', error)],
+      (error, { onFailed }) => [
+        logs('Failed to get the product Details', error),
+        tell(onFailed),
+        () => AlertHelper.error({ title: error.message }),
+      ],
     ),
   ),
   latestUntil(A.getRecProductVariantDetails.type)(A.getVariantDetails, getVariantDetailsForRecItem),

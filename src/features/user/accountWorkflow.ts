@@ -1,3 +1,4 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
 import { ClickEvents } from '../recommendations/ClickEvents';
@@ -11,6 +12,11 @@ const succeeded = { status: true, message: 'success' };
 const fetched = { status: true, message: 'successfully fetched', isEmpty: false };
 const empty = (message: string) => ({ status: false, message, isEmpty: true });
 const failed = ({ message }: Error) => ({ status: false, message });
+
+/** No message: another shopper has taken over, who is not concerned. */
+const toast = (message: string) => () => {
+  if (message) AlertHelper.error({ title: message });
+};
 
 const clicked = (name: string) => RecommendationActions.sendRecommendationClickEvent({ name });
 
@@ -58,7 +64,7 @@ export const accountWorkflow = [
         return Array.isArray(answer) ? answer : UserRepository.getPayments(call);
       },
       (cards) => [A.updatePaymentCardStatusSuccess(cards)],
-      ({ message }) => [A.updatePaymentCardStatusFailure(message)],
+      ({ message }) => [A.updatePaymentCardStatusFailure(message), toast(message)],
     ),
   ),
   latest(
@@ -92,7 +98,7 @@ export const accountWorkflow = [
           inBody(await userCall({ ...usual, defaultAddress: true }, { addressId })),
         ),
       (address) => [A.setDefaultAddressSuccess(address), A.fetchUserAddresses()],
-      ({ message }) => [A.setDefaultAddressFailure(message)],
+      ({ message }) => [A.setDefaultAddressFailure(message), toast(message)],
     ),
   ),
   latest(

@@ -162,6 +162,7 @@ export const discovery = {
   regularNumeric: ['Also available in regular sizes', 'متوفر أيضًا بالمقاسات العادية'],
   requiredReviewCommentMessage: ['Please write your review', 'يرجى كتابة مراجعتك'],
   requiredReviewHeadlineMessage: ['Please give your review a title', 'يرجى كتابة عنوان لمراجعتك'],
+  requiredReviewRatingMessage: ['Please choose how many stars you give', 'يرجى اختيار عدد النجوم'],
   reviewCommentLabel: ['Your review', 'مراجعتك'],
   reviewHeadlineLabel: ['Title', 'العنوان'],
   reviewSubtitle: ['By {{name}} on {{date}}', 'بقلم {{name}} بتاريخ {{date}}'],

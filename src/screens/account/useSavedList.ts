@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import type { TrackingAction } from '#/events/TrackingAction';
 import { ask } from '#/features/ask';
@@ -30,7 +31,10 @@ export function useSavedList({ fetch, remove, opened, addRoute }: SavedList) {
 
   const removal = useSingleRun(async (id: string) => {
     const outcome = await ask(dispatch, (onCallback) => remove({ id, onCallback }));
-    if (outcome?.status) load();
+    if (!outcome) return;
+    if (!outcome.status) AlertHelper.error({ title: outcome.message });
+    // Also after a failure: what is lost can be the answer alone.
+    load();
   });
   return { load, remove: removal.run };
 }

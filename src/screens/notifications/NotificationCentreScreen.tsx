@@ -1,6 +1,7 @@
 import { FlatList, Image, StyleSheet } from 'react-native';
 import { Touchable } from '#/components/atoms/Touchable';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { Page } from '#/components/page/Page';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
@@ -15,7 +16,7 @@ import { useInbox } from './useInbox';
 
 /** The marketing messages that this phone has received. */
 export function NotificationCentreScreen({ navigation }: ScreenProps) {
-  const { entries, isLoading, open } = useInbox(navigation);
+  const { entries, hasFailed, isLoading, load, open } = useInbox(navigation);
   return (
     <Page
       header={
@@ -38,6 +39,7 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
       color={theme.colors.screenBackgroundColor}
       cover={<SpinnerOverlay visible={isLoading} />}
     >
+      {hasFailed && <ErrorRetryView text={I18nService.t('common:genericError')} onPress={load} />}
       {entries?.length ? (
         <FlatList
           data={entries}
@@ -56,7 +58,7 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
           )}
         />
       ) : (
-        !isLoading && <EmptyInbox onShopPress={navigation.popToTop} />
+        !isLoading && !hasFailed && <EmptyInbox onShopPress={navigation.popToTop} />
       )}
     </Page>
   );

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsUtils } from '#/analytics/AnalyticsUtils';
 import { MoengageManager } from '#/analytics/MoengageManager';
@@ -19,14 +19,15 @@ import { logger } from '#/utils/logger';
 /** The storefront's messages, and what a tap on one does. */
 export function useInbox(navigation: AppNavigation) {
   const dispatch = useDispatch();
+  const load = useCallback(() => dispatch(NotificationsActions.getNotifications()), [dispatch]);
   useEffect(() => {
-    dispatch(NotificationsActions.getNotifications());
+    load();
     dispatch(AnalyticsActions.trackScreenName({ ga: GA.notificationCentre, cs: CS.notificationCentre }));
-  }, [dispatch]);
+  }, [dispatch, load]);
 
   async function markRead(entry: Notifications): Promise<void> {
     await MoengageManager.instance.markAsReadNotifications(entry);
-    dispatch(NotificationsActions.getNotifications());
+    load();
     dispatch(NotificationsActions.getNotificationsCount());
   }
 
@@ -38,6 +39,8 @@ export function useInbox(navigation: AppNavigation) {
 
   return {
     entries: useModel(NotificationSelector.getNotificationsState),
+    hasFailed: !!useSelector(NotificationSelector.getNotificationErrorState),
+    load,
     isLoading: useSelector(NotificationSelector.getNotificationLoadingState),
     open: opening.run,
   };

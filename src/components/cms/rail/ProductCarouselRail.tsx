@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { ask } from '#/features/ask';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import type { CMSProductRail } from '#/models/CMSProductRail';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -14,8 +15,10 @@ import { Divider } from '../../atoms/Divider';
 import { HorizontalList } from '../../atoms/HorizontalList';
 import { Text } from '../../atoms/Text';
 import type { TextWeight } from '../../atoms/useTextAtom';
+import { useSingleRun } from '../../hooks/useSingleRun';
 import { useStableCallback } from '../../hooks/useStableCallback';
 import { CMSDivider } from '../../molecules/CMSDivider';
+import { SpinnerOverlay } from '../../organisms/SpinnerOverlay';
 import { Badge } from '../../product/Badge';
 import { ProductCarousalTimer } from './ProductCarousalTimer';
 import { ProductRailTile, type ToggleLike } from './ProductRailTile';
@@ -95,9 +98,15 @@ export function ProductCarouselRail({
     dispatch(AnalyticsActions.trackProductClicked({ product, position, fromComponentID }));
     if (isFlashSale) props.trackTimerRail?.(title, true);
   });
-  const loaded = useStableCallback(() => props.onRailClicked?.());
-  const addToBasket = useStableCallback(({ code }: CMSProductRail) => {
-    dispatch(RecommendationActions.getRecProductVariantDetails({ code, callBack: loaded }));
+  const addition = useSingleRun(async ({ code }: CMSProductRail) => {
+    const isLoaded = await ask<boolean>(dispatch, (give) =>
+      RecommendationActions.getRecProductVariantDetails({
+        code,
+        callBack: () => give(true),
+        onFailed: () => give(false),
+      }),
+    );
+    if (isLoaded) props.onRailClicked?.();
   });
 
   if (!showRail || sale === 'expired') return null;
@@ -136,7 +145,7 @@ export function ProductCarouselRail({
                 props.isRecommendationCartEnabled ? (props.recAddToBasketTitle ?? '') : undefined
               }
               onPress={open}
-              onAddToBasket={addToBasket}
+              onAddToBasket={addition.run}
               toggleLike={props.toggleLike}
             />
           )}
@@ -145,6 +154,7 @@ export function ProductCarouselRail({
           initialNumToRender={8}
           maxToRenderPerBatch={2}
         />
+        <SpinnerOverlay visible={addition.isBusy} />
       </View>
       {showFooterDivider && (isFlashSale ? <Divider /> : <CMSDivider index={props.index ?? -1} />)}
     </>

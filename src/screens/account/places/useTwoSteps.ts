@@ -1,7 +1,9 @@
 import { useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import type { AddressListParams } from '#/components/address/AddressListParams';
 import { placesWithin } from '#/components/address/placesWithin';
+import { failureText } from '#/components/hooks/failureText';
 import { useNewest } from '#/components/hooks/useNewest';
 import { ClickEvents } from '#/features/recommendations/ClickEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
@@ -31,7 +33,10 @@ export function useTwoSteps(params: AddressListParams, isShipping: boolean) {
   async function pickFirst(choice: DropdownOption): Promise<void> {
     const isCurrent = newest.begin();
     if (choice.value) {
-      const places = await placesWithin(choice.value, isShipping).catch(() => undefined);
+      const places = await placesWithin(choice.value, isShipping).catch((failure) => {
+        // Another tap on the choice asks again.
+        if (isCurrent()) AlertHelper.error({ title: failureText(failure) });
+      });
       if (!places || !isCurrent()) return;
       setSteps({ first: choice, within: places.map((place) => place.toDropdownOption) });
     }

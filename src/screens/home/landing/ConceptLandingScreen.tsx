@@ -37,26 +37,29 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<Params>)
     navigation.goBack();
     NavigationService.navigationToScreenByStackAction('push', name, { shouldFocusKeyboard: true });
   };
+  const header = (
+    <NavToolbar
+      displayBackArrow
+      title={route.params.title}
+      logo={logo !== ''}
+      logoSrc={logo && Images[logo]}
+      onBackPress={navigation.goBack}
+      renderRight={
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={I18nService.t('discovery:searchPlaceHolder')}
+          hitSlop={12}
+          onPress={search}
+        >
+          <Image source={Images.searchIcon} style={styles.search} />
+        </Touchable>
+      }
+    />
+  );
   return (
-    <Page>
+    <Page header={loaded.value ? undefined : header}>
       <LoadedPage loaded={loaded}>
-        <NavToolbar
-          displayBackArrow
-          title={route.params.title}
-          logo={logo !== ''}
-          logoSrc={logo && Images[logo]}
-          onBackPress={navigation.goBack}
-          renderRight={
-            <Touchable
-              accessibilityRole="button"
-              accessibilityLabel={I18nService.t('discovery:searchPlaceHolder')}
-              hitSlop={12}
-              onPress={search}
-            >
-              <Image source={Images.searchIcon} style={styles.search} />
-            </Touchable>
-          }
-        />
+        {header}
         <CmsSlotRenderer
           navigation={navigation}
           componentData={loaded.value}

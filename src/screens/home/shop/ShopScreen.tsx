@@ -1,7 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
+import { pagePlan } from '#/components/cms/pagePlan';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GA } from '#/events/GA';
@@ -40,12 +42,13 @@ export function ShopScreen({ navigation }: ScreenProps) {
     dispatch(homeEvents.tabShown(GA.categories));
   });
 
+  const slotOrder = page ? ConfigHelper.getDynamicCategoryPageSLotOrder(page.code) : [];
   const categories = page && (
     <PageScroller>
       <CmsSlotRenderer
         navigation={navigation}
         componentData={page.cmsData}
-        slotOrder={ConfigHelper.getDynamicCategoryPageSLotOrder(page.code)}
+        slotOrder={slotOrder}
         stackName={StackNames.home}
         screenName={GA.categories}
         categoryName={ConfigHelper.getCategoryName()}
@@ -68,6 +71,8 @@ export function ShopScreen({ navigation }: ScreenProps) {
         <ContentStateView
           error={departments.error}
           loading={departments.isLoading}
+          empty={page && pagePlan(page.cmsData, slotOrder).length === 0}
+          renderEmpty={<ErrorRetryView onPress={departments.reload} />}
           onErrorPress={departments.reload}
           renderComponent={categories}
         />

@@ -33,6 +33,7 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
     async onSubmit(values, helpers) {
       const profile = profileNow();
       if (!product) return;
+      if (!product.rating) return AlertHelper.inform(t('discovery:requiredReviewRatingMessage'));
       if (!profile) return signInAndSend();
       const review = { ...values, rating: String(product.rating), alias: profile.fullName };
       try {

@@ -1,4 +1,3 @@
-import { inPlainWords } from '#/alerts/inPlainWords';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { programmeText } from '#/features/loyalty/programmeText';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
@@ -31,5 +30,5 @@ export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
     };
   return texts.description === PaymentPendingStatus
     ? { title: I18nService.t('checkOut:orderReceived'), description: texts.title, isPending: true }
-    : { ...texts, description: inPlainWords(texts.description) };
+    : texts;
 }

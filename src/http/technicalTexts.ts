@@ -1,0 +1,14 @@
+const technicalTexts = new Set<unknown>();
+
+/** Marks a message for developers. It stays as it is in comparisons and logs; whatever draws it shows other words. */
+export function technical(message: string): string {
+  technicalTexts.add(message);
+  return message;
+}
+
+export const isTechnical = (message: unknown): boolean => technicalTexts.has(message);
+
+const code = /^\w+([._]\w+)+$/;
+
+/** A message for which no text is configured. One that is but a code says nothing to a shopper. */
+export const untranslated = (message: string): string => (code.test(message) ? technical(message) : message);
