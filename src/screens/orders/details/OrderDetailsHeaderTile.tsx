@@ -19,10 +19,12 @@ export function OrderDetailsHeaderTile({ order, currency }: { order: OrderDetail
           <Text>{date}</Text>
         </Text>
       )}
-      <Text isMuted>
-        {t('orderTotal')}
-        <Text>{displayPrice(currency, order.totalPrice.value)}</Text>
-      </Text>
+      {order.totalPrice.known !== undefined && (
+        <Text isMuted>
+          {t('orderTotal')}
+          <Text>{displayPrice(currency, order.totalPrice.known)}</Text>
+        </Text>
+      )}
     </View>
   );
 }

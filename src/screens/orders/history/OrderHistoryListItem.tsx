@@ -56,7 +56,9 @@ export const OrderHistoryListItem = memo(function OrderHistoryListItem({ order, 
           {`${t('Order')} #${code}`}
         </Text>
         {!!date && <Text isMuted>{t('date') + StringUtils.getLTRUnicodeEmbededText(date)}</Text>}
-        <Text isMuted>{t('total') + displayPrice(currency, order.total.value)}</Text>
+        {order.total.known !== undefined && (
+          <Text isMuted>{t('total') + displayPrice(currency, order.total.known)}</Text>
+        )}
         {!!status && (
           <Text isMuted>
             {t('status')}

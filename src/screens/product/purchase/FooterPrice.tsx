@@ -16,8 +16,8 @@ const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
 /** The price beside the button. The simplified page has no other, and tells the saving here too. */
 export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
   const locale = useLocale();
-  if (!locale) return null;
   const { price, basePrice } = product.priceWithBasePrice;
+  if (!locale || !price) return null;
   const tellsSaving = isSimplified && isWasPriceShown(price, basePrice);
   return (
     <>
