@@ -203,8 +203,8 @@ export const checkOut = {
   gotPromoCode: ['Got a Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة؟'],
   groundShipping: ['Standard Ground Shipping:', 'التوصيل العادي:'],
   guestBasketLost: [
-    'Sorry, what you chose before you signed in could not be added to your basket',
-    'عذرًا، تعذّرت إضافة ما اخترته قبل تسجيل الدخول إلى سلتك',
+    'Sorry, not all that you chose before you signed in could be added to your basket',
+    'عذرًا، تعذّرت إضافة كل ما اخترته قبل تسجيل الدخول إلى سلتك',
   ],
   guestEarnTVR: [
     'Sign in to earn Torvane Rewards points on this order',

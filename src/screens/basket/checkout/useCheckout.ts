@@ -10,6 +10,7 @@ import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
 import type { Cart } from '#/features/cart/models/Cart';
 import type { SignInParams } from '#/features/user/auth/SignInParams';
+import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -40,7 +41,9 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     );
 
   const shownBasket = () => CartSelector.getBasketData(store.getState());
-  const productCodes = () => shownBasket()?.cartEntries.map(({ productCode }) => productCode) ?? [];
+  /** Without gifts, which may go when other goods come. */
+  const chosenProducts = () =>
+    shownBasket()?.cartEntries.flatMap((entry) => (entry.updateable ? entry.productCode : [])) ?? [];
   const isBroken = async () => !!CartSelector.getCartError(store.getState()) || (await isUnmerged());
 
   /** The basket with the guest's goods. One that could not be made, merged or fetched gets one more try. */
@@ -53,16 +56,17 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     return (await isBroken()) ? undefined : shownBasket();
   }
 
-  /** `brought` names the products that the shopper had before signing in. */
+  /** `brought` names the products that the shopper had chosen before signing in. */
   const shipping = useSingleRun(async (brought?: Promise<readonly string[]>) => {
     // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
     await endWaits();
     await basketAtRest(store);
     const cart = await wholeBasket();
     if (!cart) return tellFailure();
-    const held = productCodes();
-    // A refused merge has been told already.
-    if (held.length === 0 || !((await brought) ?? held).every((code) => held.includes(code))) return;
+    const held = cart.cartEntries.map(({ productCode }) => productCode);
+    if ((await brought)?.some((code) => !held.includes(code)))
+      return tellFailure(I18nService.t('checkOut:guestBasketLost'));
+    if (held.length === 0) return;
     store.dispatch(CartActions.beginCheckout());
     const outcome = await ask(store.dispatch, (onCallback) =>
       CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
@@ -86,7 +90,7 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     const shopper = tracking.shopper();
     tracking.send(basketEvents.proceeded(shopper));
     if (!shopper.isUserLoggedIn) {
-      const goods = endWaits().then(productCodes);
+      const goods = endWaits().then(chosenProducts);
       navigation.navigate(RouteNames.signIn, {
         onCallback(isDone, message) {
           if (!isDone) return tellFailure(message);
