@@ -67,15 +67,13 @@ test('a broken line: the credit’s tick stays true to the bill, and a bank’s 
   await page.route(/gateway\/payments/, async (route) => {
     if (route.request().method() === 'GET') return route.continue();
     await route.fetch();
-    await page.context().setOffline(true);
     await route.abort();
   });
   await step.placeOrder.click();
   await step.answerBank('approve');
-  await page.waitForFunction(() => !navigator.onLine);
+  await expect.poll(step.orders).toHaveLength(1);
   await pressBack(page);
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
-  expect(await step.orders()).toHaveLength(1);
 });
 
 test('a page that only says "SUCCESS" pays nothing; a full slot leads back to shipping, without the donation', async ({

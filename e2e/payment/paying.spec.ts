@@ -34,7 +34,7 @@ test('a guest pays cash: five presses place one order, for the total with its fe
   ]);
 });
 
-test('in Arabic, a saved card pays in instalments; the bank is asked again after a no', async ({
+test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalments, also after a no', async ({
   page,
   sandbox,
   byId,
@@ -42,9 +42,11 @@ test('in Arabic, a saved card pays in instalments; the bank is asked again after
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true, language: 'ar' });
   const withCredit = await step.amount();
+  await step.choose('toPaymentMode_PAYPAL');
   await step.choose('toMyCredit', false);
   await expect.poll(step.amount).toBeCloseTo(withCredit + 200);
   await step.atRest();
+  await expect(byId('toPaymentMode_PAYPAL')).toBeChecked();
   await step.choose('toSavedCard_9001');
   await expect.poll(step.amount).toBeLessThan(withCredit + 200);
   await step.choose('toInstallmentPlan_DUNES-6');

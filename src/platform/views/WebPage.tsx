@@ -43,7 +43,6 @@ export function WebPage(props: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false ? isPage(url) : mayLoad(url)
       }
-      onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
       onError={props.onError}
       scrollEnabled={props.scrollEnabled}

@@ -83,9 +83,6 @@ export function WebPage(props: WebPageProps) {
   }, []);
 
   const uri = 'uri' in props.source ? props.source.uri : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address starts a new load
-  useEffect(() => latest.current.onLoadStart?.(), [uri]);
-
   const loaded = () => {
     const { script = '', earlyScript = '', onNavigation, onLoadEnd } = latest.current;
     const page = reachable(frame.current);

@@ -27,7 +27,6 @@ export interface WebPageProps {
   readonly onNavigation?: (state: PageState) => void;
   /** Asked before the page goes somewhere else; false keeps it where it is. */
   readonly canLoad?: (url: string) => boolean;
-  readonly onLoadStart?: () => void;
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
   readonly scrollEnabled?: boolean;
