@@ -1,4 +1,5 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -26,6 +27,7 @@ function chatAddress(name: string, email: string): string {
 export function LiveChatButton({ containerStyle }: Props) {
   const store = useStore<Parameters<typeof UserSelector.getUserProfile>[0]>();
   const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   if (!ConfigHelper.isLiveChatEnabled()) return null;
 
   const title = I18nService.t('myAccount:contactUs');
@@ -40,7 +42,7 @@ export function LiveChatButton({ containerStyle }: Props) {
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={title}
-      style={[styles.button, containerStyle]}
+      style={[styles.button, { marginBottom: bottom }, containerStyle]}
       onPress={open}
     >
       <Image source={Images.helpChat} style={styles.picture} />

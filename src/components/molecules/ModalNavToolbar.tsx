@@ -44,7 +44,7 @@ export function ModalNavToolbar({
   const { t } = useTranslation();
   const place = {
     containerStyle: styles.button,
-    touchableStyle: styles.buttonPlace,
+    touchableStyle: [styles.buttonPlace, isIOS && styles.iosPlace],
     onPress: onClosePress,
     ignoresSecondTap: true,
   };
@@ -64,7 +64,6 @@ export function ModalNavToolbar({
       ) : isIOS ? (
         <BrandLink
           {...place}
-          touchableStyle={[styles.buttonPlace, styles.closePlace]}
           title={t('close')}
           maxFontSizeMultiplier={1.3}
           testIdTitle="ttlCloseButton"
@@ -116,6 +115,6 @@ const styles = StyleSheet.create({
     : { flex: 1, paddingHorizontal: 8, paddingVertical: 1, borderColor: 'transparent' },
   // The broad arrow keeps its distance from the title.
   backGlyph: { marginHorizontal: -6 },
-  // In line with every other header's word.
-  closePlace: { start: layout.navToolbarPadding - 2 },
+  // In line with every other header's word or arrow.
+  iosPlace: { start: layout.navToolbarPadding - 2 },
 });

@@ -59,5 +59,5 @@ function Frame({ navigation, route: { params } }: ScreenProps<ProductParams>) {
 const styles = StyleSheet.create({
   content: { flex: 1, backgroundColor: theme.colors.white },
   // Above the footer.
-  chat: { bottom: PlatformUtils.isIOS() ? 120 : 52 },
+  chat: { bottom: PlatformUtils.isIOS() ? 86 : 52 },
 });

@@ -9,7 +9,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 
 /** The pill over the products that orders them by best sellers. */
 export function SortFilter({ enableSortFilter }: { enableSortFilter: () => void }) {
-  const bottom = useSafeAreaInsets().bottom + (PlatformUtils.isAndroid() ? 40 : 0);
+  const bottom = useSafeAreaInsets().bottom + (PlatformUtils.isAndroid() ? 40 : 12);
   return (
     <Touchable role="button" style={[styles.pill, { bottom }]} onPress={enableSortFilter}>
       <Image source={Images.sortIcon} resizeMode="contain" style={styles.picture} />
