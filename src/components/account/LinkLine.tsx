@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { inPlainWords } from '#/alerts/inPlainWords';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ButtonProps } from '../atoms/Button';
 import { Text } from '../atoms/Text';
@@ -11,7 +10,7 @@ interface Props extends Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' |
   isCentered?: boolean;
 }
 
-/** A grey text, perhaps of a failure, and the link that follows it. */
+/** A grey text and the link that follows it. */
 export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) => (
   <View style={[styles.line, isCentered && styles.centered]}>
     <Text
@@ -20,7 +19,7 @@ export const LinkLine = ({ text, testId, isCentered = true, ...link }: Props) =>
       style={[styles.text, isCentered && styles.centeredText]}
       {...AutomationUtils.testProps(testId)}
     >
-      {inPlainWords(text)}
+      {text}
     </Text>
     <AccountButton type="link" {...link} />
   </View>
