@@ -25,7 +25,7 @@ export async function addToBasket(
   const failed = I18nService.t('discovery:failedToAddToCart');
   const ids = CartSelector.getCartIds(getState());
   // The line was down when the basket was to be made.
-  if (!ids.cartId && source)
+  if (!ids.cartId && !ids.guid && source)
     dispatch(
       AnalyticsActions.trackInternalAPIError(
         await PerformanceReportingHelper.getUIFailedToCartException(source),
