@@ -15,8 +15,8 @@ export function price(country: string, value: number) {
   };
 }
 
-/** About what the given number of dirhams is worth in the country's money, as a round amount. */
+/** About what the given number of dirhams is worth in the country's money. Where it has fils, prices have some. */
 export function localAmount(country: string, dirhams: number): number {
-  const rate = { sa: 1, qa: 1, bh: 0.1, kw: 0.1, om: 0.1, eg: 10, in: 20 }[country] ?? 1;
+  const rate = { sa: 1, qa: 1, bh: 0.125, kw: 0.125, om: 0.125, eg: 10, in: 20 }[country] ?? 1;
   return Math.round(dirhams * rate * 1000) / 1000;
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { FastifyRequest } from 'fastify';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import { billOf } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { cartBook } from '../cart/cartBook';
@@ -136,15 +136,16 @@ export const commerce: Service = (app, state) => {
     return validation('FAILURE', 'checkout.payment.pending.issue');
   });
 
-  app.get<{ Querystring: { reference?: string } }>(
-    resultRoute(result),
-    { config: { withoutToken: true } },
-    async ({ query }, reply) => {
+  app.route<{ Querystring: { reference?: string } }>({
+    method: ['GET', 'POST'],
+    url: resultRoute(result),
+    config: { withoutToken: true },
+    async handler({ query }, reply) {
       const { outcome } = attemptOf(state, query.reference);
       const isPaid = outcome && !outcome.statusCode;
       return sendResult(reply, validation(isPaid ? 'SUCCESS' : 'FAILURE', outcome?.statusCode));
     },
-  );
+  });
 };
 
 const words = {
@@ -154,7 +155,12 @@ const words = {
   decline: textOf('Decline|رفض'),
 };
 
-const questionPage = ({ order: { code, bill }, by, language }: Attempt, action: string) => `<!doctype html>
+const isPayLater = (mode = ''): boolean => mode.startsWith('TABBY_');
+
+/** These pages change their own address while they are looked at. */
+const planStep = `<script>history.pushState(null, '', '?step=plan')</script>`;
+
+const questionPage = ({ order, by, language }: Attempt, action: string) => `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta name="viewport" content="width=device-width"><title>${escaped(by)}</title>
 <style>
@@ -165,10 +171,23 @@ button[value=approve] { background: #1d3f72; color: #fff }
 </style>
 <form method="post" action="${action}">
 <h2 dir="auto">${escaped(by)}</h2><p>${words.asks[language]}</p>
-<h1 dir="ltr">${bill.money.written(bill.total)}</h1><p>${words.order[language]} ${code}</p>
+<h1 dir="ltr">${order.bill.money.written(order.bill.total)}</h1><p>${words.order[language]} ${order.code}</p>
 <button name="answer" value="approve">${words.approve[language]}</button>
 <button name="answer" value="decline">${words.decline[language]}</button>
-</form></html>`;
+</form>${isPayLater(order.cart.payment?.mode) ? planStep : ''}</html>`;
+
+/** Banks lead back by an address, wallets by a script, and pay-later services by a form that posts itself. */
+function leadBack(reply: FastifyReply, { order, returnUrl }: Attempt) {
+  const { mode = '' } = order.cart.payment ?? {};
+  const page = (html: string) => reply.type('text/html; charset=utf-8').send(`<!doctype html>${html}`);
+  if (mode === 'WALLET' || mode === 'PAYPAL')
+    return page(`<script>location.replace(${JSON.stringify(returnUrl)})</script>`);
+  return isPayLater(mode)
+    ? page(
+        `<form method="post" action="${escaped(returnUrl)}"></form><script>document.forms[0].submit()</script>`,
+      )
+    : reply.redirect(returnUrl, 303);
+}
 
 export const open: Service = (app, state) => {
   function settle({ order }: Attempt, isApproved: boolean): Attempt['outcome'] {
@@ -190,7 +209,7 @@ export const open: Service = (app, state) => {
     async handler({ params, body, url }, reply) {
       const attempt = attemptOf(state, params.reference);
       if (body?.answer) attempt.outcome ??= settle(attempt, body.answer === 'approve');
-      if (attempt.outcome) return reply.redirect(attempt.returnUrl, 303);
+      if (attempt.outcome) return leadBack(reply, attempt);
       return reply.type('text/html; charset=utf-8').send(questionPage(attempt, url));
     },
   });
