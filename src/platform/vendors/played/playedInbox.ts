@@ -16,7 +16,8 @@ async function messages(): Promise<Message[]> {
   const answer = await fetch(
     `${buildSettings.API_BASE_URL}/marketing/inbox?concept=${buildSettings.CONCEPT}`,
   );
-  return answer.ok ? answer.json() : [];
+  if (!answer.ok) throw new Error(`The inbox answered ${answer.status}`);
+  return answer.json();
 }
 
 export const playedInbox: Partial<Inbox> = {
