@@ -33,7 +33,7 @@ export const commonConfig: StorefrontConfig = {
     },
     'invalid.concept.entry.found': {
       en: 'Sorry, we’ve removed items that cannot be checked out from this site.',
-      ar: '.عذرًا، قمنا بحذف المنتجات التي لا يمكن تسوقها من هذا الموقع',
+      ar: 'عذرًا، قمنا بحذف المنتجات التي لا يمكن تسوقها من هذا الموقع.',
     },
   },
   loyaltyApiSuccessMessages,

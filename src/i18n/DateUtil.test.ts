@@ -58,7 +58,7 @@ test('wallet dates are translated, also after a date was written in Arabic', () 
   expect(DateUtil.getMonthDay(DateFormats.DoMMM_YYYY, '22nd Mar, 2023')).toBe('22 Mar, 2023');
   expect(DateUtil.getMonthDay(DateFormats.MMMMYYYY, 'APRIL 2023')).toBe('Apr 2023');
   jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
-  expect(DateUtil.convertDateWithLocale('2023-03-22', 'D MMM YYYY')).toBe('٢٢ مارس ٢٠٢٣');
+  expect(DateUtil.convertDateWithLocale('2023-03-22', 'D MMM YYYY')).toBe('22 مارس 2023');
   const wallet = DateUtil.convertDate('2023-03-22', DateFormats.DoMMM_YYYY);
   expect(DateUtil.getMonthDay(DateFormats.DoMMM_YYYY, wallet)).toBe(wallet);
   expect(DateUtil.convertDate('2023-04-22', 'DD MMM YYYY', false)).toBe('22 Apr 2023');

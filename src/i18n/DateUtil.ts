@@ -1,6 +1,7 @@
 import moment from 'moment';
 import 'moment/locale/ar';
 import 'moment/locale/en-gb';
+import { StringUtils } from '#/utils/StringUtils';
 import { I18nService } from './I18nService';
 
 type InputPattern = string | typeof moment.ISO_8601;
@@ -83,8 +84,9 @@ function read(text: string, pattern?: InputPattern): moment.Moment {
   return day.isValid() ? day : moment(new Date(text));
 }
 
+/** The shop writes all its numbers in Latin digits, in Arabic as well. */
 const write = (date: moment.Moment, pattern: string, locale: string) =>
-  date.isValid() ? date.locale(locale).format(pattern) : '';
+  date.isValid() ? StringUtils.withLatinDigits(date.locale(locale).format(pattern)) : '';
 
 const writingLocale = (useCurrentLocale: boolean) => (useCurrentLocale ? moment.locale() : english);
 
@@ -168,9 +170,8 @@ export const DateUtil = {
   orderHistoryFilter: (): Option[] => periods.map(([value, key]) => ({ value, label: I18nService.t(key) })),
 
   getHourString: (hours: number): string =>
-    `${hours} ${I18nService.t(hours > 1 ? 'common:hours' : 'common:hour')},`,
-  getMinuteString: (minutes: number): string =>
-    `${minutes} ${I18nService.t(minutes > 1 ? 'common:mins' : 'common:min')}`,
+    I18nService.t('common:hours', { hours }) + (I18nService.isRTL ? '،' : ','),
+  getMinuteString: (minutes: number): string => I18nService.t('common:minutes', { minutes }),
 
   getTimerMessage(hours: number, minutes: number): string {
     if (!hours && !minutes) return '';

@@ -16,6 +16,17 @@ test('texts come in the current language, else in English', async () => {
   expect([I18nService.locale, I18nService.dir]).toEqual(['en', 'LTR']);
 });
 
+test('a count is followed by the form that its language asks for', async () => {
+  const read = (pieces: string | number) => I18nService.t('checkOut:pieces', { pieces });
+  expect([1, 2, 21].map(read)).toEqual(['1 item', '2 items', '21 items']);
+  await I18nService.changeLanguage();
+  const arabic = [1, 2, 7, 10, 11, 100, 103, '1,205', '2-4'].map(read);
+  await I18nService.changeLanguage();
+  expect(arabic.join('، ')).toBe(
+    'قطعة واحدة، قطعتان، 7 قطع، 10 قطع، 11 قطعة، 100 قطعة، 103 قطع، 1,205 قطع، 2-4 قطع',
+  );
+});
+
 test('configured texts, also empty ones, last until the texts are reloaded', async () => {
   const usual = I18nService.t('myAccount:nearbyPlace');
   I18nService.addResourceBundle('en', 'myAccount', {

@@ -3,6 +3,7 @@ import { initReactI18next } from 'react-i18next';
 import { forceDirection, layoutDirection } from '#/platform/look/direction';
 import { storyRequest } from '#/platform/settings/storyRequest';
 import { logger } from '#/utils/logger';
+import { countedForm } from './countedForm';
 import { LanguageDetector } from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';
 import type { Translate } from './Translate';
@@ -40,6 +41,7 @@ function init(): void {
       },
       report,
     );
+  instance.services.formatter?.add('counted', countedForm);
   // A page of the component catalogue keeps the language of its address.
   if (!storyRequest()) followStoredLocale().catch(report);
 }

@@ -12,7 +12,11 @@ type Pair<K> = K extends `${infer N extends Namespace}:${infer Key}`
     ? Texts[N][Key]
     : never
   : never;
-type NamesIn<T> = T extends `${string}{{${infer Name}}}${infer Rest}` ? Name | NamesIn<Rest> : never;
+/** "points" of "{{points, counted(one: …)}}". */
+type NameOf<T> = T extends `${infer Name},${string}` ? Name : T;
+type NamesIn<T> = T extends `${string}{{${infer Value}}}${infer Rest}`
+  ? NameOf<Value> | NamesIn<Rest>
+  : never;
 type NamesOf<K> = Pair<K> extends readonly [infer English, infer Arabic] ? NamesIn<English | Arabic> : never;
 
 /** The texts that need no values: what a component takes as a property and looks up itself. */

@@ -7,7 +7,7 @@ const entries = Object.entries(translations).flatMap(([namespace, texts]) =>
     arabic,
   ]),
 );
-const names = (text: string) => [...new Set(text.match(/{{.*?}}/g))].sort();
+const names = (text: string) => [...new Set(text.match(/{{[^,}]*/g))].sort();
 
 test('both languages take the same values', () => {
   const different = entries.filter(

@@ -57,7 +57,8 @@ function buildTheme() {
     } as TextStyle,
     inputDisabled: { color: colors.mediumGray, backgroundColor: colors.snow } as TextStyle,
     inputPassword: { paddingEnd: 36 } as TextStyle,
-    inputPrefix: { paddingStart: 72 } as TextStyle,
+    // A dialling code stands left of its number in Arabic, too.
+    inputPrefix: (isRTL ? { paddingEnd: 72, textAlign: 'left' } : { paddingStart: 72 }) as TextStyle,
     dropdownContainer: {
       backgroundColor: 'transparent',
       height: 48,

@@ -17,12 +17,26 @@ const whole = {
 };
 
 test.each([
-  [true, { line1: 'Harbour Tower', region: { name: '' }, area: { name: '' } }, /^Harbour Tower$/],
-  [true, whole, /^Harbour Tower\nFloor 14\nDubai, Deira, UAE\n.*3005123456$/],
-  [false, whole, /^Harbour Tower\nFloor 14 Dubai, Deira, UAE\n.*3005123456$/],
-])('an address is written out with the parts it has (English: %s)', (isEnglish, record, text) => {
-  jest.spyOn(ConfigHelper, 'isEnglishLanguage').mockReturnValue(isEnglish);
+  [{ line1: 'Harbour Tower', region: { name: '' }, area: { name: '' } }, /^Harbour Tower$/],
+  [whole, /^Harbour Tower\nFloor 14\nDubai, Deira, UAE\n.*3005123456$/],
+])('an address is written out with the parts it has: %j', (record, text) => {
   expect(AddressUtils.formattedAddressToDisplay(ObjectMapper.deserialize(Address, record))).toMatch(text);
+});
+
+test('an Indian address names its town and pincode; in Arabic a Latin part keeps its place', () => {
+  const read = (record: object) =>
+    AddressUtils.formattedAddressToDisplay(ObjectMapper.deserialize(Address, record));
+  const country = jest.spyOn(ConfigHelper, 'getCountryCode').mockReturnValue('IN');
+  const home = {
+    line1: '12 Lake Road',
+    town: 'Mumbai',
+    postalCode: '400001',
+    region: { name: 'Maharashtra' },
+  };
+  expect(read(home)).toBe('12 Lake Road\nMumbai 400001, Maharashtra');
+  country.mockReturnValue('AE');
+  jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
+  expect(read(home)).toBe('\u206812 Lake Road\u2069\n\u2068Maharashtra\u2069');
 });
 
 test.each([

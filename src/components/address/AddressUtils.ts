@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import type { Address } from '#/models/Address';
 import { Images } from '#/theme/Images';
 import { FormUtils } from '../forms/FormUtils';
@@ -33,14 +34,18 @@ export const AddressUtils = {
   getAddlessLine2ErrorMessage: () =>
     isQatar() ? 'myAccount:addressLine2RegxValidator' : 'myAccount:addressRegxValidator',
 
-  formattedAddressToDisplay({ addressLine1, addressLine2, region, area, country, nearbyPlace }: Address) {
+  /** Each part keeps its own direction: in Arabic a Latin street stands above Arabic names. */
+  formattedAddressToDisplay({ addressLine1, addressLine2, nearbyPlace, ...address }: Address) {
+    const town = country() === 'in' ? `${address.town} ${address.postalCode}`.trim() : '';
+    const places = [town, address.region?.name, address.area?.name, address.country?.name];
+    const { t } = I18nService;
     return [
-      addressLine1,
-      addressLine2 && `\n${I18nService.t('myAccount:line2PlaceText', { value: addressLine2 })}`,
-      region?.name && (ConfigHelper.isEnglishLanguage() ? '\n' : ' ') + region.name,
-      area?.name && `, ${area.name}`,
-      country?.name && `, ${country.name}`,
-      nearbyPlace && `\n${I18nService.t('myAccount:addessIdPlaceText', { value: nearbyPlace })}`,
-    ].join('');
+      isolated(addressLine1),
+      addressLine2 && isolated(t('myAccount:line2PlaceText', { value: addressLine2 })),
+      places.flatMap((place) => (place ? [isolated(place)] : [])).join(I18nService.isRTL ? '، ' : ', '),
+      nearbyPlace && t('myAccount:addessIdPlaceText', { value: nearbyPlace }),
+    ]
+      .filter(Boolean)
+      .join('\n');
   },
 };

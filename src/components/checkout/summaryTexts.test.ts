@@ -30,5 +30,7 @@ test('what the backend writes of delivery is put into Arabic', async () => {
     value: '- 10 درهم',
   });
   expect(read('5th Dec 2025').description).toBe('5 ديسمبر 2025');
+  expect(read('Delivered by tomorrow').description).toBe('Delivered by tomorrow');
+  expect(read('12 business days').description).toBe('12 يوم عمل.');
   expect(read('In 3-5 business days').description).toMatch(/^[^a-z]*3-5[^a-z]+$/i);
 });

@@ -179,13 +179,14 @@ const styles = StyleSheet.create({
   leftToRight: { writingDirection: 'ltr' } as TextStyle,
   prefixBox: {
     position: 'absolute',
-    start: 0,
+    ...(I18nService.isRTL
+      ? { end: 0, borderStartWidth: StyleSheet.hairlineWidth }
+      : { start: 0, borderEndWidth: StyleSheet.hairlineWidth }),
     bottom: 6,
     width: 60,
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',
-    borderEndWidth: StyleSheet.hairlineWidth,
     borderColor: theme.colors.lightgray,
   },
   prefix: { color: theme.colors.black },

@@ -49,7 +49,7 @@ test.each([OtpStatus.COD_DISABLE, OtpStatus.COD_RESEND_LIMIT_EXCEEDED])(
   'after %s an order’s page names customer care',
   async (status) => {
     await sendCode(order, status);
-    await screen.findByText(/contact customer care/, {}, patience);
+    await screen.findByText(/contact customer care to confirm your order: \d/, {}, patience);
     expect(screen.queryByTestId('inpOne')).toBeNull();
   },
 );

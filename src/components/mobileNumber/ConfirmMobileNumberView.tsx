@@ -52,11 +52,7 @@ function Confirmation(host: ConfirmMobileNumberProps) {
       )
     );
   if (finalText === 'limitText')
-    return (
-      <Text isMuted>
-        {t('otpCustomerCareSupport', { number: ConfigHelper.getCustomerCarePhoneNumber() })}
-      </Text>
-    );
+    return <Text isMuted>{t('otpCustomerCareSupport', { number: ConfigHelper.getCustomerCare() })}</Text>;
   if (finalText === 'orderConfirmedText')
     return (
       <View style={mobileLook.heading}>

@@ -125,7 +125,9 @@ function Footer({ isViewPartOfDetail, onResend, ...order }: Props) {
         />
       ) : (
         <Text isMuted style={[styles.wait, !isViewPartOfDetail && mobileLook.centered]}>
-          {t('otpResend', { time: `${Math.floor(secondsLeft / 60)}:${secondsLeft % 60}` })}
+          {t('otpResend', {
+            time: `${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`,
+          })}
         </Text>
       )}
       {isViewPartOfDetail && (

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CartUtils } from '#/features/cart/CartUtils';
+import type { OfferBlock } from '#/features/cart/getPromotionContent';
 import type { Entries } from '#/features/cart/models/Entries';
 import { CancelReturnUtils } from '#/features/order/CancelReturnUtils';
 import { displayPrice } from '#/i18n/displayPrice';
@@ -38,6 +39,7 @@ interface Props {
 export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], ...props }: Props) {
   const { onImagePressCallback } = props;
   const isBundleOffer = entry.hasBundledEntries && entry.multiProductPromotion;
+  const offer = CartUtils.getPromotionContent(entry);
   const asksForReason =
     showCheckbox && entry.isActive && CancelReturnUtils.isReturnAllowedFor(entry.statusValue);
   const checkbox = showCheckbox && (
@@ -54,13 +56,13 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
   );
   return (
     <View style={[entryLook.entry, props.containerStyle]} {...AutomationUtils.testProps('viwOrderEntry')}>
-      <OfferBanner entry={entry} />
+      {offer && <OfferBanner offer={offer} entry={entry} />}
       {isBundleOffer && (
         <View>
           <View style={entryLook.row}>
             {checkbox}
             <View style={entryLook.words}>
-              <Text textType="bold">{t('myAccount:offerClaimed')}</Text>
+              {!offer && <Text textType="bold">{t('myAccount:offerClaimed')}</Text>}
               <Text isMuted>{entry.productPromoDescription}</Text>
             </View>
           </View>
@@ -90,11 +92,8 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
 const hasStatusLine = (item: Entries) =>
   item.hasStatus && CancelReturnUtils.shouldShowStatus(item.statusValue);
 
-function OfferBanner({ entry }: { entry: Entries }) {
-  const currency = useCurrency();
-  const offer = CartUtils.getPromotionContent(entry);
-  if (!offer) return null;
-  const total = displayPrice(currency, entry.totalPrice.value);
+function OfferBanner({ offer, entry }: { offer: OfferBlock; entry: Entries }) {
+  const total = displayPrice(useCurrency(), entry.totalPrice.value);
   return (
     <View style={[entryLook.ends, styles.banner]}>
       <View style={entryLook.words}>

@@ -33,8 +33,8 @@ export const apiErrorMessages: TextTable = {
     ar: 'لقد توقف بيع بعض المنتجات التي تتضمنها سلة التسوق. الرجاء إزالتها حتى نتمكن من المتابعة لإجراء عملية الدفع.',
   },
   'radodir.codExceededThresholdPrice': {
-    en: 'Oops. RadoDir is not possible because you have exceeded your Cash on Delivery order limit of AED 5,000. To complete your order, use the Add to Basket button and checkout. You can also change your RadoDir preference to Credit or Debit Cards and complete your order.',
-    ar: 'عفوًا. لا يمكن استخدام رادودير لكونك تجاوزت الحد الأقصى لقيمة الطلب المسموح بها مع خيار الدفع عند الاستلام والذي يبلغ 5,000 درهم. لاستكمال طلبك، استخدم زر أضف إلى السلة ثم قم بإجراء عملية الدفع والخروج. أو يمكنك تغيير تفضيلك من الدفع بواسطة رادودير إلى الدفع ببطاقات الائتمان أو بطاقات الخصم واستكمال طلبك.',
+    en: 'Oops. RadoDir is not possible because you have exceeded your Cash on Delivery order limit. To complete your order, use the Add to Basket button and checkout. You can also change your RadoDir preference to Credit or Debit Cards and complete your order.',
+    ar: 'عفوًا. لا يمكن استخدام رادودير لكونك تجاوزت الحد الأقصى لقيمة الطلب المسموح بها مع خيار الدفع عند الاستلام. لاستكمال طلبك، استخدم زر أضف إلى السلة ثم قم بإجراء عملية الدفع والخروج. أو يمكنك تغيير تفضيلك من الدفع بواسطة رادودير إلى الدفع ببطاقات الائتمان أو بطاقات الخصم واستكمال طلبك.',
   },
   'payment.mode.not.supported': {
     en: "We're sorry! Please select a different payment mode as the current selection is not supported for your pincode.",

@@ -83,7 +83,7 @@ export const loyaltyApiSuccessMessages: TextTable = {
   },
   'loyalty.sso.create.success': {
     en: "You've successfully created and linked your Velora account.",
-    ar: '.لقد قمت بإنشاء حسابك وربطه بحساب فيلورا بنجاح',
+    ar: 'لقد قمت بإنشاء حسابك وربطه بحساب فيلورا بنجاح.',
   },
   'loyalty.sso.create.success.mobile.update.ecomm': {
     en: 'Your Velora account has been successfully created & linked and your mobile number has been updated in your Shopping account.',

@@ -96,7 +96,7 @@ export const paymentErrorMessage: Record<string, { title: Text; description?: Te
   'checkout.payment.pending.issue': {
     title: {
       en: 'Order received! Your payment is in progress & we’ll confirm your order in an hour.',
-      ar: '.تم استلام الطلب! عملية الدفع قيد التنفيذ وسنقوم بتأكيد الطلب خلال ساعة واحدة',
+      ar: 'تم استلام الطلب! عملية الدفع قيد التنفيذ وسنقوم بتأكيد الطلب خلال ساعة واحدة.',
     },
   },
 };

@@ -7,7 +7,8 @@ function wordFor(key: string, word: string): string {
   return I18nService.instance.exists(fullKey) ? I18nService.t(fullKey as PlainTextKey) : word;
 }
 const monthName = (month: string) => wordFor(`month${month}`, month);
-const stripped = (text: string) => text.replace(/st|nd|rd|th|days/g, '');
+/** "5th Dec", then a year or a window such as "between 10:00 - 12:00". */
+const dayPattern = /^(\d+)(?:st|nd|rd|th)? ([a-z]+)(?: (\d{4})| between (\S+) ?- ?(\S+))?$/i;
 
 const inArabic =
   (translate: (text: string) => string) =>
@@ -17,9 +18,10 @@ const inArabic =
 /** The backend writes about delivery in English only: these give the Arabic of it. */
 export const LocalizedDeliveryTexts = {
   /** Of "3-5 business days". */
-  getLocalizedDescriptionForNonVPRT: inArabic((text) =>
-    I18nService.t('checkOut:genericBusinessDays', { estimate: /\d* ?- ?\d+/.exec(text)?.[0] ?? '' }),
-  ),
+  getLocalizedDescriptionForNonVPRT: inArabic((text) => {
+    const estimate = /\d+(?: ?- ?\d+)?/.exec(text)?.[0];
+    return estimate ? I18nService.t('checkOut:genericBusinessDays', { estimate }) : text;
+  }),
 
   /** Of "Nimbra Express Delivery". */
   getLocalizedTitleForVPRT: inArabic((title) => {
@@ -31,18 +33,12 @@ export const LocalizedDeliveryTexts = {
     );
   }),
 
-  /** Of "5th Dec between 10:00 - 12:00" and of "5th Dec 2025". */
+  /** Of "5th Dec between 10:00 - 12:00" and of "5th Dec 2025"; other words stay as they were sent. */
   getLocalizedDescriptionForVPRT: inArabic((text) => {
-    const monthWord = /[a-z]+/i.exec(stripped(text))?.[0];
-    if (!monthWord) return stripped(text);
-    const [day, month = '', third, ...rest] = text.split(' ');
-    if (third !== undefined && !Number.isNaN(Number(third)))
-      return stripped(text).replace(/[a-z]+/gi, monthName(monthWord));
-    const time = rest.slice(0, 3).reverse().join('');
-    return I18nService.t('checkOut:estimatedDelivery', {
-      date: stripped(day),
-      month: monthName(month),
-      time,
-    });
+    const [, date, month, year = '', from, to] = dayPattern.exec(text.trim()) ?? [];
+    if (!date) return text;
+    return from
+      ? I18nService.t('checkOut:estimatedDelivery', { date, month: monthName(month), time: `${to}-${from}` })
+      : `${date} ${monthName(month)} ${year}`.trim();
   }),
 };

@@ -1,3 +1,5 @@
+import { counted } from './counted';
+
 export const checkOut = {
   addAllItemsToBasket: ['Add {{items}} {{itemString}} to basket', 'أضف المنتجات ({{items}}) إلى السلة'],
   addAllToBasket: ['Add all to Basket', 'أضف الكل إلى السلة'],
@@ -24,13 +26,9 @@ export const checkOut = {
     'This amount exceeds your {{loyaltyId}} balance',
     'يتجاوز هذا المبلغ رصيدك في {{loyaltyId}}',
   ],
-  basketSubTotalOfOne: [
-    'Basket subtotal ({{itemCount}} item): {{price}}',
-    'المجموع الفرعي ({{itemCount}} قطعة): {{price}}',
-  ],
   basketSubTotal: [
-    'Basket subtotal ({{itemCount}} items): {{price}}',
-    'المجموع الفرعي ({{itemCount}} قطعة): {{price}}',
+    `Basket subtotal ({{itemCount, ${counted.item[0]}}}): {{price}}`,
+    `المجموع الفرعي ({{itemCount, ${counted.item[1]}}}): {{price}}`,
   ],
   benefit: ['Benefit', 'بنفت'],
   between: ['between', 'خلال الفترة'],
@@ -51,8 +49,8 @@ export const checkOut = {
   cancel: ['Cancel', 'إلغاء'],
   cardDiscount: ['Card discount', 'خصم البطاقة'],
   cartModificationError: [
-    'You cannot add more than {{threshold}} products',
-    'لا يمكنك إضافة أكثر من {{threshold}} من المنتجات',
+    `You cannot add more than {{threshold, ${counted.product[0]}}}`,
+    `لا يمكنك إضافة أكثر من {{threshold, ${counted.product[1]}}}`,
   ],
   cartThresholdMessage: [
     'You’ve reached the maximum quantity for this product',
@@ -134,22 +132,22 @@ export const checkOut = {
   donateTo: ['Donate to', 'تبرّع لصالح'],
   earnedFlag2: [' for more details.', ' لمزيد من التفاصيل.'],
   earnedTVRFlag1: [
-    'You’ve also earned {{loyaltyPoints}} points for future discounts. View your ',
-    'كما كسبت {{loyaltyPoints}} من النقاط لخصوماتك القادمة. اطّلع على ',
+    `You’ve also earned {{loyaltyPoints, ${counted.point[0]}}} for future discounts. View your `,
+    `كما كسبت {{loyaltyPoints, ${counted.point[1]}}} لخصوماتك القادمة. اطّلع على `,
   ],
   earnedTVRLink: ['Link or Create your Torvane Rewards card now', 'أنشئ بطاقة مكافآت توروين أو اربطها الآن'],
   earnedTVRUnlink: [
-    'Your order could earn you {{loyaltyPoints}} points.',
-    'يمكن أن يمنحك طلبك {{loyaltyPoints}} من النقاط.',
+    `Your order could earn you {{loyaltyPoints, ${counted.point[0]}}}.`,
+    `يمكن أن يمنحك طلبك {{loyaltyPoints, ${counted.point[1]}}}.`,
   ],
   earnedVeloraFlag1: [
-    'You’ve also earned {{loyaltyPoints}} Veloras for future discounts. View your ',
-    'كما كسبت {{loyaltyPoints}} من نقاط فيلورا لخصوماتك القادمة. اطّلع على ',
+    `You’ve also earned {{loyaltyPoints, ${counted.velora[0]}}} for future discounts. View your `,
+    `كما كسبت {{loyaltyPoints, ${counted.velora[1]}}} لخصوماتك القادمة. اطّلع على `,
   ],
   earnedVeloraLink: ['Link or Create your Velora card now', 'أنشئ بطاقة فيلورا أو اربطها الآن'],
   earnedVeloraUnlink: [
-    'Your order could earn you {{loyaltyPoints}} Veloras.',
-    'يمكن أن يمنحك طلبك {{loyaltyPoints}} من نقاط فيلورا.',
+    `Your order could earn you {{loyaltyPoints, ${counted.velora[0]}}}.`,
+    `يمكن أن يمنحك طلبك {{loyaltyPoints, ${counted.velora[1]}}}.`,
   ],
   emiEligibleMsg: ['You can pay for this order in installments', 'يمكنك دفع قيمة هذا الطلب بالتقسيط'],
   emiErrorMessage: ['Available on orders above ₹ {{amount}}', 'متاح للطلبات التي تزيد على {{amount}} ₹'],
@@ -175,7 +173,7 @@ export const checkOut = {
   expressDeliveryTemplate: [undefined, 'التوصيل السريع من <concept>'],
   expressString: ['{{conceptName}} Express Shipping', 'التوصيل السريع من {{conceptName}}'],
   failedToMakeCall: ['Failed to make a call', 'تعذّر إجراء المكالمة'],
-  fodelEasilyCollect: ['Easily select one of our convinient stores', 'اختر بسهولة أحد متاجرنا القريبة منك'],
+  fodelEasilyCollect: ['Easily select one of our convenient stores', 'اختر بسهولة أحد متاجرنا القريبة منك'],
   fodelTextPrePiad: ['Only available with prepaid payment methods', 'متاح فقط مع طرق الدفع المسبق'],
   freeShippingText: ['Free shipping', 'شحن مجاني'],
   freeShippingTextWithExclamation: ['free shipping!', 'شحن مجاني!'],
@@ -187,7 +185,10 @@ export const checkOut = {
     'We will call you soon to confirm your order. Confirmed orders will be delivered within the next ',
     'سنتصل بك قريبًا لتأكيد طلبك. تصل الطلبات المؤكدة خلال ',
   ],
-  genericBusinessDays: ['{{estimate}} business days.', '{{estimate}} أيام عمل.'],
+  genericBusinessDays: [
+    '{{estimate}} business days.',
+    '{{estimate, counted(one: يوم عمل واحد; two: يومي عمل; few: # أيام عمل; other: # يوم عمل)}}.',
+  ],
   getDirections: ['Get Directions', 'عرض الاتجاهات'],
   giftCard: ['Gift Card', 'بطاقة هدايا'],
   giftCardApplied: ['Gift card applied', 'تم تطبيق بطاقة الهدايا'],
@@ -211,8 +212,8 @@ export const checkOut = {
     'سجّل الدخول لتكسب نقاط مكافآت توروين على هذا الطلب',
   ],
   guestEarnVelora: [
-    'You could earn {{loyaltyPoints}} Veloras on this order',
-    'يمكنك كسب {{loyaltyPoints}} من نقاط فيلورا على هذا الطلب',
+    `You could earn {{loyaltyPoints, ${counted.velora[0]}}} on this order`,
+    `يمكنك كسب {{loyaltyPoints, ${counted.velora[1]}}} على هذا الطلب`,
   ],
   guestLinkTVR: [
     'Create an account and link your Torvane Rewards card',
@@ -229,7 +230,7 @@ export const checkOut = {
   ],
   hereisWhatsHappensTitle: ['Here’s what happens next:', 'إليك الخطوات التالية:'],
   hereisWhatsHappensTwo: [
-    'At your selected collection point, show us either the email, the text message you received or the order confirmation in your Apple Wallet, along with your Aadhar Card, Pan Card or any government issues photo ID.',
+    'At your selected collection point, show us either the email, the text message you received or the order confirmation in your Apple Wallet, along with your Aadhar Card, Pan Card or any government-issued photo ID.',
     'في نقطة الاستلام التي اخترتها، أبرز لنا رسالة البريد الإلكتروني أو الرسالة النصية أو تأكيد الطلب من محفظة Apple، مع بطاقة هويتك أو أي وثيقة رسمية تحمل صورتك.',
   ],
   homeDelivery: ['Home Delivery', 'التوصيل إلى المنزل'],
@@ -243,8 +244,6 @@ export const checkOut = {
     ' is applicable on {{issuerNameForEmi}} credit card  transactions converted to {{interestRate}}% interest payment plan.',
     ' على عمليات بطاقات {{issuerNameForEmi}} الائتمانية المحوّلة إلى خطة تقسيط بفائدة {{interestRate}}%.',
   ],
-  item: ['item', 'قطعة'],
-  items: ['items', 'قطعة'],
   learnMore: ['Learn more', 'اعرف المزيد'],
   leastPoints: [
     'Please use at least {{least}} {{loyaltyText}}',
@@ -283,7 +282,7 @@ export const checkOut = {
     '{{name}}، ساعدنا لنخدمك بشكل أفضل',
   ],
   npsThankYouForHelpingUs: [
-    '{{name}}, thank you for helping us.You’re amazing!',
+    '{{name}}, thank you for helping us. You’re amazing!',
     '{{name}}، شكرًا لمساعدتك. نقدّر لك ذلك كثيرًا!',
   ],
   npsThankYouForRating: ['{{name}}, thank you for rating us.', '{{name}}، شكرًا لتقييمك لنا.'],
@@ -313,7 +312,7 @@ export const checkOut = {
   payByWallet: ['Pay by wallet.', 'ادفع بالمحفظة الإلكترونية.'],
   payFullAmount: ['Pay full amount  ', 'ادفع المبلغ كاملًا  '],
   payInEasyInstallments: ['Pay in easy installments.', 'ادفع بأقساط ميسّرة.'],
-  payInMonths: ['Pay in {{installmentsNo}} months  ', 'المدة بالأشهر: {{installmentsNo}}  '],
+  payInMonths: ['Pay in {{installmentsNo}} months  ', `ادفع على {{installmentsNo, ${counted.month[1]}}}  `],
   paymentCardInvalid: [
     'This card can’t be used for this payment',
     'لا يمكن استخدام هذه البطاقة لإتمام الدفع',
@@ -345,6 +344,7 @@ export const checkOut = {
   payWithTabbyTitle: ['Tabby', 'تابي'],
   payWithValue: ['Pay {{currency}} {{burnValue}} with', 'ادفع {{burnValue}} {{currency}} باستخدام'],
   payWithYourBankAccount: ['Pay with your bank account.', 'ادفع من حسابك البنكي.'],
+  pieces: [`{{pieces, ${counted.item[0]}}}`, `{{pieces, ${counted.item[1]}}}`],
   pickConvenientTime: ['Pick a convenient time', 'اختر الوقت الذي يناسبك'],
   PlaceYourOrder: ['Place Your Order', 'أتمم طلبك'],
   pleaseChangeAreaOrRemoveItemsToContinue: [
@@ -471,7 +471,10 @@ export const checkOut = {
     'نعرض من المفضلة المنتجات المتوفرة في المخزون فقط',
   ],
   showLess: ['Show less', 'عرض أقل'],
-  showMoreOffer: ['Show {{moreOfferCount}} more offers', 'إظهار المزيد من العروض ({{moreOfferCount}})'],
+  showMoreOffer: [
+    'Show {{moreOfferCount, counted(one: # more offer; other: # more offers)}}',
+    'إظهار المزيد من العروض ({{moreOfferCount}})',
+  ],
   size: ['Size: ', 'المقاس: '],
   standardDelivery: ['Standard Delivery', 'التوصيل العادي'],
   startShopping: ['Start Shopping', 'ابدأ التسوق'],

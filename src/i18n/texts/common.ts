@@ -1,3 +1,5 @@
+import { counted } from './counted';
+
 export const common = {
   add: ['Add', 'إضافة'],
   addANewCard: ['Add a new Card', 'إضافة بطاقة جديدة'],
@@ -66,7 +68,7 @@ export const common = {
   createAccountWithSameMobileNumber: ['Create an account with this number', 'إنشاء حساب بهذا الرقم'],
   creditCard: ['Credit Card', 'بطاقة ائتمان'],
   creditCardSecureDescription: [
-    'Your credit card details are securely encrypted and passed directly to our PCI DSS compliant Payment Gateway for processing. We only store your credit card last 4 digits and the expiration data. Your traffic to this page is secured using a 128-bit SSL certificate',
+    'Your credit card details are securely encrypted and passed directly to our PCI DSS compliant Payment Gateway for processing. We only store your credit card last 4 digits and the expiration date. Your traffic to this page is secured using a 128-bit SSL certificate',
     'تُشفَّر بيانات بطاقتك الائتمانية وتُرسل مباشرةً إلى بوابة الدفع المتوافقة مع معيار PCI DSS لمعالجتها. ولا نحتفظ إلا بآخر 4 أرقام من البطاقة وتاريخ انتهائها. واتصالك بهذه الصفحة محمي بشهادة SSL بتشفير 128 بت.',
   ],
   customersAlsoViewed: ['Customers also viewed', 'منتجات أخرى أثارت اهتمام العملاء'],
@@ -111,7 +113,7 @@ export const common = {
   email: ['Email', 'البريد الإلكتروني'],
   emiPlainTitle: [
     '{{tenureString}} months - {{formattedPrice}}/ month',
-    'المدة بالأشهر: {{tenureString}} - {{formattedPrice}} شهريًا',
+    `{{tenureString, ${counted.month[1]}}} - {{formattedPrice}} شهريًا`,
   ],
   emirate: ['Emirate', 'الإمارة'],
   endingIn: ['ending in', 'تنتهي بـ'],
@@ -147,8 +149,8 @@ export const common = {
   giftCards: ['Gift cards', 'بطاقات الهدايا'],
   good: ['Good', 'جيدة'],
   help: ['Help?', 'المساعدة'],
-  hour: ['hour', 'ساعة'],
-  hours: ['hours', 'ساعات'],
+  hourLetter: ['h', 'س'],
+  hours: [`{{hours, ${counted.hour[0]}}}`, `{{hours, ${counted.hour[1]}}}`],
   in: [' in ', ' في '],
   invalidCardDetails: ['Invalid card details', 'بيانات البطاقة غير صحيحة'],
   invalidEmail: ['Please enter a valid email address', 'يرجى إدخال عنوان بريد إلكتروني صالح'],
@@ -162,8 +164,8 @@ export const common = {
   m: ['m', 'م'],
   male: ['Male', 'ذكر'],
   medium: ['Medium', 'متوسطة'],
-  min: ['minute', 'دقيقة'],
-  mins: ['minutes', 'دقيقة'],
+  minuteLetter: ['m', 'د'],
+  minutes: [`{{minutes, ${counted.minute[0]}}}`, `{{minutes, ${counted.minute[1]}}}`],
   mm: ['MM', 'الشهر'],
   mobile: ['Mobile', 'الهاتف المتحرك'],
   mobileNumberInUse: ['Mobile Number is already in use', 'رقم الهاتف المتحرك مستخدم بالفعل'],
@@ -248,6 +250,7 @@ export const common = {
   searchCities: ['Search City', 'ابحث عن المدينة'],
   searchCountry: ['Search Country', 'ابحث عن الدولة'],
   searchEmirate: ['Search Emirate', 'ابحث عن الإمارة'],
+  secondLetter: ['s', 'ث'],
   select: ['Select', 'اختر'],
   selectAddress: ['Select an address', 'اختر العنوان'],
   selectAnyProduct: ['Please select at least one product', 'يرجى اختيار منتج واحد على الأقل'],
@@ -258,7 +261,7 @@ export const common = {
   selectBillingAddress: ['Please Select A Billing Address', 'يرجى اختيار عنوان الفاتورة'],
   selectCity: ['Select a city', 'اختر المدينة'],
   selectCityAndArea: ['Select Your City & Area', 'اختر المدينة والمنطقة'],
-  selectCityArea: ['Select Your Emirates & Area', 'اختر الإمارة والمنطقة'],
+  selectCityArea: ['Select Your Emirate & Area', 'اختر الإمارة والمنطقة'],
   selectCityShort: ['Select city', 'اختر المدينة'],
   selectCountryState: ['Select Your Country & State', 'اختر الدولة والولاية'],
   selectDay: ['Select day', 'اختر اليوم'],
@@ -289,7 +292,10 @@ export const common = {
   ],
   size: ['Size', 'المقاس'],
   skip: ['Skip', 'تخطي'],
-  splitInInstallments: ['Split into {{installment}} payments of', 'قسّمها على {{installment}} دفعات بقيمة'],
+  splitInInstallments: [
+    'Split into {{installment}} payments of',
+    'قسّمها على {{installment, counted(two: دفعتين; few: # دفعات; other: # دفعة)}} بقيمة',
+  ],
   start_shopping: ['Start Shopping', 'ابدأ التسوق'],
   state: ['State', 'الولاية'],
   strong: ['Strong', 'قوية'],
@@ -317,7 +323,7 @@ export const common = {
     'يرجى إدخال رقم هاتف متحرك صحيح مكوّن من 10 أرقام',
   ],
   validatePincode: ['Please enter your pincode', 'يرجى إدخال الرمز البريدي'],
-  validatePincodeValue: ['Pincode should exactly 6 digit long', 'يجب أن يتكوّن الرمز البريدي من 6 أرقام'],
+  validatePincodeValue: ['Pincode should be exactly 6 digits long', 'يجب أن يتكوّن الرمز البريدي من 6 أرقام'],
   validDate: ['Please select a valid date', 'يرجى اختيار تاريخ صحيح'],
   validDateOfBirthError: ['Please enter a valid date of birth', 'يرجى إدخال تاريخ ميلاد صحيح'],
   veloraBalanceInsufficientMessage: [

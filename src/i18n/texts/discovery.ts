@@ -1,3 +1,5 @@
+import { counted } from './counted';
+
 export const discovery = {
   addedToBasket: ['Added to basket', 'تمت الإضافة'],
   AddToBasket: ['Add to basket', 'أضف إلى السلة'],
@@ -37,16 +39,19 @@ export const discovery = {
   ],
   ctaButton: ['Shop now', 'تسوّق الآن'],
   customerReviewsAndRatings: [
-    'Based on {{ratings}} ratings and {{reviews}} reviews',
-    'بناءً على {{ratings}} من التقييمات و{{reviews}} من المراجعات',
+    'Based on {{ratings, counted(one: # rating; other: # ratings)}} and {{reviews, counted(one: # review; other: # reviews)}}',
+    'بناءً على {{ratings, counted(one: تقييم واحد; two: تقييمين; few: # تقييمات; many: # تقييمًا; other: # تقييم)}} و{{reviews, counted(one: مراجعة واحدة; two: مراجعتين; few: # مراجعات; other: # مراجعة)}}',
   ],
   deliveryLocation: ['Delivery location', 'موقع التوصيل'],
   deliveryReturn: ['Delivery & returns', 'التوصيل والإرجاع'],
   discardChanges: ['Discard changes?', 'تجاهل التغييرات؟'],
   duration: ['Duration', 'المدة'],
   dynamic_suggestions_title: ['You might also like to see', 'قد يهمّك أيضًا'],
-  earnTorvaneRewards: ['Earn {{point}} Torvane Rewards points', 'اكسب {{point}} من نقاط مكافآت توروين'],
-  earnVeloras: ['Earn {{point}} Veloras', 'اكسب {{point}} من نقاط فيلورا'],
+  earnTorvaneRewards: [
+    `Earn {{point, ${counted.rewardsPoint[0]}}}`,
+    `اكسب {{point, ${counted.rewardsPoint[1]}}} في مكافآت توروين`,
+  ],
+  earnVeloras: [`Earn {{point, ${counted.velora[0]}}}`, `اكسب {{point, ${counted.velora[1]}}}`],
   easyPaymentNote: ['Your bank’s terms and fees apply.', 'تُطبّق شروط البنك ورسومه.'],
   easyPaymentOverview: [
     'Spread the cost of your order over monthly installments with your credit card.',
@@ -58,12 +63,8 @@ export const discovery = {
     '1. أتمم طلبك من {{concept}} وادفع ببطاقتك الائتمانية كالمعتاد.',
   ],
   easyPaymentPoint2: [
-    '2. Call your bank and ask to turn the payment into monthly installments:',
-    '2. اتصل بالبنك الذي تتعامل معه واطلب تحويل المبلغ إلى أقساط شهرية:',
-  ],
-  emirateNumber: [
-    'Emirates NBD: use the number on the back of your card',
-    'بنك الإمارات دبي الوطني: اتصل بالرقم الموجود على ظهر بطاقتك',
+    '2. Call your bank on the number on the back of your card and ask to turn the payment into monthly installments.',
+    '2. اتصل بالبنك على الرقم الموجود على ظهر بطاقتك واطلب تحويل المبلغ إلى أقساط شهرية.',
   ],
   emiText: ['Pay in easy installments with selected banks. ', 'ادفع بأقساط ميسّرة مع بنوك مختارة. '],
   emiToolTip: ['Tap a bank to see its installment plans.', 'اضغط على البنك للاطلاع على خطط التقسيط لديه.'],
@@ -105,22 +106,14 @@ export const discovery = {
   ],
   inStockOnline: ['In stock online', 'متوفر أونلاين'],
   interest: ['Interest', 'الفائدة'],
-  mashreqNumber: [
-    'Mashreq: use the number on the back of your card',
-    'بنك المشرق: اتصل بالرقم الموجود على ظهر بطاقتك',
-  ],
   maximumAllowed: [
     'You can buy up to {{totalQuantity}} of this product.',
     'الحد الأقصى للشراء من هذا المنتج: {{totalQuantity}}',
   ],
   meh: ['Meh', 'عادي'],
   modular: ['Modular', 'وحدات قابلة للتركيب'],
-  months: ['months', 'أشهر'],
+  months: [`{{months, ${counted.month[0]}}}`, `{{months, ${counted.month[1]}}}`],
   MoveToBasket: ['Move to basket', 'انقل إلى السلة'],
-  nbadNumber: [
-    'First Abu Dhabi Bank: use the number on the back of your card',
-    'بنك أبوظبي الأول: اتصل بالرقم الموجود على ظهر بطاقتك',
-  ],
   noFilteredProducts: ['No products match these filters', 'لا توجد منتجات تطابق خيارات التصفية هذه'],
   noMatches: ['We found no matches for', 'لم نعثر على نتائج لـ'],
   noNotificationsDescription: [
@@ -151,7 +144,10 @@ export const discovery = {
   productOutOfStock: ['This product is out of stock', 'نفد هذا المنتج من المخزون'],
   productOverview: ['Product overview', 'نظرة عامة على المنتج'],
   ProductReviews: ['Reviews', 'المراجعات'],
-  products: ['Products', 'منتج'],
+  products: [
+    '{{total, counted(one: Product; other: Products)}}',
+    '{{total, counted(few: منتجات; many: منتجًا; other: منتج)}}',
+  ],
   products_from_brand: ['More from {{brandname}}', 'المزيد من {{brandname}}'],
   productSearchTerms: ['Use fewer or more general words', 'استخدم كلمات أقل أو أكثر عمومية'],
   promotion: ['promotion', 'العرض'],
@@ -167,15 +163,11 @@ export const discovery = {
   reviewHeadlineLabel: ['Title', 'العنوان'],
   reviewSubtitle: ['By {{name}} on {{date}}', 'بقلم {{name}} بتاريخ {{date}}'],
   reviewVisitors: [
-    '{{useful}} of {{total}} people found this review helpful',
+    `{{useful}} of {{total, ${counted.person[0]}}} found this review helpful`,
     'وجد {{useful}} من أصل {{total}} من المتسوقين هذه المراجعة مفيدة',
   ],
   reviewYourPurchases: ['Review your purchases', 'قيّم مشترياتك'],
   reviewYourRecentPurchases: ['How do you like your recent purchases?', 'ما رأيك في مشترياتك الأخيرة؟'],
-  sambaNumber: [
-    'Samba: use the number on the back of your card',
-    'سامبا: اتصل بالرقم الموجود على ظهر بطاقتك',
-  ],
   searchCategory: [
     'Search by category, for example dresses or sofas',
     'ابحث حسب الفئة، مثل الفساتين أو الأرائك',
@@ -186,7 +178,10 @@ export const discovery = {
   searchStorePlaceHolderAE: ['Search by emirate or area', 'ابحث باسم الإمارة أو المنطقة'],
   searchStorePlaceHolderDefault: ['Search by city or area', 'ابحث باسم المدينة أو المنطقة'],
   searchStorePlaceHolderINSA: ['Search by city', 'ابحث باسم المدينة'],
-  seeAllMatchProduct: ['See all {{total}} products', 'عرض جميع المنتجات ({{total}})'],
+  seeAllMatchProduct: [
+    'See {{total, counted(one: # product; other: all # products)}}',
+    `عرض {{total, ${counted.product[1]}}}`,
+  ],
   selectASize: ['Select a size', 'اختر المقاس'],
   selectCity: ['Select your city', 'اختر مدينتك'],
   selectCityError: ['Please select your city', 'يرجى اختيار مدينتك'],
@@ -196,23 +191,23 @@ export const discovery = {
   shopByBrand: ['Shop by brand', 'تسوّق حسب العلامة التجارية'],
   shopByCategories: ['Shop by category', 'تسوّق حسب الفئة'],
   showMoreReviews: ['Show more reviews', 'عرض المزيد من المراجعات'],
-  showTotalProduct: ['Show {{total}} products', 'عرض المنتجات ({{total}})'],
+  showTotalProduct: [`Show {{total, ${counted.product[0]}}}`, `عرض {{total, ${counted.product[1]}}}`],
   size: ['Size', 'المقاس'],
   size_suggestion: ['Size', 'مقاس'],
   sizeGuide: ['Size guide', 'دليل المقاسات'],
   sizeOutOfStock: ['Size {{size}} is out of stock', 'نفد المقاس {{size}} من المخزون'],
   sizeSelectError: ['Please select a size', 'يرجى اختيار المقاس'],
   socialProofingCart: [
-    '{{count}} people added this to their basket in the last {{hours}} hours',
-    'أضافه {{count}} من المتسوقين إلى السلة خلال آخر {{hours}} ساعة',
+    `{{count, ${counted.person[0]}}} added this to their basket in the last {{hours, counted(one: hour; other: # hours)}}`,
+    `أضافه {{count, ${counted.person[1]}}} إلى السلة خلال آخر {{hours, counted(one: ساعة; two: ساعتين; few: # ساعات; other: # ساعة)}}`,
   ],
   socialProofingPurchased: [
-    '{{count}} people bought this in the last {{hours}} hours',
-    'اشتراه {{count}} من المتسوقين خلال آخر {{hours}} ساعة',
+    `{{count, ${counted.person[0]}}} bought this in the last {{hours, counted(one: hour; other: # hours)}}`,
+    `اشتراه {{count, ${counted.person[1]}}} خلال آخر {{hours, counted(one: ساعة; two: ساعتين; few: # ساعات; other: # ساعة)}}`,
   ],
   socialProofingView: [
-    '{{count}} people viewed this in the last {{hours}} hours',
-    'شاهده {{count}} من المتسوقين خلال آخر {{hours}} ساعة',
+    `{{count, ${counted.person[0]}}} viewed this in the last {{hours, counted(one: hour; other: # hours)}}`,
+    `شاهده {{count, ${counted.person[1]}}} خلال آخر {{hours, counted(one: ساعة; two: ساعتين; few: # ساعات; other: # ساعة)}}`,
   ],
   soldOut: ['Sold out', 'نفدت الكمية'],
   sorry: ['Sorry', 'عذرًا'],

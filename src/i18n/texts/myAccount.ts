@@ -1,3 +1,5 @@
+import { counted } from './counted';
+
 export const myAccount = {
   aboutElphin: ['About Elphin', 'عن إلفين'],
   accountChangeYourPassword: ['Change your password', 'تغيير كلمة المرور'],
@@ -822,6 +824,7 @@ export const myAccount = {
   ],
   veloraPopupLinkAccountSuccess: ['Your Velora account has been linked', 'تم ربط حسابك في فيلورا'],
   veloraRewards: ['Velora rewards', 'مكافآت فيلورا'],
+  veloraPoints: [`{{points, ${counted.velora[0]}}}`, `{{points, ${counted.velora[1]}}}`],
   veloraStatBrands: ['brands', 'علامة تجارية'],
   veloraStatMembers: ['million members', 'مليون عضو'],
   veloraStatStores: ['stores', 'متجر'],
@@ -853,7 +856,7 @@ export const myAccount = {
   ],
   whatCanWeHelpYouWith: ['What can we help you with?', 'كيف يمكننا مساعدتك؟'],
   whySignUpVelora: ['Why join Velora?', 'لماذا تنضم إلى فيلورا؟'],
-  whyUseCredit: ['Why use My credit?', 'لماذا تستخدم رصيدي؟'],
+  whyUseCredit: ['Why use My credit?', 'لماذا تستخدم رصيدك؟'],
   writeToUs: ['Write to us', 'راسلنا'],
   wrongCredentialsErrorMessage: [
     'Your email address or password is incorrect. Please try again.',
@@ -876,12 +879,12 @@ export const myAccount = {
   ],
   yourOrderSummary: ['Your order summary', 'ملخص طلبك'],
   yourOrderWillEarnYouTorvaneRewardPoints: [
-    'Your order will earn you {{points}} Torvane Rewards points',
-    'سيمنحك طلبك {{points}} من نقاط مكافآت توروين',
+    `Your order will earn you {{points, ${counted.rewardsPoint[0]}}}`,
+    `سيمنحك طلبك {{points, ${counted.rewardsPoint[1]}}} في مكافآت توروين`,
   ],
   yourOrderWillEarnYouVeloraPoints: [
-    'Your order will earn you {{points}} Veloras',
-    'سيمنحك طلبك {{points}} من نقاط فيلورا',
+    `Your order will earn you {{points, ${counted.velora[0]}}}`,
+    `سيمنحك طلبك {{points, ${counted.velora[1]}}}`,
   ],
   yourQueryRelatesTo: ['Your query relates to', 'موضوع استفسارك'],
   yourReferralHistory: ['Your referral history', 'سجل دعواتك'],

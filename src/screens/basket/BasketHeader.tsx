@@ -47,7 +47,7 @@ export const BasketHeader = memo(function BasketHeader() {
         ),
     },
   ] as const;
-  const pieces = count > 0 ? ` (${count} ${t(count === 1 ? 'checkOut:item' : 'checkOut:items')})` : '';
+  const pieces = count > 0 ? ` (${t('checkOut:pieces', { pieces: count })})` : '';
 
   return (
     <>

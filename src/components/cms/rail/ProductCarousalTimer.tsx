@@ -17,11 +17,18 @@ interface Props {
 
 const twoDigits = (count: number): string => String(count).padStart(2, '0');
 
-const boxesFor = (seconds: number | undefined) => ({
-  h: seconds === undefined ? '00' : String(Math.floor(seconds / 3600)),
-  m: twoDigits(Math.floor((seconds ?? 0) / 60) % 60),
-  s: twoDigits((seconds ?? 0) % 60),
-});
+const unitLetters = {
+  hour: 'common:hourLetter',
+  minute: 'common:minuteLetter',
+  second: 'common:secondLetter',
+} as const;
+
+const boxesFor = (seconds: number | undefined) =>
+  [
+    ['hour', seconds === undefined ? '00' : String(Math.floor(seconds / 3600))],
+    ['minute', twoDigits(Math.floor((seconds ?? 0) / 60) % 60)],
+    ['second', twoDigits((seconds ?? 0) % 60)],
+  ] as const;
 
 /** Counts down to the end of a flash sale, while somebody can see it. */
 export function ProductCarousalTimer({ timer: { timerEndTime = 0 }, triggerHideRailCallback }: Props) {
@@ -46,11 +53,13 @@ export function ProductCarousalTimer({ timer: { timerEndTime = 0 }, triggerHideR
 
   return (
     <View style={styles.row} accessibilityRole="timer">
-      {Object.entries(boxesFor(seconds)).map(([unit, count]) => (
+      {boxesFor(seconds).map(([unit, count]) => (
         <Fragment key={unit}>
-          {unit !== 'h' && <Text textType="bold">:</Text>}
+          {unit !== 'hour' && <Text textType="bold">:</Text>}
           <View style={styles.box}>
-            <Text textType="bold" style={styles.count}>{`${count}${unit}`}</Text>
+            <Text textType="bold" style={styles.count}>
+              {count + I18nService.t(unitLetters[unit])}
+            </Text>
           </View>
         </Fragment>
       ))}
@@ -60,8 +69,7 @@ export function ProductCarousalTimer({ timer: { timerEndTime = 0 }, triggerHideR
 
 const styles = StyleSheet.create({
   row: {
-    // A clock reads from the hours on the left in Arabic, too.
-    flexDirection: I18nService.isRTL ? 'row-reverse' : 'row',
+    flexDirection: 'row',
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 4,

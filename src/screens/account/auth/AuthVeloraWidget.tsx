@@ -45,7 +45,7 @@ export function AuthVeloraWidget({ widgetOrigin, veloraPoints = '', containerSty
         <View style={styles.row}>
           <Image source={Images.widgetVeloraSmalIcon} style={styles.icon} />
           <Text isMuted style={styles.grey}>
-            {t('orderCouldEarn')} <Text textType="bold">{`${veloraPoints} ${t('checkOut:veloras')}`}</Text>
+            {t('orderCouldEarn')} <Text textType="bold">{t('veloraPoints', { points: veloraPoints })}</Text>
           </Text>
         </View>
       ) : (

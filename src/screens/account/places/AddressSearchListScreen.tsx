@@ -48,9 +48,11 @@ export function AddressSearchListScreen({ navigation, route }: ScreenProps<Addre
         keyboardDismissMode="interactive"
         renderItem={({ item }) => <PlaceRow name={item.value} onPress={() => pick(item)} />}
         ListEmptyComponent={
-          <Text type="small" isMuted style={styles.none}>
-            {t('noResult')}
-          </Text>
+          searchKey.trim() === '' ? null : (
+            <Text type="small" isMuted style={styles.none}>
+              {t('noResult')}
+            </Text>
+          )
         }
       />
     </PickerPage>

@@ -29,7 +29,7 @@ export function AddedProduct({ details, imageUrl, isQuiet, onContinue, onCheckou
   const amount = details?.basketSubtotal.known;
   const subtotal =
     details?.basketTotalItems && amount !== undefined
-      ? t(details.basketTotalItems === 1 ? 'checkOut:basketSubTotalOfOne' : 'checkOut:basketSubTotal', {
+      ? t('checkOut:basketSubTotal', {
           itemCount: details.basketTotalItems,
           price: displayPrice(currency, amount),
         })

@@ -37,7 +37,7 @@ export function EmiPlanTable({ banks }: { banks: readonly EmiPartnerBank[] }) {
           </View>
           {plans.map(({ tenureId, tenure, rate }, place) => (
             <View key={`${tenureId} ${tenure}`} style={[styles.row, place % 2 === 1 && styles.shaded]}>
-              <Text type="small">{`${tenure} ${t('discovery:months')}`}</Text>
+              <Text type="small">{t('discovery:months', { months: tenure })}</Text>
               <Text type="small">{`${rate}${t('common:percentageNoun')} ${t('discovery:perAnnum')}`}</Text>
             </View>
           ))}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AccountButton } from '#/components/account/AccountButton';
 import { LinkLine } from '#/components/account/LinkLine';
+import { AddressUtils } from '#/components/address/AddressUtils';
 import { SavedAddressTile } from '#/components/address/SavedAddressTile';
 import { Divider } from '#/components/atoms/Divider';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
@@ -54,7 +55,7 @@ export function SelectPickupAddressTile({ isdCode, selectedId, onSelectedPickUpA
             selected={address.id === selectedId}
             name={address.firstName}
             showDefault={address.isDefaultAddress}
-            formattedAddress={address.formattedAddress}
+            formattedAddress={AddressUtils.formattedAddressToDisplay(address)}
             formattedPhoneNumber={PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode)}
             isdCode={isdCode}
             onPress={() => onSelectedPickUpAddress(address.id)}

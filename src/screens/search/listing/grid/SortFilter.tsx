@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 12,
     borderRadius: 80,
-    backgroundColor: 'rgba(255, 255, 255, 0.89)',
+    backgroundColor: theme.colors.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)',
   },
   picture: { width: 16, height: 16 },

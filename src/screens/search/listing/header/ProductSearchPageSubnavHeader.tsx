@@ -77,7 +77,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
               {totalHits}
             </Text>
             <Text style={styles.gray} {...AutomationUtils.testProps('txtProductText')}>
-              {I18nService.t('discovery:products')}
+              {I18nService.t('discovery:products', { total: totalHits })}
             </Text>
           </View>
         </>
