@@ -1,6 +1,7 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -91,6 +92,23 @@ test('removing all that is left leads back to the basket', async ({ page, sandbo
   await step.text('Home Delivery').click();
   await step.text('Remove items').click();
   await screenInFront(page).toBe('BasketScreen');
+});
+
+test('the step counts what was added to the basket while it waited in its tab', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  await step.text('Home Delivery').click();
+  const before = await step.amount();
+  await openScreen(page, 'HomeProductDetails', { code: second, fromScreen: 'Test' });
+  await byId('btnAddToBasketButton').click();
+  await byId('btnCheckoutNow').waitFor();
+  await openTab(page, 'basket');
+  await expect.poll(step.amount).toBeGreaterThan(before);
+  await step.pay();
 });
 
 test('"buy now" bills a cart of its own, after a failure too, and tells once why payment sent the shopper back', async ({

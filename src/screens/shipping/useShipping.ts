@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { CartSelector } from '#/features/cart/CartSelector';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { useAddresses } from './address/useAddresses';
@@ -38,6 +39,18 @@ export function useShipping(params: ShippingParams) {
     const isOnHomeTab = mode.mode === 'home' && mode.hasChosenHome && mode.layout !== 'threeTab';
     dispatch(shippingEvents.shown(PlatformUtils.isIOS() && (isOnHomeTab || record.isHaveVprt)));
   });
+
+  const units = useSelector(CartSelector.getUnitCount);
+  const known = useRef(units);
+  /** The basket may have grown in another tab while this step waited in its own. */
+  const followBasket = useEffectEvent((held: number) => {
+    if (!checkout.isFromBasket || held === known.current || !navigation.isFocused()) return;
+    known.current = held;
+    if (!undeliverable.isBusy) undeliverable.reload();
+  });
+  useOnFocus(() => followBasket(units));
+  useEffect(() => followBasket(units), [units]);
+
   const addresses = useAddresses(checkout, mode, area);
   const proceed = useProceed({ checkout, mode, addresses, area, undeliverable }, isLoggedInFromCart);
 
