@@ -1,13 +1,16 @@
-import { endpoint, filledModelOf, modelOf, record } from '#/api/endpoint';
+import { endpoint, filledModelOf, listOf, modelOf, record } from '#/api/endpoint';
 import { HybrisApiNames } from '#/http/HybrisApiNames';
 import { PreBasket } from '#/models/PreBasket';
+import type { ModelClass } from '#/utils/model';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { BillingDetails } from '../payment/models/BillingDetails';
+import { CardPromo } from '../payment/models/CardPromo';
 import { Delivery } from '../shipping/models/Delivery';
 import { ShippingDetails } from '../shipping/models/ShippingDetails';
 import { BuyNow } from './models/BuyNow';
 import { Cart } from './models/Cart';
 import { ChangePayMode } from './models/ChangePayMode';
+import { CharityDonation } from './models/CharityDonation';
 import { DeliveryEstimate } from './models/DeliveryEstimate';
 import { ProductPromotionData } from './models/ProductPromotionData';
 import { ProductReferenceEntry } from './models/ProductReferenceEntry';
@@ -35,6 +38,14 @@ const holding =
   <Members extends object>() =>
   (answer: unknown) =>
     record(answer) as Partial<Members>;
+
+/** For what is stored as it comes, but read first: what no reader can read fails here, not while it is drawn. */
+const readable =
+  <Members extends object>(type: ModelClass<unknown>) =>
+  (answer: unknown) => {
+    modelOf(type)(answer);
+    return holding<Members>()(answer);
+  };
 
 const asCart = modelOf(Cart);
 const asBilling = modelOf(BillingDetails);
@@ -98,7 +109,12 @@ export const CartRepository = {
   deleteVoucher: ofCart(endpoint('DELETE', `${cart}/vouchers/{voucherId}`, names.deleteVoucher, record)),
   applyGiftCards: ofCart(endpoint('POST json', `${cart}/gift-card/apply`, names.applyGiftCards, asCart)),
   deleteGiftCard: ofCart(endpoint('POST form', `${cart}/gift-card/remove`, names.deleteGiftCard, asCart)),
-  getCharityDonationRequest: endpoint('GET', `${donation}/getpartnerdetails`, names.charityDonation, record),
+  getCharityDonationRequest: endpoint(
+    'GET',
+    `${donation}/getpartnerdetails`,
+    names.charityDonation,
+    readable<JsonRecord>(CharityDonation),
+  ),
   updateCharityDonation: endpoint(
     'POST json',
     `${donation}/donate`,
@@ -147,7 +163,7 @@ export const CartRepository = {
       'GET',
       `${cart}/cardpromotion/messages`,
       names.cardPromotionMessage,
-      holding<{ promoMessages: readonly unknown[] }>(),
+      listOf(CardPromo, 'promoMessages'),
     ),
   ),
   cardBinPromotion: ofCart(
@@ -156,7 +172,7 @@ export const CartRepository = {
         'POST json',
         `${cart}/cardPromotions`,
         names.cardBinPromotion,
-        holding<{ cart: JsonRecord; installmentData: JsonRecord }>(),
+        readable<{ cart: JsonRecord; installmentData: JsonRecord }>(ChangePayMode),
       ),
     ),
   ),

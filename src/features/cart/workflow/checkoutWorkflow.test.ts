@@ -94,7 +94,7 @@ test.each<[string, (request: CartRequest) => Action, object, object]>([
     'cardpromotion/messages',
     A.cardPromotionMessage,
     { method: 'GET' },
-    { billing: { cardPromoMessage: [{}] } },
+    { billing: { cardPromoMessage: [{ description: '10% off' }] } },
   ],
   [
     'region/areas/slots',
@@ -116,7 +116,7 @@ test.each<[string, (request: CartRequest) => Action, object, object]>([
     const body = {
       cart: { code: '7' },
       installmentData: { issuerCode: 'BANK' },
-      promoMessages: [{}],
+      promoMessages: [{ description: '10% off' }, {}],
       courierDelivery: true,
       daysToDelivery: '2',
     };

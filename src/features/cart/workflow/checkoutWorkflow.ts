@@ -142,9 +142,9 @@ const changePayModeWorker = shopperRequest(
 
 const cardPromotionMessageWorker = shopperRequest(
   async (ids: R.CartRequest) => CartRepository.cardPromotionMessage(await cartCall(ids, { fields: 'FULL' })),
-  ({ promoMessages = [] }, { onCallback }) => [
+  (promotions, { onCallback }) => [
     tell(onCallback, succeeded()),
-    A.cardPromotionMessageSuccess(promoMessages),
+    A.cardPromotionMessageSuccess(ObjectMapper.serializeArray(promotions)),
   ],
   (error, { onCallback }) => [tell(onCallback, failed(error)), A.cardPromotionMessageFailure(error.message)],
 );

@@ -85,9 +85,13 @@ test('a gift card pays its share', async () => {
   expect(total()).toBe(before);
 });
 
-test('a donation of an offered amount is added to the total', async () => {
-  const { store, send, total, until } = await startFilled();
+test('a donation of an offered amount is added to the total; an offer that cannot be read is none', async () => {
+  const { store, sandbox, send, total, until } = await startFilled();
   const before = total();
+  await sandbox.answer({ path: 'getpartnerdetails', body: { prices: [{ value: 'five' }] }, times: 1 });
+  store.dispatch(A.getCharityDonation());
+  await until((state) => !CartSelector.getCharityDonationLoading(state));
+  expect(CartSelector.getCharityDonationDetails(store.getState())).toBeUndefined();
   store.dispatch(A.getCharityDonation());
   await until(CartSelector.getCharityDonationDetails);
   const { pk = '', prices = [] } = CartSelector.getCharityDonationDetails(store.getState()) ?? {};

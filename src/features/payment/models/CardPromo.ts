@@ -1,6 +1,6 @@
-import { model, required, text } from '#/utils/model';
+import { dispensable, required, text } from '#/utils/model';
 
-export class CardPromo extends model('CardPromo', {
+export class CardPromo extends dispensable('CardPromo', {
   description: required(text('description')),
   /** An HTML fragment. */
   tooltipDescription: text('tooltipDescription'),
