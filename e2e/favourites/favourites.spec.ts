@@ -60,6 +60,10 @@ test('a favourite moves into the basket in the chosen size, at that size’s pri
   await moveLink(page, bySize).click();
   await expect(rowOf(page, bySize).getByTestId('txtSuccessMessage')).toBeVisible();
   const size = findProduct('ae', bySize).variant.sizes[1];
+  await sandbox.answer({ path: 'pricePromotionData', status: 500, times: 1 });
+  await rowOf(page, bySize).getByRole('combobox').selectOption(size.code);
+  await expectAlert(page, 'Something went wrong');
+  await expect(rowOf(page, bySize).getByRole('combobox')).not.toHaveValue(size.code);
   await rowOf(page, bySize).getByRole('combobox').selectOption(size.code);
   await expect(rowOf(page, bySize).getByTestId('txtPrice')).toHaveText(dirhams(size.price));
   await moveLink(page, bySize).click();

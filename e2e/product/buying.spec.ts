@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
-import { expectAlert } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { dirhams } from '../support/dirhams';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
@@ -77,7 +77,7 @@ for (const platform of ['android', 'ios'] as const)
     expect(await additions(sandbox)).toEqual([]);
   });
 
-test('the price follows the size, also from the sheet; a size whose price fails is not chosen', async ({
+test('the price follows the size, also from the sheet; a size whose price fails is not chosen, and says so', async ({
   page,
   sandbox,
   byId,
@@ -88,8 +88,8 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await byId('btnAddToBasketButton').click();
   await byId('txtPleaseSelectSize').waitFor();
   await sandbox.answer({ path: `${large.code}/pricePromotionData`, status: 500, times: 1 });
-  await Promise.all([page.waitForResponse(/pricePromotionData/), byId(cell(large)).click()]);
-  await expect(overlay(page)).toHaveCount(0);
+  await byId(cell(large)).click();
+  await answerDialog(page, 'OK');
   await expect(page.getByTestId('txtSelectedSize')).toHaveCount(0);
   await byId(cell(large)).click();
   await expect(price).toHaveText(dirhams(large.price));
@@ -101,7 +101,7 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await byId(cell(small)).click();
   await expect(overlay(page)).not.toHaveCount(0);
   await slow.letThrough();
-  await expect(overlay(page)).toHaveCount(0);
+  await answerDialog(page, 'OK');
   await expect(byId('txtSelectedSize')).toHaveText(large.size);
   await expect(price).toHaveText(dirhams(large.price));
 });

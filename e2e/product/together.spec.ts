@@ -1,7 +1,7 @@
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
-import { expectAlert } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -34,7 +34,7 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
 
   await sandbox.answer({ path: sized.colors[0].code, status: 500 });
   await card.locator('select').first().selectOption(sized.colors[0].code);
-  await expect(overlay(page)).toHaveCount(0);
+  await expectAlert(page, 'Something went wrong');
   await expect(card.locator('select').first()).toHaveValue(colour.code);
 
   await tapTwice(page.getByText('Add 3 Items to basket'), /addProductsToCart/);
@@ -84,8 +84,7 @@ test('a bundle waits for its sizes, and a colour that fails is not the one bough
   await sandbox.answer({ path: second.code, status: 500 });
   await page.getByTestId('bundlePiece').last().getByText(first.color.name.en, { exact: true }).click();
   await byId('imgSelectedColor').click();
-  await expect.poll(() => sandbox.requests(second.code)).not.toEqual([]);
-  await expect(overlay(page)).toHaveCount(0);
+  await answerDialog(page, 'OK');
   await pressBack(page);
   await expect(byId('txtDrpDownButton')).toHaveText(first.sizes[0].size);
 

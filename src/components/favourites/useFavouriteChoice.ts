@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonService } from '#/api/CommonService';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
@@ -9,16 +10,19 @@ import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { logger } from '#/utils/logger';
+import { failureText } from '../hooks/failureText';
 import { useLoaded } from '../hooks/useLoaded';
+import { useNewest } from '../hooks/useNewest';
 import type { RowHandlers } from './useFavouriteRows';
 
 /** The size and the delivery city of one favourite, with the price and the stock that follow from them. */
 export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) {
-  const [sizeValue, setSizeValue] = useState('');
+  const [size, setSize] = useState<{ readonly code: string; readonly offer?: PricePromotion }>({ code: '' });
   const [selectedCity, setSelectedCity] = useState('');
   // Of size and city, the later choice decides.
   const [isOutOfStock, setOutOfStock] = useState(false);
   const [basketClicked, setBasketClicked] = useState(false);
+  const newest = useNewest();
 
   const asksForCity = ConfigHelper.isKsa() && favourite.isConceptDelivery;
   const cities = useLoaded(
@@ -29,26 +33,23 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
     if (cities.error) AlertHelper.error({ title: cities.error });
   }, [cities.error]);
 
-  const sizeInStock = (value: string) => favourite.size.find((size) => size.code === value && size.isInstock);
-  const pricedCode = sizeInStock(sizeValue)?.code;
-  const offer = useLoaded(
-    useCallback(
-      async () => (pricedCode ? ProductService.getPricePromotionData(pricedCode) : undefined),
-      [pricedCode],
-    ),
-  );
-  const isPricing = !!pricedCode && offer.isLoading;
-  useEffect(() => {
-    if (!isPricing) return;
+  async function priceOf(code: string): Promise<PricePromotion | undefined> {
     list.pricePromotionLoader(true);
-    return () => list.pricePromotionLoader(false);
-  }, [isPricing, list]);
+    try {
+      return await ProductService.getPricePromotionData(code);
+    } catch (error) {
+      AlertHelper.error({ title: failureText(error) });
+      return undefined;
+    } finally {
+      list.pricePromotionLoader(false);
+    }
+  }
 
-  const lacksSize = favourite.size.length > 0 && !sizeValue;
-  const { known: price, wasPrice } = offer.value?.price ?? { ...favourite, known: favourite.price };
+  const lacksSize = favourite.size.length > 0 && !size.code;
+  const { known: price, wasPrice } = size.offer?.price ?? { ...favourite, known: favourite.price };
 
   return {
-    sizeValue,
+    sizeValue: size.code,
     selectedCity,
     regions: regions.map((region) => region.toDropdownOption),
     price,
@@ -57,10 +58,14 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
     basketClicked,
     showsSizeError: basketClicked && lacksSize,
 
-    /** Android's picker can also go back to no choice. */
-    chooseSize(code: string): void {
-      setSizeValue(code);
-      setOutOfStock(!!code && !sizeInStock(code));
+    /** One that is in stock is chosen once its price has come. Android's picker can also go back to no choice. */
+    async chooseSize(code: string): Promise<void> {
+      const isCurrent = newest.begin();
+      const isInStock = favourite.size.some((one) => one.code === code && one.isInstock);
+      const offer = isInStock ? await priceOf(code) : undefined;
+      if (!isCurrent() || (isInStock && !offer)) return;
+      setSize({ code, offer });
+      setOutOfStock(!!code && !isInStock);
     },
 
     chooseCity(value: string): void {
@@ -81,7 +86,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
         return;
       }
       setBasketClicked(true);
-      if (!lacksSize) list.onAddToBasketPress(favourite, sizeValue || favourite.id, selectedCity);
+      if (!lacksSize) list.onAddToBasketPress(favourite, size.code || favourite.id, selectedCity);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { ask } from '#/features/ask';
 import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
@@ -10,7 +11,8 @@ import type { Variant } from '#/models/Variant';
 
 /**
  * Choosing a colour or a size of the product in the store. A size is chosen once its price has come, which
- * `onPriced` is told just before; a colour's details bring one. A request that fails leaves the last choice.
+ * `onPriced` is told just before; a colour's details bring one. A request that fails leaves the last choice, and
+ * says so in a dialog: a toast would lie under the sheets.
  */
 export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
   const { dispatch, getState } = useStore<WithSharedProduct>();
@@ -41,10 +43,16 @@ export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
     return isChosen;
   }
 
+  function refuse(isCurrent: () => boolean): false {
+    if (isCurrent()) AlertHelper.inform('');
+    return false;
+  }
+
   return {
     isBusy,
     /** These two give whether the choice was priced. */
-    chooseSize: ({ code }: Variant) => whileBusy((isCurrent) => price(code, isCurrent)),
+    chooseSize: ({ code }: Variant) =>
+      whileBusy(async (isCurrent) => (await price(code, isCurrent)) || refuse(isCurrent)),
     /** No size has a colour's code, so none is chosen afterwards. */
     chooseColour: ({ code }: Variant) =>
       whileBusy(async (isCurrent) => {
@@ -55,7 +63,7 @@ export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
             onFailure: () => told(false),
           }),
         );
-        return !!isLoaded && price(code, isCurrent);
+        return isLoaded ? price(code, isCurrent) : refuse(isCurrent);
       }),
   };
 }

@@ -10,7 +10,7 @@ import { showBundleError } from './showBundleError';
 
 /** Nothing when it fails: the row then stays as it is. */
 const detailsOf = ({ productCode }: SearchProduct) =>
-  ProductService.getVariantDetail(productCode).catch(() => undefined);
+  ProductService.getVariantDetail(productCode).catch(() => showBundleError('common:genericError'));
 
 /** The choices in the open bundle. They are gone when it closes. */
 export function useBundleRows(

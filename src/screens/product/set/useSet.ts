@@ -48,9 +48,10 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
     setPieces((all = []) => SetRules.change(all, product.id, change, isAuto));
 
   const check = useSingleRun(
-    async (piece: Piece, code: string, type: 'added' | 'colourChosen' | 'sizeChosen') => {
+    async (piece: Piece, code: string, type: 'added' | 'colourChosen' | 'sizeChosen', isAsked = true) => {
       const offer = await offerOf(code);
       if (offer) apply(piece, { type, code, offer });
+      else if (isAsked) AlertHelper.error({});
     },
   );
   useEffect(() => {
@@ -68,7 +69,7 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
     );
     setPieces(opened);
     const own = opened.find(({ product }) => product.id === ownCode);
-    if (own?.product.inStock && own.sizes.length === 0) check.run(own, own.colourCode, 'added');
+    if (own?.product.inStock && own.sizes.length === 0) check.run(own, own.colourCode, 'added', false);
   });
   useEffect(() => products && open(products), [products, open]);
 
