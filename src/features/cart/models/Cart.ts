@@ -126,9 +126,20 @@ export class Cart extends model('Cart', fields, WithEntries) {
   }
   /** The subtotal before the products' discounts, where there are any. */
   get newSubTotal(): Row | undefined {
-    if (!this.subTotal || this.productDiscounts.value === 0) return undefined;
-    const sum = sumOfAmounts([this.subTotal.value, this.productDiscounts.value]);
-    const { currencyIso } = this.subTotal;
+    return this.subTotalBefore(this.productDiscounts);
+  }
+  /** For the steps of checkout: what the lines add up to, and what an offer takes off them all. */
+  get goodsSummary(): Row[] {
+    const offer = this.subTotal && this.offerWithin(this.subTotal);
+    return present([
+      this.subTotalBefore(offer) ?? this.subTotalSummary,
+      rowOf(offer, CartUtils.getOfferSavingSummary),
+    ]);
+  }
+  private subTotalBefore(saving?: Price): Row | undefined {
+    if (!this.subTotal || !saving?.value) return undefined;
+    const { currencyIso, value } = this.subTotal;
+    const sum = sumOfAmounts([value, saving.value]);
     const amount = StringUtils.priceValidator(StringUtils.numberWithCommas(sum, decimalsOf(currencyIso)));
     return this.subTotalRow(`${currencyIso} ${amount}`);
   }

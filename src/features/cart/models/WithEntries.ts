@@ -1,4 +1,6 @@
+import { Price } from '#/models/Price';
 import { many, model, settable } from '#/utils/model';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { Entries } from './Entries';
 
 /** What baskets and orders tell of their lines. */
@@ -17,6 +19,11 @@ export class WithEntries extends model('WithEntries', {
   /** Also where no line at all comes in a delivery slot. */
   get isCartHaveNonVprtProductWithVprt(): boolean {
     return this.productLength !== this.getVprtProductLength;
+  }
+  /** What an offer takes off them all: the lines know nothing of it, the subtotal does. */
+  protected offerWithin({ currencyIso, value }: Price): Price {
+    const goods = sumOfAmounts(this.entries.map(({ totalPrice }) => totalPrice.value));
+    return new Price(currencyIso, '', '', Math.max(sumOfAmounts([goods, -value]), 0));
   }
   /** The lines that come in a delivery slot; the items of a bundle are not looked at. */
   protected get scheduledEntries(): readonly Entries[] {

@@ -149,11 +149,8 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
   get standardGroundShipping(): Row {
     return CartUtils.getStandardGroundShipping(this.deliveryCost, this.samedayDeliveryOrder);
   }
-  /** What an offer takes off the whole order: the lines know nothing of it, the subtotal does. */
   private get orderOffer(): Price {
-    const { currencyIso, value } = this.subTotal;
-    const goods = sumOfAmounts(this.entries.map(({ totalPrice }) => totalPrice.value));
-    return new Price(currencyIso, '', '', Math.max(sumOfAmounts([goods, -value]), 0));
+    return this.offerWithin(this.subTotal);
   }
   get subTotalSummary(): Row {
     const { currencyIso, value } = this.subTotal;

@@ -1,4 +1,4 @@
-import { aed, readRows } from '#/testing/cartRecords';
+import { aed, line, readRows } from '#/testing/cartRecords';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { BillingDetails } from './BillingDetails';
@@ -24,6 +24,7 @@ test.each([
 test('the page and the payment sheet each list the amounts in their own way', () => {
   const billing = ObjectMapper.deserialize(BillingDetails, {
     cart: {
+      entries: [line('a', 'nimbra', { totalPrice: aed(60) }), line('b', 'nimbra', { totalPrice: aed(70.5) })],
       subTotal: aed(100),
       totalPrice: aed(72.5),
       appliedVouchersInfo: [{ name: 'Tiny', appliedValue: aed(0.5) }],
@@ -34,7 +35,8 @@ test('the page and the payment sheet each list the amounts in their own way', ()
     },
   });
   expect(readRows(billing.orderSubTotalSummaryCheckout())).toEqual([
-    'Subtotal: | AED 100',
+    'Subtotal: | AED 130.50',
+    'Offer savings | -AED 30.50',
     'Tiny | -AED 0.50',
     'My credit | - AED 20',
     'Card discount | -AED 3',

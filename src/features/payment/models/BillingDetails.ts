@@ -76,7 +76,7 @@ export class BillingDetails extends model('BillingDetails', {
     const { cart } = this;
     if (!cart) return [];
     return present([
-      cart.subTotalSummary,
+      ...cart.goodsSummary,
       ...cart.promotionalVoucherSummary,
       ...cart.giftCardSummary,
       cart.codCharges,

@@ -87,7 +87,7 @@ export class ShippingDetails extends model('ShippingDetails', fields, DeliveryCh
     const { cart } = this;
     if (!cart) return [];
     const amounts = present([
-      cart.subTotalSummary,
+      ...cart.goodsSummary,
       cart.myCreditSummary,
       ...cart.giftCardSummary,
       ...cart.promotionalVoucherSummary,

@@ -75,3 +75,25 @@ test("the payment step's promo code, gift card and donation take the place of th
   const shown = withPaymentChoices(record, ObjectMapper.deserialize(Cart, paid));
   expect(homeSummary(shown, { estimate: '', pick: { dateIndex: -1, timeIndex: -1 } })?.total).toBe(53.3);
 });
+
+const delivery = (value: number) => ({
+  deliveryCost: price(value),
+  conceptSpecificCalculatedDeliveryCost: [{ chargedConcept: 'NON_RBD', deliveryCost: price(value) }],
+});
+const freeShip = { appliedVouchersInfo: [{ name: 'Free delivery', freeShipping: true }] };
+
+test.each([
+  ['came', {}, 15, freeShip, 'Free', 40],
+  ['came, on the way to a pickup point', {}, 15, { ...freeShip, ...delivery(10) }, 'Free', 40],
+  ['went', freeShip, 0, delivery(15), 'AED 15', 55],
+  ['went, with same-day delivery', freeShip, 0, { ...delivery(40), samedayDeliveryOrder: true }, 'Free', 40],
+])('a promo code for free delivery that %s on the payment step', (_, before, cost, paid, shown, total) => {
+  const cart = { ...before, ...delivery(cost), subTotal: price(40), totalPrice: price(40 + cost) };
+  const record = ObjectMapper.deserialize(ShippingDetails, { cart });
+  const summary = homeSummary(withPaymentChoices(record, ObjectMapper.deserialize(Cart, paid)), {
+    estimate: '',
+    pick: { dateIndex: -1, timeIndex: -1 },
+  });
+  expect(summary?.rows.at(-1)?.value).toBe(shown);
+  expect(summary?.total).toBe(total);
+});

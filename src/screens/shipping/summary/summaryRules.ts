@@ -4,7 +4,7 @@ import { chargeRow } from '#/features/cart/summary/summaryRow';
 import { deliverySpeed } from '#/features/shipping/models/deliverySpeed';
 import { I18nService } from '#/i18n/I18nService';
 import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
-import type { Price } from '#/models/Price';
+import { Price } from '#/models/Price';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { present } from '#/utils/present';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
@@ -42,17 +42,32 @@ const besidesGoods = (cart: Cart): number =>
     ...(cart.appliedGiftCards?.giftCards ?? []).map(({ amount }) => -(amount?.value ?? 0)),
   ]);
 
+const comesFree = ({ appliedVouchersInfo }: Cart) =>
+  appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
+
+/** A promo code that makes standard delivery free may have come or gone on the payment step. */
+function renewCharges(cart: Cart, paidCart: Cart): void {
+  const { conceptSpecificCalculatedDeliveryCost: charges, deliveryCost } = paidCart;
+  const isStandard = !paidCart.sameDayDeliveryOrder && paidCart.deliveryMode?.code !== 'pickup';
+  if (comesFree(paidCart))
+    for (const charged of [cart, ...cart.conceptSpecificCalculatedDeliveryCost])
+      Object.assign(charged, { deliveryCost: new Price(charged.deliveryCost.currencyIso, '', '', 0) });
+  else if (comesFree(cart) && isStandard)
+    Object.assign(cart, { conceptSpecificCalculatedDeliveryCost: charges, deliveryCost });
+}
+
 /** Promo codes, donation, points and gift cards as the payment step has left them. Its credit is asked for anew with each bill. */
 export function withPaymentChoices(record: ShippingRecord, paidCart?: Cart): ShippingRecord {
   if (!paidCart) return record;
   const copy = ObjectMapper.copy(record);
   const { cart } = copy;
   if (!cart) return record;
-  const before = besidesGoods(cart);
+  const before = sumOfAmounts([besidesGoods(cart), cart.deliveryCost.value]);
+  renewCharges(cart, paidCart);
   const { appliedVouchersInfo, donationAmount, loyaltyDiscount, appliedGiftCards } = paidCart;
   Object.assign(cart, { appliedVouchersInfo, donationAmount, loyaltyDiscount, appliedGiftCards });
   Object.assign(cart.totalPrice, {
-    value: sumOfAmounts([cart.totalPrice.value, -before, besidesGoods(cart)]),
+    value: sumOfAmounts([cart.totalPrice.value, -before, besidesGoods(cart), cart.deliveryCost.value]),
   });
   return copy;
 }
