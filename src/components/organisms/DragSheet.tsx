@@ -1,5 +1,5 @@
-import { type ReactNode, useMemo, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { Image, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -102,6 +102,18 @@ export function DragSheet({
       ),
     };
   }, [snapPoints, lastSnap, first, last, isOpen, rest, drag, listOffset, scrolled, list]);
+
+  // Lower down, a field in the sheet would lie under the keyboard.
+  const isTyping = useRef(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => {
+      if (!isTyping.current) return;
+      setLastSnap(first);
+      rest.value = withSpring(first, spring);
+    });
+    return () => shown.remove();
+  }, [first, rest]);
+
   const bodyAndList = useMemo(() => Gesture.Simultaneous(body, Gesture.Native()), [body]);
 
   return (
@@ -132,6 +144,12 @@ export function DragSheet({
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}
             onScroll={onScroll}
+            onFocus={() => {
+              isTyping.current = true;
+            }}
+            onBlur={() => {
+              isTyping.current = false;
+            }}
           >
             {renderHalfContent && isHalfOpen ? renderHalfContent : renderContent}
           </Animated.ScrollView>
