@@ -85,7 +85,7 @@ test('the link is shared; a sheet that is closed is no failure, a broken one is'
   await byId('toShareIcon').click();
   await expect.poll(() => page.evaluate('window.shared')).toContain(dress);
   await byId('toShareIcon').click();
-  await expect(page.getByText('error in sharing no app')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('went wrong');
 });
 
 test('the simplified page folds its overview and reports each section once', async ({ page, sandbox }) => {

@@ -119,9 +119,12 @@ test('the place search, closed without a choice, leads back to shipping; a chose
   await pressBack(page);
   await step.text('Search this area').hover();
   await pull(page, [100, 350], [300, 350]);
+  await sandbox.answer({ path: partner, status: 500, times: 1 });
   await step.text('Search this area').click();
-  await expect.poll(async () => (await sandbox.requests(partner)).length).toBe(2);
-  const [chosen, moved] = (await sandbox.requests(partner)).map(({ query }) =>
+  await expectAlert(page, /went wrong/);
+  await step.text('Search this area').click();
+  await expect.poll(async () => (await sandbox.requests(partner)).length).toBe(3);
+  const [chosen, , moved] = (await sandbox.requests(partner)).map(({ query }) =>
     Number((query as { lon: string }).lon),
   );
   expect(moved).toBeLessThan(chosen - 0.01);

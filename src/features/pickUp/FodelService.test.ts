@@ -12,12 +12,12 @@ const request = {
   country: 'AE',
 };
 const stations = async (change = {}) =>
-  (await FodelService.getFodelStoresForDetails({ ...request, ...change })).stationsList;
+  (await FodelService.getFodelStoresForDetails({ ...request, ...change }))?.stationsList;
 
 test("the partner gets its own query, and nothing of the shopper's sign-in", async () => {
   const { sandbox } = await startShop();
-  expect((await stations())[0]).toMatchObject({ city: 'Dubai', stationId: expect.stringMatching(/^AE/) });
-  expect(await stations({ apiKey: 'a&b', country: '' })).toEqual([]);
+  expect((await stations())?.[0]).toMatchObject({ city: 'Dubai', stationId: expect.stringMatching(/^AE/) });
+  expect(await stations({ apiKey: 'a&b', country: '' })).toBeUndefined();
   const [first, second] = await sandbox.requests('collectionpoint/list');
   expect(Object.keys(first.query as object)).toEqual(['cod', 'lat', 'lon', 'lang', 'appKey', 'country']);
   expect(Object.keys(first.headers).filter((name) => /token|tvg|x-/.test(name))).toEqual([]);
@@ -30,32 +30,33 @@ test("the partner gets its own query, and nothing of the shopper's sign-in", asy
   });
 });
 
-test('whatever is not the answer of success reads as an area without stations', async () => {
+test('only an answer of success tells of an area without stations', async () => {
   const { sandbox } = await startShop();
   const success = { msg: 'Success', code: 1001, data: { station_list: [{ distance: 1.5 }] } };
   const answering = async (rule: object) => {
     await sandbox.answerAsUsual();
     await sandbox.answer({ path: 'collectionpoint', ...rule });
-    return (await stations()).map(({ distance }) => distance);
+    return (await stations())?.map(({ distance }) => distance);
   };
   expect(await answering({ status: 200, body: success })).toEqual([1500]);
-  const spoilt = [
-    { msg: 'success' },
-    { code: '1001' },
-    { data: [] },
-    { data: { station_list: [{ lat: 'x' }] } },
-  ];
-  for (const change of spoilt)
-    expect(await answering({ status: 200, body: { ...success, ...change } })).toEqual([]);
-  expect(await answering({ status: 500 })).toEqual([]);
-  expect(await answering({ drop: true })).toEqual([]);
+  expect(await answering({ status: 200, body: { ...success, data: [] } })).toEqual([]);
+  for (const change of [{ msg: 'success' }, { code: '1001' }, { data: { station_list: [{ lat: 'x' }] } }])
+    expect(await answering({ status: 200, body: { ...success, ...change } })).toBeUndefined();
+  expect(await answering({ status: 500 })).toBeUndefined();
+  expect(await answering({ drop: true })).toBeUndefined();
 });
 
 test('places are sought in the shop’s country only, and a found one has stations around it', async () => {
-  await startShop({ country: 'in', isCustomer: false });
+  const { sandbox } = await startShop({ country: 'in', isCustomer: false });
   expect(await PlacesService.suggest('Deira')).toEqual([]);
-  const [pune] = await PlacesService.suggest('pun');
+  const [pune] = (await PlacesService.suggest('pun')) ?? [];
   const { lat, lng } = (await PlacesService.detailOf(pune))?.geometry.location ?? {};
   expect(await stations({ lat: String(lat), long: String(lng), country: 'IN' })).toHaveLength(2);
   expect(await PlacesService.detailOf({ ...pune, place_id: 'gone' })).toBeUndefined();
+  await sandbox.answer({
+    path: 'autocomplete',
+    status: 200,
+    body: { status: 'OVER_QUERY_LIMIT', predictions: [] },
+  });
+  expect(await PlacesService.suggest('pun')).toBeUndefined();
 });

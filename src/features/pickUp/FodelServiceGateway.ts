@@ -29,12 +29,11 @@ function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: Fo
   return `/list?${query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&')}`;
 }
 
-/** Every failure reads as an area without stations. */
-async function getFodelStores(request: FodelStationsRequest): Promise<FodelStationDetails> {
-  const none = (error: string, response?: Answer) => {
+/** Nothing when the partner fails: an area without stations is another matter. */
+async function getFodelStores(request: FodelStationsRequest): Promise<FodelStationDetails | undefined> {
+  const warn = (error: string, response?: Answer): undefined => {
     const { apiKey: _, ...payload } = request;
     logger.warn({ error, payload, response });
-    return new FodelStationDetails();
   };
   try {
     const { msg, code, data } = await FodelClient.instance.get<Answer>(
@@ -42,12 +41,14 @@ async function getFodelStores(request: FodelStationsRequest): Promise<FodelStati
       undefined,
       { apiName: 'fodel/stations', timeout },
     );
-    if (msg !== 'Success' || code !== 1001) return none('Error response', { msg, code, data });
-    if (!data || (Array.isArray(data) && data.length === 0))
-      return none('Empty response', { msg, code, data });
+    if (msg !== 'Success' || code !== 1001) return warn('Error response', { msg, code, data });
+    if (!data || (Array.isArray(data) && data.length === 0)) {
+      warn('Empty response', { msg, code, data });
+      return new FodelStationDetails();
+    }
     return ObjectMapper.deserialize(FodelStationDetails, data);
   } catch {
-    return none('Error response');
+    return warn('Error response');
   }
 }
 

@@ -23,11 +23,15 @@ const call = (params: Record<string, string>) => ({
   timeout: 15_000,
 });
 
-/** The search for an area or a street in the shop's country. What fails, finds nothing. */
+/** The search refuses with status 200. */
+const answered = ['OK', 'ZERO_RESULTS'];
+
+/** The search for an area or a street in the shop's country. What fails, gives nothing. */
 export const PlacesService = {
-  async suggest(input: string): Promise<readonly PlaceSuggestion[]> {
+  async suggest(input: string): Promise<readonly PlaceSuggestion[] | undefined> {
     const components = `country:${ConfigHelper.getCountryCode()}`;
     const answer = await autocomplete(call({ input, types: 'geocode', components })).catch(() => undefined);
+    if (!answered.includes(String(answer?.status))) return;
     return Array.isArray(answer?.predictions) ? answer.predictions : [];
   },
   async detailOf({ place_id }: PlaceSuggestion): Promise<PlaceDetail | undefined> {

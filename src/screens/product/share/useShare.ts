@@ -9,10 +9,9 @@ import { useTrack } from '../tracking/useTrack';
 export function useShare(product: ProductDetail | undefined): () => void {
   const track = useTrack();
   return useSingleRun(async () => {
-    if (!product) return AlertHelper.inform('', I18nService.t('common:genericError'));
+    const tellFailure = () => AlertHelper.inform('', I18nService.t('common:genericError'));
+    if (!product) return tellFailure();
     track(productEvents.shared(product));
-    await shareLink(I18nService.t('checkOut:share'), product.shareProductUrl).catch(({ message }: Error) =>
-      AlertHelper.showAlert('', `error in sharing ${message}`),
-    );
+    await shareLink(I18nService.t('checkOut:share'), product.shareProductUrl).catch(tellFailure);
   }).run;
 }

@@ -16,6 +16,7 @@ import { RouteNames } from '#/navigation/RouteNames';
 import type { Position } from '#/platform/device/position';
 import type { MapRegion } from '#/platform/views/MapProps';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { tellFailure } from '../tellFailure';
 import type { FodelPlacesListParams, FodelStoresListParams } from './PickUpParams';
 import { nearestFirst } from './pickUpRules';
 import { placePictures } from './placePictures';
@@ -68,7 +69,7 @@ export function usePickUpSearch(params: FodelStoresListParams) {
     const region = movedTo(seen.current, middle);
     seen.current = region;
     change({ region, isLoading: true });
-    const { stationsList } = await FodelService.getFodelStoresForDetails({
+    const found = await FodelService.getFodelStoresForDetails({
       lat: String(middle.latitude),
       long: String(middle.longitude),
       cod: false,
@@ -76,7 +77,9 @@ export function usePickUpSearch(params: FodelStoresListParams) {
       apiKey: appKey,
       country,
     });
-    if (isCurrent()) change({ stations: stationsList, from: region, isLoading: false });
+    if (!isCurrent()) return;
+    change({ stations: found?.stationsList ?? [], from: region, isLoading: false });
+    if (!found) tellFailure();
   }
 
   async function accessLocation(): Promise<void> {

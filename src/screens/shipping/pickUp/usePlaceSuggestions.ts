@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type PlaceSuggestion, PlacesService } from '#/features/pickUp/PlacesService';
+import { tellFailure } from '../tellFailure';
 
 const shortest = 3;
 /** Every question costs money: it waits for a pause in the typing. */
@@ -13,7 +14,9 @@ export function usePlaceSuggestions(text: string): readonly PlaceSuggestion[] {
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const suggestions = await PlacesService.suggest(input);
-      if (isCurrent) setFound(suggestions);
+      if (!isCurrent) return;
+      setFound(suggestions ?? []);
+      if (!suggestions) tellFailure();
     }, pause);
     return () => {
       isCurrent = false;
