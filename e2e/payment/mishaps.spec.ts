@@ -49,6 +49,9 @@ test('lost answers: the total follows the backend, and an order is neither sent 
   const [order, ...more] = await step.orders();
   await expect(page.getByText(order.code).filter({ visible: true })).toBeVisible();
   expect(more).toEqual([]);
+  const tabs = page.getByRole('tablist').last();
+  await expect(tabs).toBeVisible();
+  await expect(tabs.getByTestId('txtBadge')).toBeHidden();
 });
 
 test('a broken line: the credit’s tick stays true to the bill, and a bank’s lost yes is not called a no', async ({
