@@ -1,3 +1,4 @@
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
 import { expect, test } from '../support/shop';
@@ -45,4 +46,14 @@ test('the browser’s own dialog is named, and set in the Arabic face', async ({
   await byId('toCountry-sa').click();
   await expect(page.getByRole('alertdialog')).toHaveAccessibleName(/\p{Script=Arabic}/u);
   await expect(byId('modAlert').getByText(/السعودية/)).toHaveCSS('font-family', /NotoKufiArabic/);
+});
+
+test('on an iPhone every button has a spoken name', async ({ page, sandbox, byId }) => {
+  const nameless = /^ *- (button|link|checkbox)( \[.*\])*:?$/m;
+  await openShop(page, sandbox.origin, { platform: 'ios' });
+  await byId('iEmptyBellios').waitFor();
+  await expect.poll(() => page.locator('body').ariaSnapshot()).not.toMatch(nameless);
+  await openScreen(page, 'HomeProductDetails', { code: specialCode('orvella', 'video') });
+  await byId('btnIncreaseButton').waitFor();
+  await expect.poll(() => page.locator('body').ariaSnapshot()).not.toMatch(nameless);
 });

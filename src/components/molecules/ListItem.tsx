@@ -71,6 +71,7 @@ export const ListItem = memo(function ListItem({
   return (
     <Touchable
       activeOpacity={activeOpacity}
+      accessibilityRole={onPress && 'button'}
       onPress={onPress}
       style={[styles.row, containerStyle]}
       {...AutomationUtils.testProps(testPropString)}

@@ -155,7 +155,9 @@ export const SearchBar = memo(function SearchBar({
           {...look.glyph}
           color={props.searchIconColor ?? look.glyphColor}
           style={styles.glyph}
-          onPress={focusLater}
+          // A bar that only leads elsewhere has no field to go to.
+          onPress={props.onViewPress ?? focusLater}
+          accessibilityLabel={t('screenTitle:search')}
           {...AutomationUtils.testProps('imgSearchIcon')}
         />
         <TextInput
@@ -201,6 +203,7 @@ export const SearchBar = memo(function SearchBar({
               iconColor={hasText ? colors.gray : colors.black}
               containerStyle={styles.rightButton}
               onPress={pressRight}
+              accessibilityLabel={t(hasText ? 'clear' : 'discovery:searchByVoice')}
               testIdButton={`ico${rightGlyph}`}
             />
           </View>

@@ -121,7 +121,7 @@ function Item({ item, checkbox, onPicturePress }: ItemProps) {
     <View style={entryLook.row}>
       {checkbox}
       {onPicturePress ? (
-        <Touchable accessibilityRole="link" onPress={onPicturePress}>
+        <Touchable accessibilityRole="link" accessibilityLabel={product.name} onPress={onPicturePress}>
           {picture}
         </Touchable>
       ) : (

@@ -34,6 +34,7 @@ export const TabbyInfoModal = ({ url, isVisible, isTransparent, modalAnimationTy
           image={Images.navigationClose}
           touchableStyle={styles.close}
           containerStyle={styles.cross}
+          accessibilityLabel={I18nService.t('common:close')}
           onPress={isClosed}
           testIdButton="btnChangeAmount"
         />

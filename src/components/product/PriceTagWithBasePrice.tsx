@@ -8,6 +8,7 @@ import type { TextWeight } from '../atoms/useTextAtom';
 import { hasPrice, isWasPriceShown } from './isWasPriceShown';
 import { PriceTagFrame } from './PriceTagFrame';
 import type { PriceTagProps } from './PriceTagProps';
+import { spokenFormerPrice } from './spokenFormerPrice';
 import { type TextFieldType, textAtom } from './textAtom';
 
 interface Props extends PriceTagProps {
@@ -47,6 +48,7 @@ export const PriceTagWithBasePrice = memo(function PriceTagWithBasePrice({
             textType={wasPriceTextType}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={styles.was}
+            accessibilityLabel={spokenFormerPrice(currency, wasPrice)}
             {...AutomationUtils.testProps('lblWasPrice')}
           >
             {displayPrice(currency, String(wasPrice))}

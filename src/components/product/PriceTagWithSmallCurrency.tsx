@@ -10,6 +10,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { hasPrice, isWasPriceShown } from './isWasPriceShown';
 import { PriceTagFrame } from './PriceTagFrame';
 import type { PriceTagProps } from './PriceTagProps';
+import { spokenFormerPrice } from './spokenFormerPrice';
 import { textAtom } from './textAtom';
 
 /** The new listing's price: a large amount beside a small currency, red while it is reduced. */
@@ -36,7 +37,12 @@ export const PriceTagWithSmallCurrency = memo(function PriceTagWithSmallCurrency
       containerStyle={[(frame.flexDirection ?? 'row') === 'row' && styles.onOneLine, frame.containerStyle]}
       struck={
         isReduced && (
-          <Piece {...face} style={styles.was} {...AutomationUtils.testProps('txtPrice')}>
+          <Piece
+            {...face}
+            style={styles.was}
+            accessibilityLabel={spokenFormerPrice(currency, wasPrice)}
+            {...AutomationUtils.testProps('txtPrice')}
+          >
             {displayPrice(currency, String(wasPrice))}
           </Piece>
         )

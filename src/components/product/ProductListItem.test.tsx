@@ -36,6 +36,11 @@ test.each<[Props, string[]]>([
   expect(screen.queryAllByText(/AED/).map(({ props: { children } }) => children)).toEqual(prices);
 });
 
+test.each([false, true])('a former price is spoken as one (new listing: %s)', async (isNewPLP) => {
+  await show({ wasPrice: 199, isNewPLP });
+  expect(screen.getByLabelText('was AED 199')).toBeTruthy();
+});
+
 test('draws the badges that are visible and have a corner', async () => {
   const badge = (title: string, position: string | number, visibility = true) => ({
     code: title,

@@ -168,6 +168,7 @@ function Tile<Product>({
           type={textType}
           textType={textFontType}
           numberOfLines={isNewPLP ? 1 : numberOfLineOfTitle}
+          accessibilityRole={onPress && 'button'}
           style={
             isNewPLP ? styles.newTitle : ConfigHelper.isConceptDastrel() ? styles.spacedTitle : titleStyle
           }

@@ -98,6 +98,7 @@ export const discovery = {
   getDirection: ['Get directions', 'عرض الاتجاهات'],
   getFreeAssembly: ['Free assembly', 'تركيب مجاني'],
   good: ['Good', 'جيد'],
+  helpful: ['Helpful', 'مفيدة'],
   helpCentre: ['Help centre', 'مركز المساعدة'],
   hideReviews: ['Hide reviews', 'إخفاء المراجعات'],
   installmentDescription: [
@@ -123,6 +124,7 @@ export const discovery = {
   noOffersMessage: ['No offers right now', 'لا توجد عروض حاليًا'],
   noProducts: ['There are no products here at the moment', 'لا توجد منتجات هنا في الوقت الحالي'],
   notAvailable: ['Can’t find it online?', 'لم تجده أونلاين؟'],
+  notHelpful: ['Not helpful', 'غير مفيدة'],
   notifyMe: ['Notify me', 'أبلغني'],
   notifyWhenAvailable: ['Notify me when it’s available', 'أبلغني عند توفره'],
   offer: ['Offer', 'عرض'],
@@ -168,6 +170,8 @@ export const discovery = {
   ],
   reviewYourPurchases: ['Review your purchases', 'قيّم مشترياتك'],
   reviewYourRecentPurchases: ['How do you like your recent purchases?', 'ما رأيك في مشترياتك الأخيرة؟'],
+  searchByTyping: ['Type instead', 'اكتب بدلًا من ذلك'],
+  searchByVoice: ['Search by voice', 'البحث بالصوت'],
   searchCategory: [
     'Search by category, for example dresses or sofas',
     'ابحث حسب الفئة، مثل الفساتين أو الأرائك',

@@ -3,6 +3,10 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ScaledImage } from '../../atoms/ScaledImage';
 
 interface Props {
+  /** What a screen reader says of the whole, and of the halves. */
+  name?: string;
+  leftName?: string;
+  rightName?: string;
   scaledImageSource?: string;
   width?: number;
   height?: number;
@@ -19,6 +23,9 @@ interface Props {
 
 /** A banner's picture with one or two press areas. */
 export function BannerView({
+  name,
+  leftName,
+  rightName,
   scaledImageSource = '',
   width,
   height,
@@ -44,6 +51,7 @@ export function BannerView({
     return (
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={name || undefined}
         style={style}
         onPress={onPress}
         {...AutomationUtils.testProps(`toDefaultBanner${prefix}`)}
@@ -52,20 +60,21 @@ export function BannerView({
       </Pressable>
     );
   }
-  const half = (name: string, press?: () => void) => (
+  const half = (side: 'Left' | 'Right', spoken?: string, press?: () => void) => (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={spoken || undefined}
       style={styles.half}
       onPress={press}
-      {...AutomationUtils.testProps(`toSplitBanner${name}${prefix}`)}
+      {...AutomationUtils.testProps(`toSplitBanner${side}${prefix}`)}
     />
   );
   return (
     <View style={style}>
       {picture}
       <View style={[StyleSheet.absoluteFill, styles.halves]}>
-        {half('Left', onPressLeft)}
-        {half('Right', onPressRight)}
+        {half('Left', leftName, onPressLeft)}
+        {half('Right', rightName, onPressRight)}
       </View>
     </View>
   );

@@ -7,6 +7,7 @@ import { theme } from '#/theme/theme';
 import { VideoBlock } from '../video/VideoBlock';
 import { BannerView } from './BannerView';
 import { bannerLinks } from './bannerLinks';
+import { bannerNames } from './bannerNames';
 import { useBannerReport } from './useBannerReport';
 
 const { viewport, layout } = theme;
@@ -77,6 +78,7 @@ export function CmsBannerBlock({
   return (
     <View {...AutomationUtils.testProps('bBannerItem0')} accessible={false}>
       <BannerView
+        {...bannerNames(cmsComponent, isDeptEnabledAmplience)}
         scaledImageSource={medias[0]?.url}
         width={bannerWidth}
         height={bannerHeight}

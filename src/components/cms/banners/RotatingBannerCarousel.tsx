@@ -11,6 +11,7 @@ import { useVideoHold } from '../video/useVideoHold';
 import { VideoBlock } from '../video/VideoBlock';
 import { BannerView } from './BannerView';
 import { bannerLinks } from './bannerLinks';
+import { bannerNames } from './bannerNames';
 import type { BannerHost } from './CmsBannerBlock';
 import { useBannerReport } from './useBannerReport';
 
@@ -77,6 +78,7 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
     ) : (
       <View {...AutomationUtils.testProps(`bBannerItem${index}`)} accessible={false}>
         <BannerView
+          {...bannerNames(banner, props.isDeptEnabledAmplience)}
           scaledImageSource={banner.medias[0]?.url}
           width={width}
           height={height}

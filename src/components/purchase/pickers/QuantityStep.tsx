@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Touchable } from '#/components/atoms/Touchable';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
@@ -15,7 +16,15 @@ interface Props {
 
 /** Not a `Button`, which would join quick taps into one. */
 export const QuantityStep = ({ name, ...press }: Props) => (
-  <Touchable accessibilityRole="button" style={styles.step} {...press} {...testProps(`btn${name}Button`)}>
+  <Touchable
+    accessibilityRole="button"
+    accessibilityLabel={I18nService.t(
+      name === 'Reduce' ? 'common:reduceQuantity' : 'common:increaseQuantity',
+    )}
+    style={styles.step}
+    {...press}
+    {...testProps(`btn${name}Button`)}
+  >
     <Icon
       name={name === 'Reduce' ? 'mins' : 'plus'}
       size={15}

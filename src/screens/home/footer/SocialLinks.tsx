@@ -45,7 +45,7 @@ export function SocialLinks({ onSocialPress, onLocationPress, containerStyle }: 
           <Touchable
             key={entry.name}
             accessibilityRole="link"
-            accessibilityHint={entry.name}
+            accessibilityLabel={entry.name}
             style={[styles.network, { backgroundColor: entry.backgroundColor }]}
             onPress={() => onSocialPress(entry)}
             {...AutomationUtils.testProps('socialMediaIcon')}

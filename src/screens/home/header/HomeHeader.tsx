@@ -3,6 +3,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Touchable } from '#/components/atoms/Touchable';
 import { HomeHeaderConstants } from '#/components/cms/HomeHeaderConstants';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -55,6 +56,7 @@ export function HomeHeader({ navigateToSearchScreen, ...props }: Props) {
               size={28}
               color={colors.jaguar}
               onPress={props.onNotificationPress}
+              accessibilityLabel={I18nService.t('screenTitle:notifications')}
               {...AutomationUtils.testProps(`iEmptyBell${PlatformUtils.isIOS() ? 'ios' : 'android'}`)}
             />
             {props.notificationUnReadCount !== 0 && <View testID="unreadDot" style={styles.dot} />}

@@ -102,6 +102,7 @@ export const ProductUSPView = memo(function ProductUSPView({ instalments, delive
               size={16}
               color={colors.gray}
               onPress={props.onCreditCardInfoPress}
+              accessibilityLabel={t('common:details')}
               {...testProps('icoToolTip')}
             />
           }

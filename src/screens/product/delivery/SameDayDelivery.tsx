@@ -58,6 +58,7 @@ export function SameDayDelivery({ data, isSimplified, onSetIsModalVisible, ...pr
         </Text>
         <Touchable
           accessibilityRole="button"
+          accessibilityLabel={I18nService.t('common:details')}
           hitSlop={14}
           onPress={() => onSetIsModalVisible(true)}
           {...testProps('toTooltipDelivery')}

@@ -3,6 +3,7 @@ import { type ComponentProps, memo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Image } from '#/components/atoms/Image';
 import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BadgeOverlay } from './BadgeOverlay';
@@ -29,6 +30,7 @@ export const Gallery = memo(function Gallery({ slides, onPicturePress, ...overla
     return (
       <Pressable
         accessibilityRole="imagebutton"
+        accessibilityLabel={I18nService.t('discovery:tapToZoom')}
         onPress={() => onPicturePress(slide, index)}
         {...AutomationUtils.testProps('imgProduct')}
       >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { isWasPriceShown } from '#/components/product/isWasPriceShown';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
+import { spokenFormerPrice } from '#/components/product/spokenFormerPrice';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
@@ -23,7 +24,13 @@ export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
     <>
       {tellsSaving && (
         <View style={styles.saving}>
-          <Text type="small" {...letters} style={styles.was} {...AutomationUtils.testProps('lblWasPrice')}>
+          <Text
+            type="small"
+            {...letters}
+            style={styles.was}
+            accessibilityLabel={spokenFormerPrice(locale.getCurrencySymbol(), basePrice)}
+            {...AutomationUtils.testProps('lblWasPrice')}
+          >
             {displayPrice(locale.getCurrencySymbol(), basePrice)}
           </Text>
           <SavedAmountLabel data={product} />

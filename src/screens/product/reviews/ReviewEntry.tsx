@@ -36,12 +36,14 @@ export const ReviewEntry = ({ review, onVote }: { review: Review; onVote: (isUse
           </Text>
           <Thumb
             testId="btnReviewDislike"
+            name={t('discovery:notHelpful')}
             picture={review.didNotFindUseful ? Images.thumbsDownActive : Images.thumbsDown}
             disabled={review.didRespond}
             onPress={() => onVote(false)}
           />
           <Thumb
             testId="btnReviewLike"
+            name={t('discovery:helpful')}
             picture={review.didFindUseful ? Images.thumbsUpActive : Images.thumbsUp}
             disabled={review.didRespond}
             onPress={() => onVote(true)}
@@ -54,13 +56,20 @@ export const ReviewEntry = ({ review, onVote }: { review: Review; onVote: (isUse
 
 interface ThumbProps {
   testId: string;
+  name: string;
   picture: ImageSourcePropType;
   disabled: boolean;
   onPress: () => void;
 }
 
-const Thumb = ({ testId, picture, ...press }: ThumbProps) => (
-  <Touchable accessibilityRole="button" style={styles.thumb} {...press} {...testProps(testId)}>
+const Thumb = ({ testId, name, picture, ...press }: ThumbProps) => (
+  <Touchable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    style={styles.thumb}
+    {...press}
+    {...testProps(testId)}
+  >
     <Image source={picture} resizeMode="contain" style={styles.picture} />
   </Touchable>
 );

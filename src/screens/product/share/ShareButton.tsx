@@ -1,6 +1,7 @@
 import { useFace } from '#/components/atoms/FaceContext';
 import { Icon } from '#/components/atoms/Icon';
 import { Touchable } from '#/components/atoms/Touchable';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 
@@ -14,6 +15,7 @@ export function ShareButton({ handleShare }: { handleShare: () => void }) {
   return (
     <Touchable
       accessibilityRole="button"
+      accessibilityLabel={I18nService.t('checkOut:share')}
       hitSlop={12}
       onPress={() => handleShare()}
       {...AutomationUtils.testProps('toShareIcon')}

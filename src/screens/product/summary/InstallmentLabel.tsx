@@ -45,6 +45,7 @@ export function InstallmentLabel({ line: { isPayLater, amount, count }, currency
       </Text>
       <Touchable
         accessibilityRole="button"
+        accessibilityLabel={t('common:details')}
         hitSlop={14}
         onPress={onPress}
         {...testProps('btnInstallmentContainer')}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { GAActions } from '#/events/GAActions';
+import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { useImpression } from '../tracking/useImpression';
@@ -32,6 +33,7 @@ export function TitleSection({ page: { product, isSimplified } }: SectionProps) 
           size={isSimplified ? 22 : 30}
           aria-selected={isFavourite}
           onPress={toggleLike}
+          accessibilityLabel={I18nService.t('screenTitle:favourites')}
           {...AutomationUtils.testProps('icoFavourite')}
         />
       )}

@@ -60,6 +60,7 @@ export const SpeechToText = memo(function SpeechToText({
             </View>
             <Touchable
               accessibilityRole="button"
+              accessibilityLabel={t('discovery:searchByTyping')}
               style={styles.keyboard}
               onPress={close}
               {...AutomationUtils.testProps('btnVoiceKeyboard')}
