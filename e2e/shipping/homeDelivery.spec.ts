@@ -72,7 +72,8 @@ test('a guest keeps what was typed while the products that cannot come are remov
   await step.text('Change area').click();
   await step.proceed.click();
 
-  await sandbox.answer({ path: 'removeentries', loseAnswer: true, times: 1 });
+  // Not at the sandbox: a browser repeats by itself what a cut connection leaves unanswered.
+  await page.route(/removeentries/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await step.text('Remove items').click();
   await expect.poll(() => sandbox.requests('getDeliveryEstimate')).toHaveLength(2);
   await expect(byId('inpFullname')).toHaveValue('Omar Nasser');
