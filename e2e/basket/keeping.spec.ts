@@ -1,6 +1,7 @@
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
 import { openTab } from '../support/openTab';
+import { paymentStep } from '../support/paymentStep';
 import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -50,6 +51,9 @@ test("checkout does not begin without the guest's goods, which the next visit br
   await byId('btnProceedToCheckoutButton').click();
   await signIn(byId);
   await expectAlert(page, /something went wrong/i);
+  // Checkout has tried the merge once more.
+  await screenInFront(page).toBe('BasketScreen');
+  await paymentStep(page, sandbox).atRest();
   expect(await sandbox.requests('shippingDetails')).toEqual([]);
 
   await sandbox.answerAsUsual();
