@@ -204,8 +204,8 @@ export const checkOut = {
   gotPromoCode: ['Got a Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة؟'],
   groundShipping: ['Standard Ground Shipping:', 'التوصيل العادي:'],
   guestBasketLost: [
-    'Sorry, not all that you chose before you signed in could be added to your basket',
-    'عذرًا، تعذّرت إضافة كل ما اخترته قبل تسجيل الدخول إلى سلتك',
+    'Sorry, not all that you chose could be kept in your basket',
+    'عذرًا، تعذّر الاحتفاظ بكل ما اخترته في سلتك',
   ],
   guestEarnTVR: [
     'Sign in to earn Torvane Rewards points on this order',

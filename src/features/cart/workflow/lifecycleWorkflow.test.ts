@@ -41,14 +41,21 @@ test("at sign-in the guest's goods join the customer's, once", async () => {
   expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
 });
 
-test('a merge that fails says so, and is made up for by the next load', async () => {
+test.each([
+  ['fails', { status: 503 }],
+  ['only loses its answer', { loseAnswer: true }],
+])('a merge that %s says so, and is made up for by the next load', async (_, fault) => {
   const { store, sandbox, add, signIn, load, shown } = await startBasket();
   await add(dress);
-  await sandbox.answer({ ...merge, status: 503, times: 1 });
+  await shown();
+  const told = jest.spyOn(AlertHelper, 'error');
+  await sandbox.answer({ ...merge, ...fault, times: 1 });
   await signIn();
   expect(CartSelector.getCartError(store.getState())).not.toBe('');
   await load();
   expect(await shown()).toEqual({ [dress]: 1 });
+  expect(told).not.toHaveBeenCalled();
+  told.mockRestore();
 });
 
 test.each([

@@ -63,20 +63,24 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
   return merged;
 }
 
-/** Only the basket that was shown last is known to have been empty. */
-async function tellLostGoods(shown: Cart | undefined): Promise<void> {
+/** Only the goods that were shown last are known. `held` has them after all where a merge lost but its answer. */
+async function tellLostGoods(shown: Cart | undefined, held?: Cart): Promise<void> {
   const guests = await CartUtils.getGuestCartId();
-  if (shown?.guid === guests?.guid && !shown?.hasEntries && !shown?.totalUnitCount) return;
+  const isKnown = shown?.guid === guests?.guid && (shown?.hasEntries || !shown?.totalUnitCount);
+  const came = held?.cartEntries.map(({ productCode }) => productCode) ?? [];
+  // Gifts may go when other goods come.
+  const isLost = shown?.cartEntries.some((line) => line.updateable && !came.includes(line.productCode));
+  if (isKnown && !isLost) return;
   AlertHelper.error({ title: I18nService.t('checkOut:guestBasketLost') });
 }
 
 /** A guest's basket that the backend refuses is given up, or every fetch would offer it again. */
-async function mergeLate(guid: string, shown: Cart | undefined): Promise<void> {
+async function mergeLate(ids: CartIds, shown: Cart | undefined): Promise<void> {
   try {
-    await mergeInto(guid);
+    await mergeInto(ids.guid ?? '');
   } catch (error) {
     if (!CartFailures.isBadRequest(error)) throw error;
-    await tellLostGoods(shown);
+    await tellLostGoods(shown, await CartService.getCart(ids).catch(() => undefined));
     await CartUtils.removeGuestCartFromLocalStorage();
   }
 }
@@ -155,7 +159,7 @@ export function lifecycleWorkflow() {
     const { guid = '', fields } = request;
     // A merge that failed at sign-in is made up for, and stands in no fetch's way if it fails again.
     if (guid && (await CartUtils.isMergeCart((await shopper()).isCustomer, guid)))
-      await turns.run(() => mergeLate(guid, shown)).catch(logger.warn);
+      await turns.run(() => mergeLate(request, shown)).catch(logger.warn);
     return CartService.getCart(request, fields);
   }
 
