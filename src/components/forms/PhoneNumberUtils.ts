@@ -1,14 +1,17 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { countryFacts } from '#/config/countryFacts';
+import { nationalNumber } from '../account/nationalNumber';
 
 const withoutLeadingZero = (number: string) => (number.startsWith('0') ? number.slice(1) : number);
 
 /** Dialling codes, and the rules that the chosen country has for phone numbers. */
 export const PhoneNumberUtils = {
-  removeIsdCodeFrom: (number: string, isdCode: string): string =>
-    number.startsWith(isdCode) ? number.slice(isdCode.length) : withoutLeadingZero(number),
+  removeIsdCodeFrom(number: string, isdCode: string): string {
+    const { phoneNumberLength } = countryFacts(ConfigHelper.getCountryCode());
+    return withoutLeadingZero(nationalNumber(number, { isdCode, phoneNumberLength }));
+  },
   addIsdCodeTo: (number: string, isdCode: string): string =>
-    number.startsWith(isdCode) ? number : isdCode + withoutLeadingZero(number),
+    isdCode + PhoneNumberUtils.removeIsdCodeFrom(number, isdCode),
   /** The digits a mobile number may begin with; none when any may. */
   getFirstDigitOfPhoneNumber: () => ConfigHelper.getFirstDigitOfPhoneNumber(),
   getPhoneNumberRegex: (): RegExp => countryFacts(ConfigHelper.getCountryCode()).phonePattern,

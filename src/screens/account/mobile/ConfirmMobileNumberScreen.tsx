@@ -1,4 +1,3 @@
-import { nationalNumber } from '#/components/account/nationalNumber';
 import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { ConfirmMobileNumberView } from '#/components/mobileNumber/ConfirmMobileNumberView';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
@@ -35,10 +34,7 @@ export function ConfirmMobileNumberScreen({
         <ConfirmMobileNumberView
           {...ofView}
           locale={locale}
-          mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(
-            nationalNumber(params.mobileNumber ?? '', locale),
-            locale.isdCode,
-          )}
+          mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(params.mobileNumber ?? '', locale.isdCode)}
           viewMode={params.viewMode}
           otpOriginSource={params.otpOriginSource}
           navigation={navigation}

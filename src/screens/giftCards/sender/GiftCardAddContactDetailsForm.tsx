@@ -5,6 +5,7 @@ import { MobileNumberField } from '#/components/account/MobileNumberField';
 import { Text } from '#/components/atoms/Text';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormUtils } from '#/components/forms/FormUtils';
+import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
 import type { Locale } from '#/i18n/Locale';
@@ -28,11 +29,12 @@ export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, o
   const { t } = useTranslation('giftCard');
   const { isdCode } = locale;
   const known = profile?.mobileNumber ?? '';
+  const isForeign = known.startsWith('+') && !known.startsWith(isdCode);
   const form = useForm({
     initialValues: {
       fullName: profile?.fullName ?? '',
       // A number of another country is of no use here.
-      mobileNumber: known.includes(isdCode) ? known.replace(isdCode, '') : '',
+      mobileNumber: isForeign ? '' : PhoneNumberUtils.removeIsdCodeFrom(known, isdCode),
       emailAddress: profile?.displayUid ?? '',
     },
     validate: FormUtils.validate(() => giftCardRules.sender(locale)),
