@@ -2,7 +2,7 @@ import { localAmount, price } from '../price';
 import { discountOf } from './badgesOf';
 import type { Product } from './Product';
 import type { Viewer } from './productAnswer';
-import { type Promotion, promotionOf, promotions } from './promotionOf';
+import { type Promotion, promotionOf } from './promotionOf';
 
 const payLaterCountries = ['ae', 'sa', 'kw'];
 /** In dirhams. */
@@ -15,7 +15,7 @@ export function offerAnswer(product: Product, { storefront: { country }, languag
     const title = promotion.title[language];
     return {
       code: promotion.code,
-      promotionType: promotion === promotions.bundle ? 'BUNDLE' : 'Multi-buy',
+      promotionType: product.specials?.bundle ? 'BUNDLE' : 'Multi-buy',
       title,
       description: title,
       couldFireMessages: [title],

@@ -1,3 +1,4 @@
+import { concepts } from '../data/concepts';
 import { type Text, textOf } from '../data/countries';
 import type { Product } from './Product';
 
@@ -20,11 +21,26 @@ export const promotions = {
   },
 } satisfies Record<string, Promotion>;
 
+/** Each brand sells a bundle of its own: the group's shop finds a bundle's products by the promotion's title. */
+const bundles = new Map(
+  Object.entries(concepts).map(([concept, { name }]): [string, Promotion] => [
+    concept,
+    {
+      ...promotions.bundle,
+      code: `${promotions.bundle.code}-${concept}`,
+      title: {
+        en: `${name.en} ${promotions.bundle.title.en}`,
+        ar: `${name.ar}: ${promotions.bundle.title.ar}`,
+      },
+    },
+  ]),
+);
+
 const byRemainder: Readonly<Record<number, Promotion>> = { 3: promotions.pair, 5: promotions.extra };
 
 /** What the basket takes off a product. Goods that are reduced already have no promotion. */
-export function promotionOf({ code, price, wasPrice, specials }: Product): Promotion | undefined {
-  if (specials?.bundle) return promotions.bundle;
+export function promotionOf({ code, concept, price, wasPrice, specials }: Product): Promotion | undefined {
+  if (specials?.bundle) return bundles.get(concept);
   if (specials) return specials.role === 'promotion' ? promotions.pair : undefined;
   return price < wasPrice ? undefined : byRemainder[Number(code) % 7];
 }

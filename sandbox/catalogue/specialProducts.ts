@@ -90,7 +90,10 @@ function makeProduct(role: Role, recipe: Recipe): Product {
   return {
     ...from,
     code,
-    name: { en: inLanguage('en', `Studio ${from.name.en}`), ar: inLanguage('ar', `${from.name.ar} ستوديو`) },
+    name: {
+      en: inLanguage('en', `Studio ${from.name.en}`),
+      ar: inLanguage('ar', `${from.name.ar} من ستوديو`),
+    },
     price: from.wasPrice,
     badge: badges[role] ? { code: role, title: textOf(badges[role]), style: 'black' } : undefined,
     // Too old and too little known to crowd the usual rails.
