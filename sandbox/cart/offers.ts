@@ -21,6 +21,9 @@ export const promoCodes: ReadonlyMap<string, PromoCode> = new Map([
 ]);
 export const maxAllowedVouchers = 2;
 
+/** Where and for which amounts a price can be split into four. */
+export const payInParts = { countries: ['ae', 'sa'], from: 200, upTo: 5000 } as const;
+
 export interface GiftCard {
   readonly number: string;
   readonly pin: string;

@@ -1,10 +1,10 @@
+import { payInParts } from '../cart/offers';
 import { localAmount, price } from '../price';
 import { discountOf } from './badgesOf';
 import type { Product } from './Product';
 import type { Viewer } from './productAnswer';
 import { type Promotion, promotionOf } from './promotionOf';
 
-const payLaterCountries = ['ae', 'sa', 'kw'];
 /** In dirhams. */
 const instalmentsFrom = 1000;
 
@@ -48,7 +48,9 @@ export function offerAnswer(product: Product, { storefront: { country }, languag
     },
     tabbyEmiData: {
       eligible:
-        payLaterCountries.includes(country) && product.price >= 100 && product.price < instalmentsFrom,
+        payInParts.countries.some((code) => code === country) &&
+        product.price >= payInParts.from &&
+        product.price < instalmentsFrom,
       emiServiceEnable: true,
       installmentsCount: 4,
       priceData: amount(product.price / 4),

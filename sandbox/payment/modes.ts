@@ -1,6 +1,6 @@
 import type { Bill } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
-import { instalmentsFrom } from '../cart/offers';
+import { instalmentsFrom, payInParts } from '../cart/offers';
 import { textOf } from '../data/countries';
 import type { Language } from '../storefront';
 import { cash, nothingToPay } from './Payment';
@@ -25,7 +25,7 @@ const modes: Readonly<Record<string, Mode>> = {
   BENEFIT: { name: 'Benefit|بنفت', countries: ['bh'] },
   SADAD: { name: 'SADAD|سداد', countries: ['sa'] },
   TABBY_PAYLATER: { name: 'Pay later|ادفع لاحقاً', countries: ['ae', 'sa'], from: 100, upTo: 1500 },
-  TABBY_INSTALLMENTS: { name: 'Pay in 4|قسّمها على 4', countries: ['ae', 'sa'], from: 200, upTo: 5000 },
+  TABBY_INSTALLMENTS: { name: 'Pay in 4|قسّمها على 4', ...payInParts },
   PAYPAL: { name: 'PayPal|باي بال', countries: ['ae', 'sa', 'bh', 'kw', 'om', 'eg', 'in'] },
   [cash]: { name: 'Cash on Delivery|الدفع عند الاستلام', upTo: 5000 },
   [nothingToPay]: { name: 'Nothing to pay|لا يوجد مبلغ مستحق', countries: [] },

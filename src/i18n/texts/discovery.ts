@@ -165,7 +165,7 @@ export const discovery = {
   reviewHeadlineLabel: ['Title', 'العنوان'],
   reviewSubtitle: ['By {{name}} on {{date}}', 'بقلم {{name}} بتاريخ {{date}}'],
   reviewVisitors: [
-    `{{useful}} of {{total, ${counted.person[0]}}} found this review helpful`,
+    '{{useful}} of {{total}} people found this review helpful',
     'وجد {{useful}} من أصل {{total}} من المتسوقين هذه المراجعة مفيدة',
   ],
   reviewYourPurchases: ['Review your purchases', 'قيّم مشترياتك'],
