@@ -140,7 +140,7 @@ test.each([
     const codes = (['plain', 'soldOut'] as const).map((role) => specialCode('orvella', role));
     const facetFilters = codes.map((code) => `objectID:${code}`);
     const bundle = await AlgoliaService.getBundleSearchResults({
-      facets: chosen(`allPromotions.en=${promotions.bundle.code}`),
+      facets: chosen(`allPromotions.en=${promotions.bundle.code}-orvella`),
     });
     const favourites = await AlgoliaService.getModularResults({ facetFilters, isFavAlgoliaRequest: true });
     const rail = ObjectMapper.deserializeArray(

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { AlgoliaProductBadge } from '#/models/AlgoliaProductBadge';
-import type { JsonRecord } from '#/utils/ObjectMapper';
+import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { readEach } from '#/utils/readEach';
 import type { Localised } from './models/Name';
 import { ProductSibling } from './models/ProductSibling';
@@ -63,12 +63,17 @@ const extractProductRailBadges = (badges: Hit['badge']) =>
     badges: { code: code ?? '', cssStyle: cssStyle ?? '', title: getBadgeTitle(title) },
   }));
 
+/** Fails for a product that could not be read from the store again, where it would take the others with it. */
+function readable<T extends object>(product: T): T {
+  ObjectMapper.copy(product);
+  return product;
+}
+
 /** The product index's records as the app's products. */
 export const hitProducts = {
   extractSearchProducts: (hits: readonly Hit[], language: SearchLanguage, currencyCode: string) =>
-    readEach(
-      hits,
-      (hit) =>
+    readEach(hits, (hit) =>
+      readable(
         new SearchProduct({
           id: hit.objectID,
           name: hit.name?.[language] ?? '',
@@ -100,6 +105,7 @@ export const hitProducts = {
           allCategories: hit.allCategories ?? [],
           itemType: hit.itemType ?? '',
         }),
+      ),
     ),
 
   extractSuggestedProducts: (hits: readonly Hit[], language: SearchLanguage, queryId: string) =>
