@@ -117,6 +117,8 @@ test('the book is retried, tells what fails, changes its default, and leads to t
   await expectAlert(page, 'Something went wrong');
   await byId('btnSetAsDefault').click();
   await expect(page.getByTestId(/lblDefault|btnSetAsDefault/).last()).toHaveText('DEFAULT');
+  // The next failure has the same words.
+  await expect(page.getByRole('alert')).toBeHidden();
 
   await byId('btnDelete').click();
   await answerDialog(page, 'Cancel');
