@@ -78,7 +78,7 @@ test('what could not be moved or removed stays, and no spinner does', async ({ p
   await expectAlert(page, 'couldn’t add');
   expect(await sandbox.requests('removeProduct')).toEqual([]);
   await byId('btnRemove').click();
-  await expectAlert(page, 'Failing with 500');
+  await expectAlert(page, 'Something went wrong');
   await byId('btnRemove').click();
   await expect(byId('bStartShopping')).toBeVisible();
 });
