@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -41,12 +41,11 @@ export function useShipping(params: ShippingParams) {
   });
 
   const units = useSelector(CartSelector.getUnitCount);
-  const known = useRef(units);
   /** The basket may have grown in another tab while this step waited in its own. */
   const followBasket = useEffectEvent((held: number) => {
-    if (!checkout.isFromBasket || held === known.current || !navigation.isFocused()) return;
-    known.current = held;
-    if (!undeliverable.isBusy) undeliverable.reload();
+    if (!checkout.isFromBasket || undeliverable.isBusy || !navigation.isFocused()) return;
+    const counted = record?.cart?.totalUnitCount;
+    if (counted && counted !== held) undeliverable.reload();
   });
   useOnFocus(() => followBasket(units));
   useEffect(() => followBasket(units), [units]);
