@@ -65,9 +65,10 @@ const changeLine = (
   });
 
 /**
- * Changes lines of the basket. The backend renumbers them after each removal, so changes go one after the other
- * and each looks its line up by the product and its place among that one's lines when its turn comes. A change ends when the store has been reloaded.
- * It gives the line as it was, nothing when that is no longer in the basket, or fails with the call's error.
+ * Changes lines of the basket. The backend renumbers them after each removal, so changes go one after the other, and
+ * each finds its line when its turn comes: by the product, and by the place among that product's lines. A change ends
+ * when the store has been reloaded. It gives the line as it was, nothing when that is no longer in the basket, or fails
+ * with the call's error.
  */
 export const BasketLines = {
   reload,
