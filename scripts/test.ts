@@ -10,6 +10,16 @@ interface Count {
   readonly failed: number;
 }
 
+/** What Playwright's report says of a file or a group in it. */
+interface Suite {
+  readonly suites?: readonly Suite[];
+  readonly specs?: readonly {
+    readonly file: string;
+    readonly title: string;
+    readonly tests: readonly { readonly status: string }[];
+  }[];
+}
+
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 
 function run(command: string, args: readonly string[], env: Readonly<Record<string, string>> = {}): boolean {
@@ -43,6 +53,15 @@ function unitTests(): Count {
   }));
 }
 
+const luckyIn = ({ suites = [], specs = [] }: Suite): string[] => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `e2e/${file}: ${title}`),
+  ...suites.flatMap(luckyIn),
+];
+/** Journeys that passed only at their second try. */
+let lucky: readonly string[] = [];
+
 function journeys(): Count {
   if (!ensureChromium()) {
     console.error('There is no browser for the journeys: install Chromium, or name one in CHROMIUM_PATH.');
@@ -56,10 +75,10 @@ function journeys(): Count {
   return counted(
     succeeded,
     file,
-    (report: { stats: { expected: number; flaky: number; unexpected: number } }) => ({
-      passed: report.stats.expected + report.stats.flaky,
-      failed: report.stats.unexpected,
-    }),
+    (report: Suite & { stats: { expected: number; flaky: number; unexpected: number } }) => {
+      lucky = luckyIn(report);
+      return { passed: report.stats.expected + report.stats.flaky, failed: report.stats.unexpected };
+    },
   );
 }
 
@@ -72,5 +91,6 @@ const counts = [
 ];
 const passed = counts.reduce((sum, count) => sum + count.passed, 0);
 const failed = counts.reduce((sum, count) => sum + count.failed, 0);
+if (lucky.length > 0) console.log(`Passed only at the second try:\n  ${lucky.join('\n  ')}`);
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 ? 1 : 0;

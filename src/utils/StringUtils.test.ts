@@ -10,6 +10,7 @@ test.each([
   [999, 'INR', '₹ 999'],
   [1234567.891, 'SAR', 'SAR 1,234,567.89'],
   [1234567.891, 'KWD', 'KWD 1,234,567.891'],
+  [1.5, 'OMR', 'OMR 1.500'],
 ])('price text of %d %s', (value, currency, text) => {
   expect(StringUtils.getIsoFormattedPrice(value, currency)).toBe(text);
 });

@@ -35,10 +35,10 @@ test("at sign-in the guest's goods join the customer's, once", async () => {
   await add(dress);
   await sandbox.call('POST', '/carts/fill', { customer: shopper.email, count: 2 });
   await signIn();
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
   await signIn();
   expect(await shown()).toEqual({ [dress]: 2, [shoes]: 1 });
   expect(await carts()).toHaveLength(1);
-  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
 });
 
 test.each([

@@ -57,6 +57,7 @@ test.each([
   ['goods from the free threshold on', { subTotal: price(200) }, 190, 295.2],
   ['a gift card and points', { ...giftCard(50), loyaltyDiscount: price(5) }, 45.1, 140.3],
   ['a donation', { donationAmount: price(3) }, 103.1, 198.3],
+  ['an amount that a binary number holds a little too small', { donationAmount: price(32.3) }, 132.4, 227.6],
   ['a gift card that paid for a dearer delivery', giftCard(105.3), 0, 90],
 ])('at a station, and in an express slot, with %s', (_, cart, atStation, inSlot) => {
   const record = mixedBasket({}, cart);
