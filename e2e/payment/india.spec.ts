@@ -24,12 +24,12 @@ test('net banking asks for a bank; back from its page, a new card pays in instal
   await expect(byId('viwPaymentError')).toBeHidden();
 
   await step.choose('toPaymentMode_EMI');
-  await step.pick('LOTUS');
-  await step.pick('LOTUS-6');
+  await step.pick('BANYAN');
+  await step.pick('BANYAN-6');
   await expect(step.text(/To be paid in 6 installments/)).toBeVisible();
   await step.typeCard(testCards.approved);
   const { cart } = await step.pay();
-  expect(cart.payment).toMatchObject({ mode: 'EMI', plan: { installmentPlanId: 'LOTUS-6' } });
+  expect(cart.payment).toMatchObject({ mode: 'EMI', plan: { installmentPlanId: 'BANYAN-6' } });
 });
 
 test('a wallet is kept after a no, and then pays', async ({ page, sandbox, byId }) => {

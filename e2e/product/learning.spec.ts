@@ -19,7 +19,7 @@ test('the stars lead to the reviews, which unfold by five and take one vote each
   await page.getByTestId('lblReviews').first().click();
   await expect(byId('txtReviewsHeading')).toBeInViewport();
 
-  const count = page.getByText(/people found this review helpful/);
+  const count = page.getByText(/found this review helpful/);
   const [useful, total] = (await count.innerText()).match(/\d+/g)?.map(Number) ?? [];
   await byId('btnReviewLike').dblclick({ force: true });
   await expect(count).toContainText(`${useful + 1} of ${total + 1}`);

@@ -12,9 +12,9 @@ test('the statement follows its period, and a retry begins again with the first'
   const amounts = page.getByTestId(/^txtCreditAmount_/);
   const period = byId('dpnMyCredit').locator('select');
   await expect(byId('ttlCreditBalance')).toHaveText('AED 200');
-  await expect(amounts).toHaveText(['+ AED 100', '- AED 40']);
+  await expect(amounts).toHaveText(['- AED 40', '+ AED 100']);
   await period.selectOption('3');
-  await expect(amounts).toHaveCount(4);
+  await expect(amounts).toHaveCount(3);
 
   await sandbox.answer({ path: 'durationInMonths=240', status: 400 });
   await period.selectOption('240');

@@ -49,4 +49,10 @@ export const orderPromotions = [
 export const delivery = { charge: 15, freeFrom: 200 };
 export const points = { worth: 0.05, least: 100, oneFor: 10 };
 export const instalmentsFrom = 500;
-export const charity = { pk: '8796093054001', amounts: [5, 10, 20] };
+export const charity = {
+  pk: '8796093054001',
+  name: textOf('Open Hands|الأيادي المفتوحة'),
+  headLine: textOf('Help a child go to school|ساعد طفلاً على الذهاب إلى المدرسة'),
+  page: '/open-hands',
+  amounts: [5, 10, 20],
+};

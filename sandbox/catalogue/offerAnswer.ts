@@ -1,12 +1,9 @@
-import { payInParts } from '../cart/offers';
+import { instalmentsFrom, payInParts } from '../cart/offers';
 import { localAmount, price } from '../price';
 import { discountOf } from './badgesOf';
 import type { Product } from './Product';
 import type { Viewer } from './productAnswer';
 import { type Promotion, promotionOf } from './promotionOf';
-
-/** In dirhams. */
-const instalmentsFrom = 1000;
 
 /** What a product costs and earns, and the offers that it is part of. */
 export function offerAnswer(product: Product, { storefront: { country }, language, origin }: Viewer) {

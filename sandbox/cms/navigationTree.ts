@@ -103,6 +103,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
     { en: 'Terms and conditions', ar: 'الشروط والأحكام' }[language],
     '/termsandconditions',
   );
+  const privacy = node('STATIC', 'privacy', { en: 'Privacy', ar: 'الخصوصية' }[language], '/privacy');
 
   const children = [
     node(
@@ -140,6 +141,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
       ),
       about,
       terms,
+      privacy,
     ]),
   ];
   return { navNodes: [node('ROOT', 'root', 'ROOT', '/', children)] };

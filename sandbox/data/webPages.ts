@@ -1,9 +1,19 @@
 import { eGiftProduct } from '../giftCards/EGiftCard';
 import type { Text } from './countries';
+import {
+  instalmentRules,
+  loyaltyRules,
+  privacy,
+  questions,
+  returnRules,
+  type Section,
+  terms,
+} from './shopRules';
 
 export interface WebPage {
   readonly title: Text;
   readonly paragraphs: readonly Text[];
+  readonly sections?: readonly Section[];
   /** More of the page, below the paragraphs; addresses begin with "{shop}". */
   readonly extra?: Text;
 }
@@ -27,12 +37,20 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       'Pay a quarter today and the rest over three months, without interest or fees.',
       'ادفع الربع اليوم والباقي على ثلاثة أشهر، بلا فوائد أو رسوم.',
     ],
+    [
+      'The payment step offers it when your order qualifies. If you return something, the payments that are left get smaller.',
+      'تظهر لك هذه الطريقة في خطوة الدفع إذا كان طلبك مؤهلًا لها. وإذا أرجعت منتجًا، تنخفض الدفعات المتبقية.',
+    ],
   ),
   'pay-later': page(
     ['Pay later', 'ادفع لاحقًا'],
     [
       'Order today and pay within 14 days, without interest or fees.',
       'اطلب اليوم وادفع خلال 14 يومًا، بلا فوائد أو رسوم.',
+    ],
+    [
+      'You get a reminder before the day comes, and pay only for what you keep.',
+      'نذكّرك قبل موعد الدفع، ولا تدفع إلا ثمن ما تحتفظ به.',
     ],
   ),
   helpShipping: page(
@@ -46,19 +64,14 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       'يمكنك أيضًا استلام طلبك مجانًا من أقرب متجر.',
     ],
   ),
-  returns: page(
-    ['Returns', 'الإرجاع'],
-    ['You can return unused items within 14 days.', 'يمكنك إرجاع المنتجات غير المستخدمة خلال 14 يومًا.'],
-    ['We refund the amount the way you paid.', 'نعيد المبلغ بطريقة الدفع نفسها.'],
-  ),
-  help: page(
-    ['Questions and answers', 'الأسئلة الشائعة'],
-    ['Where is my order? You find every step under My orders.', 'أين طلبي؟ تجد كل خطوة في صفحة «طلباتي».'],
-    [
-      'Can I change an order? Yes, until it leaves our warehouse.',
-      'هل يمكنني تعديل الطلب؟ نعم، قبل خروجه من المستودع.',
-    ],
-  ),
+  returns: {
+    ...page(
+      ['Returns', 'الإرجاع'],
+      ['You can return unused items within 14 days.', 'يمكنك إرجاع المنتجات غير المستخدمة خلال 14 يومًا.'],
+    ),
+    sections: returnRules,
+  },
+  help: { ...page(['Questions and answers', 'الأسئلة الشائعة']), sections: questions },
   catalogue: page(
     ['Catalogues', 'الكتالوجات'],
     [
@@ -74,27 +87,52 @@ export const webPages: Readonly<Record<string, WebPage>> = {
   about: page(
     ['About us', 'من نحن'],
     ['We have dressed families and homes since 1973.', 'نكسو العائلات والمنازل منذ عام 1973.'],
+    [
+      'What began as one shop is now a group of brands in eight countries. Our own designers draw most of what we sell, and our stores are still the best place to try it.',
+      'بدأنا بمتجر واحد، وأصبحنا اليوم مجموعة من العلامات التجارية في ثماني دول. يصمم فريقنا معظم ما نبيعه، وتبقى متاجرنا أفضل مكان لتجربته.',
+    ],
+  ),
+  'open-hands': page(
+    ['Open Hands', 'الأيادي المفتوحة'],
+    [
+      'Open Hands pays for school places, books and the bus there, for children whose families cannot.',
+      'تتكفل «الأيادي المفتوحة» بالرسوم المدرسية والكتب والمواصلات للأطفال الذين لا تستطيع عائلاتهم تحمّلها.',
+    ],
+    [
+      'All that you give goes to the children: we carry the costs of collecting it.',
+      'يصل كل ما تتبرع به إلى الأطفال، ونتحمل نحن تكاليف جمعه.',
+    ],
   ),
   notice: page(
     ['Good to know', 'يهمك أن تعرف'],
     ['Our stores are open every day until 10 PM.', 'متاجرنا مفتوحة يوميًا حتى العاشرة مساءً.'],
   ),
-  termsandconditions: page(
-    ['Terms and conditions', 'الشروط والأحكام'],
-    ['These terms hold for every order in this shop.', 'تسري هذه الشروط على كل طلب في هذا المتجر.'],
-  ),
-  'program-rules': page(
-    ['Programme rules', 'قواعد البرنامج'],
-    ['You earn one point for every ten you spend.', 'تكسب نقطة عن كل عشرة تنفقها.'],
-  ),
+  termsandconditions: {
+    ...page(
+      ['Terms and conditions', 'الشروط والأحكام'],
+      ['These terms hold for every order in this shop.', 'تسري هذه الشروط على كل طلب في هذا المتجر.'],
+    ),
+    sections: terms,
+  },
+  privacy: { ...page(['Privacy', 'الخصوصية']), sections: privacy },
+  'program-rules': {
+    ...page(
+      ['Programme rules', 'قواعد البرنامج'],
+      ['Membership is free, and open to everybody from 18.', 'العضوية مجانية ومتاحة لكل من بلغ 18 عامًا.'],
+    ),
+    sections: loyaltyRules,
+  },
   'click-and-collect': page(
     ['Click & Collect', 'استلمها بنفسك'],
     ['Order online and collect your parcel from a store.', 'اطلب أونلاين واستلم طلبك من المتجر.'],
   ),
-  instalments: page(
-    ['Instalments', 'التقسيط'],
-    ['Pay in 3, 6 or 12 monthly instalments.', 'ادفع على 3 أو 6 أو 12 قسطًا شهريًا.'],
-  ),
+  instalments: {
+    ...page(
+      ['Instalments', 'التقسيط'],
+      ['Pay in 3, 6 or 12 monthly instalments.', 'ادفع على 3 أو 6 أو 12 قسطًا شهريًا.'],
+    ),
+    sections: instalmentRules,
+  },
   'refer-a-friend': {
     ...page(
       ['Refer a friend', 'ادعُ صديقًا'],

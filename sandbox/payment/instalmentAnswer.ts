@@ -1,7 +1,9 @@
 import type { Bill } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
+import type { Money } from '../cart/Money';
 import { instalmentsFrom } from '../cart/offers';
-import { netBanks } from './modes';
+import { banksOf, dunesBank } from '../data/banks';
+import type { Language } from '../storefront';
 import { isCardMode, partnerCard } from './Payment';
 
 const terms = [
@@ -10,42 +12,51 @@ const terms = [
   { months: 12, rate: 14 },
 ];
 
-/** The instalments on offer for the chosen mode or card: India's banks to choose from, elsewhere the card's own. */
-export function instalmentAnswer({ payment, country }: Cart, { money, total }: Bill, origin: string) {
-  if (total < money.ofDirhams(instalmentsFrom)) return undefined;
-  const plans = terms.map(({ months, rate }) => {
+const plansFor = (total: number, money: Money) =>
+  terms.map(({ months, rate }) => {
     const monthly = Math.round((total * (1 + (rate * months) / 1200)) / months);
     return { months, rate, monthly: money.price(monthly), inAll: money.price(monthly * months) };
   });
 
-  if (payment?.mode === 'EMI') {
-    const emiPartnerBankList = netBanks.map(({ key: name, value: issuerCode }) => {
-      const emiPlans = plans.map(({ months: tenure, rate, monthly: emiAmount, inAll: emiTotal }) => ({
-        tenureId: `${issuerCode}-${tenure}`,
-        active: true,
-        tenure,
-        rate,
-        emiAmount,
-        emiTotal,
-      }));
-      return { issuerCode, name, emiPlanList: { emiPlans } };
-    });
-    return { emiBankDetails: { emiPartnerBankList } };
-  }
+/** The country's banks with their plans for an amount. */
+export const partnerBanks = (country: string, total: number, money: Money, language: Language) =>
+  banksOf(country).map(({ code: issuerCode, name }) => {
+    const emiPlans = plansFor(total, money).map(({ months, rate, monthly, inAll }) => ({
+      tenureId: `${issuerCode}-${months}`,
+      active: true,
+      tenure: months,
+      rate,
+      emiAmount: monthly,
+      emiTotal: inAll,
+    }));
+    return { issuerCode, name: name[language], emiPlanList: { emiPlans } };
+  });
+
+/** The instalments on offer for the chosen mode or card: India's banks to choose from, elsewhere the card's own. */
+export function instalmentAnswer(
+  { payment, country }: Cart,
+  { money, total }: Bill,
+  language: Language,
+  origin: string,
+) {
+  if (total < money.ofDirhams(instalmentsFrom)) return undefined;
+  if (payment?.mode === 'EMI')
+    return { emiBankDetails: { emiPartnerBankList: partnerBanks(country, total, money, language) } };
 
   if (country === 'in' || !isCardMode(payment?.mode) || payment?.bin !== partnerCard.bin) return undefined;
+  const { code: issuerCode, name } = dunesBank;
   return {
-    issuerCode: 'DUNES',
+    issuerCode,
     bankSystem: 'Acquirer',
     installmentDetails: {
       fullPaymentAmount: money.price(total).value,
       fullPaymentAmountFormatted: money.written(total),
-      issuerName: 'Dunes Bank',
-      issuerNameAr: 'بنك الكثبان',
-      termsAndCondition: `${origin}/${country}/en/terms`,
-      termsAndConditionAr: `${origin}/${country}/ar/terms`,
-      plans: plans.map(({ months, rate, monthly }) => ({
-        planCode: `DUNES-${months}`,
+      issuerName: name.en,
+      issuerNameAr: name.ar,
+      termsAndCondition: `${origin}/${country}/en/instalments`,
+      termsAndConditionAr: `${origin}/${country}/ar/instalments`,
+      plans: plansFor(total, money).map(({ months, rate, monthly }) => ({
+        planCode: `${issuerCode}-${months}`,
         planType: 'Local',
         currency: monthly.currencyIso,
         installmentAmount: String(monthly.value),

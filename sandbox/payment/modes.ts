@@ -1,6 +1,7 @@
 import type { Bill } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { instalmentsFrom, payInParts } from '../cart/offers';
+import { indianBanks } from '../data/banks';
 import { textOf } from '../data/countries';
 import type { Language } from '../storefront';
 import { cash, nothingToPay } from './Payment';
@@ -55,11 +56,7 @@ export const modeAnswers = (cart: Cart, bill: Bill, language: Language) =>
     .filter((code) => modes[code].countries?.includes(cart.country) ?? true)
     .map((code) => modeAnswer(code, cart, bill, language));
 
-export const netBanks = [
-  { key: 'Lotus Bank', value: 'LOTUS' },
-  { key: 'Monsoon Bank', value: 'MONSOON' },
-  { key: 'Peacock National Bank', value: 'PEACOCK' },
-];
+export const netBanks = indianBanks.map(({ code: value, name }) => ({ key: name.en, value }));
 export const payWallets = [
   { key: 'Paytm', value: 'paytm' },
   { key: 'MobiKwik', value: 'mobikwik' },

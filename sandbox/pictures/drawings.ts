@@ -1,5 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { icons } from '@iconify-json/lucide';
+import { charity } from '../cart/offers';
+import type { Bank } from '../data/banks';
 import { concepts } from '../data/concepts';
 import type { Department } from '../data/departments';
 import type { Language } from '../storefront';
@@ -77,21 +80,48 @@ const cards = ['visa', 'mastercard', 'amex'];
 /** A way to pay, or "all" cards in a row. */
 export function drawPayment(name: string): string {
   const shown = cards.filter((card) => name === 'all' || name === card);
-  if (shown.length === 0) return drawWordmark(name.slice(0, 20).toUpperCase(), 'en', '#1a1f71');
+  if (shown.length === 0) return drawWordmark(name.slice(0, 20).toUpperCase());
   const row = shown.map((card, place) =>
     placed(place * 160, 0, rect(8, 0, 144, 96, '#f4f4f5', 12) + artIn(`payments/${card}`, 28, 18, 104, 60)),
   );
   return canvas(shown.length * 160, 96, row.join(''));
 }
 
-/** A name in letters: banks have no drawn logo here. */
-export function drawWordmark(words: string, language: Language, color: string, ground = 'none'): string {
+function drawWordmark(words: string): string {
   const width = 40 + words.length * 34;
+  const style = { size: 52, color: '#1a1f71', weight: 900, anchor: 'middle' } as const;
+  return canvas(width, 96, text(words, width / 2, 66, 'en', style));
+}
+
+/** A bank's sign: its name in two lines, with the word for "bank" on one of its own. */
+export function drawBank({ name, color }: Bank, language: Language): string {
+  const words = name[language];
+  const cut = language === 'ar' ? words.indexOf(' ') : words.lastIndexOf(' ');
+  const lines = [words.slice(0, cut), words.slice(cut + 1)];
+  const style = { size: 40, color: '#ffffff', weight: 900, anchor: 'middle' } as const;
+  const size = fittingSize(lines, language, style, 210);
   return canvas(
-    width,
-    96,
-    `<rect width="${width}" height="96" rx="14" fill="${ground}"/>` +
-      text(words, width / 2, 66, language, { size: 52, color, weight: 900, anchor: 'middle' }),
+    240,
+    120,
+    rect(0, 0, 240, 120, color, 14) +
+      lines.map((line, place) => text(line, 120, 54 + place * 48, language, { ...style, size })).join(''),
+  );
+}
+
+/** The charity's sign, a hand that holds a heart, beside its name. In Arabic the sign comes first as well. */
+export function drawCharity(language: Language): string {
+  const color = '#b93a55';
+  const isArabic = language === 'ar';
+  const hand = icons.icons['hand-heart'].body.replaceAll('currentColor', color);
+  const style = { size: 66, color, weight: 900, anchor: 'middle' } as const;
+  return canvas(
+    460,
+    100,
+    placed(isArabic ? 360 : 0, 0, `<g transform="scale(4.1)">${hand}</g>`) +
+      text(charity.name[language], isArabic ? 175 : 285, 72, language, {
+        ...style,
+        size: fittingSize([charity.name[language]], language, style, 340),
+      }),
   );
 }
 

@@ -5,7 +5,6 @@ import { cartAnswer } from '../cart/cartAnswer';
 import { cartBook, cartOf, cartPath } from '../cart/cartBook';
 import { charity, maxAllowedVouchers, points, promoCodes } from '../cart/offers';
 import { customerOf } from '../customers';
-import { textOf } from '../data/countries';
 import { giftCardBook } from '../giftCards/giftCardBook';
 import { localAmount, price } from '../price';
 import { invalid, Refusal } from '../refusal';
@@ -16,11 +15,6 @@ import { viewerOf } from '../viewerOf';
 const voucherRefused = (key: string) => new Refusal(400, 'VoucherOperationError', `voucher.${key}`);
 const cardRefused = (key: string) => new Refusal(400, 'GiftCardError', `tvg.giftcard.${key}`);
 const pointsRefused = (key: string) => new Refusal(400, 'LoyaltyError', `loyalty.${key}`);
-
-const partner = {
-  name: textOf('Open Hands|الأيادي المفتوحة'),
-  headLine: textOf('Help a child go to school|ساعد طفلاً على الذهاب إلى المدرسة'),
-};
 
 /** What changes a cart's total besides its lines: promo codes, gift cards, points and a donation. */
 export const commerce: Service = (app, state) => {
@@ -92,10 +86,10 @@ export const commerce: Service = (app, state) => {
     const { language, storefront } = request.call;
     return {
       pk: charity.pk,
-      name: partner.name[language],
-      headLine: partner.headLine[language],
-      logo: `${originOf(request)}/pictures/logo/${storefront.concept}.png`,
-      descriptionLink: '/about',
+      name: charity.name[language],
+      headLine: charity.headLine[language],
+      logo: `${originOf(request)}/pictures/charity/${language}.png`,
+      descriptionLink: charity.page,
       prices: amountsIn(storefront.country),
     };
   });

@@ -3,9 +3,12 @@ import { billOf } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { cartBook, cartOf, cartPath } from '../cart/cartBook';
+import { Money } from '../cart/Money';
+import { instalmentsFrom } from '../cart/offers';
+import { dunesBank } from '../data/banks';
 import { textOf } from '../data/countries';
 import { billingAnswer } from '../payment/billingAnswer';
-import { instalmentAnswer } from '../payment/instalmentAnswer';
+import { instalmentAnswer, partnerBanks } from '../payment/instalmentAnswer';
 import { modeAnswers } from '../payment/modes';
 import { nothingToPay, partnerCard, paymentOf, recordIn } from '../payment/Payment';
 import type { Service } from '../service';
@@ -14,19 +17,38 @@ import { viewerOf } from '../viewerOf';
 import { cardsOf } from './cards';
 
 const { percent } = partnerCard;
+const { name: bank } = dunesBank;
 const words = {
   unavailable: textOf('This payment method is not available for your order|طريقة الدفع هذه غير متاحة لطلبك'),
-  promotion: textOf(`${percent}% off with Dunes Bank cards|خصم ${percent}% ببطاقات بنك الكثبان`),
+  promotion: textOf(`${percent}% off with ${bank.en} cards|خصم ${percent}% ببطاقات ${bank.ar}`),
   promotionTerms: textOf(
-    `<p><b>${percent}% off</b> the goods when you pay with a Dunes Bank card.</p>|<p><b>خصم ${percent}%</b> على المنتجات عند الدفع ببطاقة بنك الكثبان.</p>`,
+    `<p><b>${percent}% off</b> the goods when you pay with a ${bank.en} card.</p>|<p><b>خصم ${percent}%</b> على المنتجات عند الدفع ببطاقة ${bank.ar}.</p>`,
   ),
 };
 
-/** The choices of the payment step: mode, card and store credit. */
+/** The choices of the payment step (mode, card and store credit), and the banks that offer instalments. */
 export const commerce: Service = (app, state) => {
+  app.get('/v2/:site/:language/emiPartnerBanks', async (request) => {
+    const { language, storefront } = request.call;
+    const { country } = storefront;
+    const money = new Money(country);
+    const shop = `${originOf(request)}/${country}/${language}`;
+    return {
+      emiPartnerBankList: partnerBanks(country, money.ofDirhams(instalmentsFrom), money, language).map(
+        (bank) => ({
+          ...bank,
+          active: true,
+          bankThreshold: money.priceOfDirhams(instalmentsFrom).value,
+          logourl: `${originOf(request)}/pictures/bank/${language}/${bank.issuerCode}.png`,
+          url: `${shop}/instalments`,
+        }),
+      ),
+    };
+  });
+
   const changed = (cart: Cart, request: FastifyRequest) => ({
     cart: cartAnswer(cart, viewerOf(request), state),
-    installmentData: instalmentAnswer(cart, billOf(cart, state), originOf(request)),
+    installmentData: instalmentAnswer(cart, billOf(cart, state), request.call.language, originOf(request)),
   });
   const binIn = ({ call }: FastifyRequest) => Number(call.input.cardBinNumber) || undefined;
 

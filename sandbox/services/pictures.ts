@@ -1,18 +1,20 @@
 import { icons as lineIcons } from '@iconify-json/lucide';
 import type { FastifyReply } from 'fastify';
+import { findBank } from '../data/banks';
 import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import { findDepartment } from '../data/departments';
 import { drawBanner } from '../pictures/drawBanner';
 import { drawFilmFrame } from '../pictures/drawFilmFrame';
 import {
+  drawBank,
   drawBrand,
+  drawCharity,
   drawDepartment,
   drawLogo,
   drawPayment,
   drawSocialSign,
   drawTile,
-  drawWordmark,
 } from '../pictures/drawings';
 import { drawProduct, drawSwatch } from '../pictures/productPicture';
 import { renderPng } from '../pictures/renderPng';
@@ -116,8 +118,16 @@ export const open: Service = (app) => {
     if (!concepts[params.concept]) throw notFound('No such picture');
     return send(reply, drawLogo(params.concept));
   });
-  app.get<{ Params: { number: string } }>('/pictures/bank/:number.png', async ({ params }, reply) =>
-    send(reply, drawWordmark(`Bank ${Number(params.number)}`, 'en', '#ffffff', '#1f4e79')),
+  app.get<{ Params: { language: string; code: string } }>(
+    '/pictures/bank/:language/:code.png',
+    async ({ params }, reply) => {
+      const bank = findBank(params.code);
+      if (!bank) throw notFound('No such picture');
+      return send(reply, drawBank(bank, languageOf(params.language)));
+    },
+  );
+  app.get<{ Params: { language: string } }>('/pictures/charity/:language.png', async ({ params }, reply) =>
+    send(reply, drawCharity(languageOf(params.language))),
   );
   app.get<{ Params: { name: string } }>('/pictures/payment/:name.png', async ({ params }, reply) =>
     send(reply, drawPayment(params.name)),

@@ -1,9 +1,8 @@
 import { countries, countryAnswer } from '../data/countries';
 import { type Area, findRegion, postalAreas, type Region, regions } from '../data/places';
-import { localAmount, price } from '../price';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
-import { type Language, originOf } from '../storefront';
+import type { Language } from '../storefront';
 
 export const regionAnswer = ({ isocode, country, name }: Region, language: Language) => ({
   countryIso: country.toUpperCase(),
@@ -28,13 +27,6 @@ export const areaAnswer = (
   longitude,
   emirate: regionAnswer(region, language),
 });
-
-const banks = ['First Sandbox Bank', 'Harbour Bank', 'Palm National Bank'];
-const instalments = [
-  { tenure: 3, rate: 12 },
-  { tenure: 6, rate: 13 },
-  { tenure: 12, rate: 14 },
-];
 
 export const commerce: Service = (app) => {
   app.get('/v2/:site/:language/getAllCountries', async ({ call }) => ({
@@ -72,32 +64,4 @@ export const commerce: Service = (app) => {
       };
     },
   );
-
-  app.get('/v2/:site/:language/emiPartnerBanks', async (request) => {
-    const { country } = request.call.storefront;
-    const total = localAmount(country, 1000);
-    return {
-      emiPartnerBankList: banks.map((name, index) => ({
-        active: true,
-        issuerCode: `BANK${index + 1}`,
-        bankThreshold: localAmount(country, 500),
-        logourl: `${originOf(request)}/pictures/bank/${index + 1}.png`,
-        name,
-        url: `${originOf(request)}/${country}/${request.call.language}/instalments`,
-        emiPlanList: {
-          emiPlans: instalments.map(({ tenure, rate }) => {
-            const withInterest = total * (1 + (rate / 100) * (tenure / 12));
-            return {
-              tenure,
-              rate,
-              tenureId: `BANK${index + 1}-${tenure}`,
-              active: true,
-              emiAmount: price(country, withInterest / tenure),
-              emiTotal: price(country, withInterest),
-            };
-          }),
-        },
-      })),
-    };
-  });
 };

@@ -31,6 +31,7 @@ export const commerce: Service = (app, state) => {
     const { isocode, name, symbol } = countries[country].currency;
     const [languageName, nativeName] = languages[language];
     const mobile = state.part(mobiles)(customer.uid, country);
+    const loyalty = state.part(loyaltyAccounts)(customer.uid);
     const home = state
       .part(addressBooks)(customer.uid, country)
       .find((address) => address.isDefault);
@@ -44,6 +45,7 @@ export const commerce: Service = (app, state) => {
       mobileNumber: mobile.number,
       isMobileNumberVerificationRequired: !mobile.isVerified,
       isUserBlockedForOtpRequest: false,
+      ...(loyalty.memberLinkingStatus === 'LINKED' && { loyaltyCardNumber: loyalty.cardNumber }),
       currency: { active: true, isocode, name: name[language], symbol: symbol[language] },
       language: { active: true, isocode: language, name: languageName, nativeName },
       ...(home && { defaultAddress: addressAnswer(home, country, language) }),

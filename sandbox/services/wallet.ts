@@ -1,4 +1,5 @@
 import { customerOf, shopper } from '../customers';
+import { exampleRecipes, type Recipe } from '../orders/exampleRecipes';
 import { perCustomer } from '../perCustomer';
 import { localAmount, price } from '../price';
 import { Refusal } from '../refusal';
@@ -13,36 +14,31 @@ interface Movement {
   readonly type: 'DEBIT' | 'CREDIT';
 }
 
+/** What the example orders took from the credit, and what came back to it a day after they were placed. */
 const exampleMovements = (country: string): Movement[] =>
-  (
-    [
-      [100, 3, 'CREDIT'],
-      [40, 12, 'DEBIT'],
-      [150, 48, 'CREDIT'],
-      [60, 75, 'DEBIT'],
-      [25, 160, 'CREDIT'],
-      [25, 400, 'DEBIT'],
-    ] as const
-  ).map(([dirhams, days, type], index) => ({
-    amount: localAmount(country, dirhams),
-    order: String(1_200_345 - index * 111),
-    at: daysAgo(days),
-    type,
-  }));
+  Object.values(exampleRecipes).flatMap(([code, recipe]: readonly [number, Recipe]) => {
+    const { credit, giftCard, daysAgo: days } = recipe;
+    const movement = (type: Movement['type'], dirhams: number, at: Date) => ({
+      type,
+      amount: localAmount(country, dirhams),
+      order: String(code),
+      at,
+    });
+    if (credit) return movement('DEBIT', credit, daysAgo(days));
+    return giftCard ? movement('CREDIT', giftCard, daysAgo(days - 1)) : [];
+  });
 
 export const wallets = () =>
   perCustomer((customer, country) => (customer === shopper.email ? exampleMovements(country) : []));
 
-/** The promotional credit is spent last. */
 function summary(country: string, movements: readonly Movement[]) {
-  const promotion = movements.length > 0 ? localAmount(country, 50) : 0;
   const credit = movements.reduce((sum, { amount, type }) => sum + (type === 'DEBIT' ? -amount : amount), 0);
   return {
     isWalletEnabled: movements.length > 0,
-    isWalletRedeemEligible: credit + promotion > 0,
-    refundCredit: price(country, Math.max(credit, 0)),
-    totalPromoCredit: price(country, promotion + Math.min(credit, 0)),
-    totalCredit: price(country, credit + promotion),
+    isWalletRedeemEligible: credit > 0,
+    refundCredit: price(country, credit),
+    totalPromoCredit: price(country, 0),
+    totalCredit: price(country, credit),
   };
 }
 

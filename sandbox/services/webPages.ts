@@ -8,6 +8,9 @@ import { type Language, originOf } from '../storefront';
 const style = `
 body { margin: 0; font: 16px/1.6 "Lato", "Noto Kufi Arabic", sans-serif; color: #242428; background: #fff }
 header, footer { padding: 16px 20px; background: #f1eef3 }
+h1 { margin: 0 0 12px; font-size: 26px; line-height: 1.3 }
+h2 { margin: 24px 0 4px; font-size: 18px }
+p { margin: 0 0 12px }
 main { padding: 20px; max-width: 640px; margin: auto }
 a, button { color: #1f4e79; font: inherit; font-weight: 700 }
 button { padding: 12px 20px; border: 0; border-radius: 6px; color: #fff; background: #1f4e79 }`;
@@ -32,6 +35,7 @@ export const open: Service = (app) => {
         .join(' · ')}</header>
 <main id="main-part"><h1>${title}</h1>
 ${page.paragraphs.map((text) => `<p>${text[language]}</p>`).join('\n')}
+${page.sections?.map(({ heading, words }) => `<h2>${heading[language]}</h2><p>${words[language]}</p>`).join('\n') ?? ''}
 ${page.extra?.[language].replaceAll('{shop}', shop) ?? ''}
 </main><footer>${countries[country].name[language]}</footer></body></html>`);
     },

@@ -40,6 +40,7 @@ function Choice({ info, locale, isBusy, onCloseModal, onClickApply }: Props) {
   const [choice, setChoice] = useState(() => pointsChoice.ofCart(info));
   const loyaltyId = LoyaltyUtils.getLoyaltyId(info.loyaltyID);
   const loyaltyText = LoyaltyUtils.getLoyaltyText(info.loyaltyID);
+  const balance = info.totalAvailablePoints;
   return (
     <View style={styles.sheet}>
       <View>
@@ -47,7 +48,10 @@ function Choice({ info, locale, isBusy, onCloseModal, onClickApply }: Props) {
           {t('payWith')} {loyaltyId}
         </Text>
         <Text isMuted {...testProps('txtTotalBalance')}>
-          {t('yourTotalBalance', { totalAvailablePoints: info.totalAvailablePoints, loyaltyText })}
+          {t('yourTotalBalance', {
+            totalAvailablePoints: balance,
+            loyaltyText: LoyaltyUtils.getLoyaltyText(info.loyaltyID, balance),
+          })}
         </Text>
       </View>
       <View style={styles.pair}>

@@ -76,7 +76,7 @@ export function PayWithLoyaltyRow({
         <Text type="smaller" isMuted {...testProps('txtYouWillUsing')}>
           {t('youWillBeUsing', {
             burnPoints: info.burnPoints,
-            loyaltyText: LoyaltyUtils.getLoyaltyText(info.loyaltyID),
+            loyaltyText: LoyaltyUtils.getLoyaltyText(info.loyaltyID, info.burnPoints),
           })}
         </Text>
         <Button

@@ -18,9 +18,13 @@ export const LoyaltyUtils = {
   /** The programme's name. */
   getLoyaltyId: (loyaltyID: string): string =>
     I18nService.t(isOlderProgramme(loyaltyID) ? 'myAccount:torvaneRewards' : 'checkOut:veloras'),
-  /** The programme's word for its points. */
-  getLoyaltyText: (loyaltyID: string): string =>
-    I18nService.t(isOlderProgramme(loyaltyID) ? 'checkOut:points' : 'checkOut:veloras'),
+  /** The programme's word for its points, or for so many of them. */
+  getLoyaltyText(loyaltyID: string, count = 0): string {
+    const [one, many] = isOlderProgramme(loyaltyID)
+      ? (['checkOut:point', 'checkOut:points'] as const)
+      : (['checkOut:velora', 'checkOut:veloras'] as const);
+    return I18nService.t(count === 1 ? one : many);
+  },
 
   /** The points at a position of the slider, which snaps to the least and the most that can be spent. */
   getBurnPoints,

@@ -16,7 +16,7 @@ export const programmeText = {
     if (message === 'loyalty.minimum.points.to.redeem')
       return I18nService.t('checkOut:leastPoints', {
         least,
-        loyaltyText: LoyaltyUtils.getLoyaltyText(loyaltyID),
+        loyaltyText: LoyaltyUtils.getLoyaltyText(loyaltyID, least),
       });
     return programmeText.of(message);
   },

@@ -254,7 +254,10 @@ export const checkOut = {
     'Let us know when we can deliver the following:',
     'أخبرنا بالموعد المناسب لتوصيل المنتجات التالية:',
   ],
-  lowStockMessage: ['Only {{stock}} left in stock, order now', 'بقي {{stock}} فقط في المخزون، اطلبه الآن'],
+  lowStockMessage: [
+    'Only {{stock}} left in stock, order now',
+    `بقيت {{stock, ${counted.item[1]}}} فقط في المخزون، اطلب الآن`,
+  ],
   missedOffer: ['MISSED OFFER', 'عرض فاتك'],
   mobileNumber: ['Mobile: {{number}}', 'الهاتف المتحرك: \u202a{{number}}\u202c'],
   moreAboutReferrals: ['Learn more about referrals', 'اعرف المزيد عن دعوة الأصدقاء'],
@@ -352,6 +355,7 @@ export const checkOut = {
     'يرجى تغيير المنطقة أو إزالة المنتجات للمتابعة.',
   ],
   pleaseComment: ['Please enter your comments to continue', 'يرجى كتابة ملاحظاتك للمتابعة'],
+  point: ['Point', 'النقاط'],
   points: ['Points', 'النقاط'],
   pointsRefused: [
     'Your points could not be used for this order. Please change the amount or pay without them.',
@@ -539,6 +543,7 @@ export const checkOut = {
     'After you’ve created your account, you can setup your Velora account right away.',
     'بعد إنشاء حسابك، يمكنك البدء باستخدام حساب فيلورا على الفور.',
   ],
+  velora: ['Velora', 'نقاط فيلورا'],
   veloras: ['Veloras', 'نقاط فيلورا'],
   veloraSaving: ['Velora Savings: ', 'خصم فيلورا: '],
   viewFullStore: ['View our full list of stores', 'عرض قائمة متاجرنا كاملة'],

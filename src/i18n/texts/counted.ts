@@ -27,6 +27,10 @@ export const counted = {
     'counted(one: # person; other: # people)',
     'counted(one: متسوق واحد; two: متسوقان; few: # متسوقين; many: # متسوقًا; other: # متسوق)',
   ],
+  giftCard: [
+    'counted(one: # gift card; other: # gift cards)',
+    'counted(one: بطاقة هدايا واحدة; two: بطاقتي هدايا; few: # بطاقات هدايا; other: # بطاقة هدايا)',
+  ],
   hour: [
     'counted(one: # hour; other: # hours)',
     'counted(one: ساعة واحدة; two: ساعتين; few: # ساعات; other: # ساعة)',

@@ -131,7 +131,10 @@ export const discovery = {
   offersForYou: ['Offers for you', 'عروض لك'],
   okay: ['Okay', 'مقبول'],
   OopsSelectSize: ['Oops! Please select a size.', 'عفوًا! يرجى اختيار المقاس.'],
-  orderNowLowStock: ['Only {{stock}} left in stock, order now', 'بقي {{stock}} فقط في المخزون، اطلبه الآن'],
+  orderNowLowStock: [
+    'Only {{stock}} left in stock, order now',
+    `بقيت {{stock, ${counted.item[1]}}} فقط في المخزون، اطلب الآن`,
+  ],
   outOf5Stars: ['out of 5 stars', 'من 5 نجوم'],
   outOfStock: ['Out of stock', 'نفد من المخزون'],
   perAnnum: ['per annum', 'سنويًا'],
@@ -165,8 +168,8 @@ export const discovery = {
   reviewHeadlineLabel: ['Title', 'العنوان'],
   reviewSubtitle: ['By {{name}} on {{date}}', 'بقلم {{name}} بتاريخ {{date}}'],
   reviewVisitors: [
-    '{{useful}} of {{total}} people found this review helpful',
-    'وجد {{useful}} من أصل {{total}} من المتسوقين هذه المراجعة مفيدة',
+    `{{useful}} of {{total, ${counted.person[0]}}} found this review helpful`,
+    'وجد {{useful}} من أصل {{total, counted(one: متسوق واحد; few: # متسوقين; many: # متسوقًا; other: # متسوق)}} هذه المراجعة مفيدة',
   ],
   reviewYourPurchases: ['Review your purchases', 'قيّم مشترياتك'],
   reviewYourRecentPurchases: ['How do you like your recent purchases?', 'ما رأيك في مشترياتك الأخيرة؟'],

@@ -1,3 +1,5 @@
+import { counted } from './counted';
+
 export const giftCard = {
   addAnotherGiftCard: ['Add another gift card', 'أضف بطاقة هدايا أخرى'],
   addRecipients: ['Who is it for?', 'لمن تهديها؟'],
@@ -21,8 +23,8 @@ export const giftCard = {
   giftCardDeleteTitle: ['Are you sure?', 'هل أنت متأكد؟'],
   giftCardKeepItText: ['Keep it', 'احتفظ بها'],
   giftCardMaxLimitMsg: [
-    'You’ve added {{giftCardMaxLimit}} gift cards, the most you can buy in one order.',
-    'لقد أضفت {{giftCardMaxLimit}} من بطاقات الهدايا، وهو الحد الأقصى للطلب الواحد.',
+    `You’ve added {{giftCardMaxLimit, ${counted.giftCard[0]}}}, the most you can buy in one order.`,
+    `لقد أضفت {{giftCardMaxLimit, ${counted.giftCard[1]}}}، وهو الحد الأقصى للطلب الواحد.`,
   ],
   giftCardOrderConfirmationDescription: [
     'We’ll email it, along with your note, as soon as your payment is confirmed.',
