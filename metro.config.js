@@ -7,4 +7,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// The fonts' and pictures' licences are shipped as a text file.
+config.resolver.assetExts.push('txt');
+
 module.exports = config;

@@ -14,6 +14,7 @@ const em = 1024;
 /** Below the baseline, so that a line as high as the font size frames the grid exactly. */
 const descent = em / 16;
 const family = 'torvane';
+const copyright = 'Copyright (c) 2022 Phosphor Icons. MIT License.';
 
 interface Drawing {
   paths: string[];
@@ -93,7 +94,7 @@ async function buildFont(drawings: Map<string, Drawing>, codes: Map<string, numb
     font.write(icon);
   }
   font.end();
-  return Buffer.from(svg2ttf(await svgFont, { ts: 0, version: '1.0' }).buffer);
+  return Buffer.from(svg2ttf(await svgFont, { ts: 0, version: '1.0', copyright }).buffer);
 }
 
 const codes = assignCodes();

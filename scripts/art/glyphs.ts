@@ -94,7 +94,7 @@ export const glyphs: Readonly<Record<string, string>> = {
 
   'ph-nimbra': 'brand:nimbra',
   'ph-dastrel': 'brand:dastrel',
-  'ph-quillon': 'brand:quillon',
+  'ph-quillon': 'brand:quillon-mark',
   'ph-orvellaae': 'brand:orvella',
   'ph-orvellain': 'brand:orvella',
   'ph-elphin': 'brand:elphin',

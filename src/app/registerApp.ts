@@ -6,6 +6,9 @@ import { late } from '#/utils/late';
 import { AppRoot } from './AppRoot';
 import { createStore } from './store';
 
+// Fonts and pictures may only be passed on together with their licences.
+require('#/assets/licences.txt');
+
 const request = storyRequest();
 if (request)
   late(() => import('#/devtools/catalogue/ComponentCatalogueRoot'))

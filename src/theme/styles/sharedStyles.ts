@@ -59,10 +59,10 @@ export const offerStrip = (color: string): { div: TextStyle; b: TextStyle } => (
     textAlign: 'center',
     fontWeight: 'bold',
     fontSize: 14,
-    fontFamily: 'Lato',
+    fontFamily: 'Vane',
     color,
   },
-  b: { alignItems: 'center', justifyContent: 'center', fontWeight: 'bold', fontFamily: 'Lato' },
+  b: { alignItems: 'center', justifyContent: 'center', fontWeight: 'bold', fontFamily: 'Vane' },
 });
 
 export const addToBasket = (accent: string) => ({
