@@ -20,7 +20,7 @@ export class CartBook {
     return this.add({ owner, country, isDirect: true });
   }
 
-  /** It has one name only, also for a guest. */
+  /** Its guid is its code: the app names a gift-card basket by the same id for guests and customers. */
   openForGiftCards(owner: string, country: string): Cart {
     const cart = this.add({ owner, country, isDirect: true, eGiftCards: [] });
     return Object.assign(cart, { guid: cart.code });

@@ -136,7 +136,7 @@ export function drawBanner(
   const [ground, ink] = isDark ? [strong, '#ffffff'] : [soft, strong];
   // A page shows some campaigns twice; the lower banner is composed differently.
   const variety = turn + (height / width < 0.8 ? 2 : 0);
-  // No campaign is led by a bucket.
+  // A cleaning bucket would look odd on a banner.
   const icons = categories.map(({ icon }) => icon).filter((icon) => icon !== 'cleaning-bucket');
   const layouts = height > width ? [plinths, collage] : [arch, plinths, collage];
   const { art, column } = layouts[(Object.keys(concepts).indexOf(concept) + variety) % layouts.length]({

@@ -43,7 +43,7 @@ function promotionNames(product: Product): Text[] {
   return promotion ? [promotion.title, { en: promotion.code, ar: promotion.code }] : [];
 }
 
-/** Nobody buys a sofa twice. In dirhams. */
+/** Below 400 dirhams: nobody needs a second sofa soon. */
 const isWorthBuyingAgain = ({ price }: Product) => price < 400;
 const buyAgainBadge = { code: 'buy-it-again', visibility: false, invisible: 'BUYITAGAIN', position: '' };
 

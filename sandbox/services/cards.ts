@@ -15,7 +15,7 @@ export interface SavedCard {
   readonly bin: number;
   readonly lastDigits: string;
   readonly expires: readonly [month: string, year: string];
-  /** The customer, unless this says otherwise. */
+  /** The name on the card; without it, the customer's. */
   readonly holder?: string;
   readonly isDebit?: boolean;
   isDefault: boolean;

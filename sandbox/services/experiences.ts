@@ -44,7 +44,7 @@ export const open: Service = (app, state) => {
     if (!concept || !deviceId || !Array.isArray(events))
       throw invalid('channel', 'A request names its channel, its device and its events');
     const requestId = ofType(events, 'decision:DecisionRequest')?.requestId;
-    // Reports are only heard.
+    // A request without a question is a report, which needs no answer.
     if (!requestId)
       return { meta: { code: 200 }, data: { responses: [{ requestId: crypto.randomUUID(), actions: [] }] } };
 

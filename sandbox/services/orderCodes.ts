@@ -9,7 +9,7 @@ const secondsToNextCode = 30;
 const mostTries = 3;
 const mostCodes = 5;
 
-/** By order. Its first code went out with it. */
+/** How many codes each order has had (the first comes with the order) and how many wrong ones were typed in. */
 const counts = () => perCustomer(() => ({ codes: 1, tries: 0 }));
 
 export const commerce: Service = (app, state) => {

@@ -23,7 +23,7 @@ export interface HomeDelivery {
 
 export interface Collection {
   readonly kind: 'collect';
-  /** One of the two. */
+  /** The order is collected in a shop or at a station: one of these two is there. */
   readonly shop?: Shop;
   readonly station?: Station;
   readonly contact: { readonly customerName: string; readonly email: string; readonly mobileNumber: string };

@@ -1,5 +1,5 @@
 export const QueueState = {
-  /** The shopper waits. */
+  /** The waiting room has opened, and the shopper waits in it. */
   In: 'Open',
   /** The shopper's turn has come. */
   Pass: 'Pass',

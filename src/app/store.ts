@@ -41,6 +41,6 @@ export const rootReducer = combineReducers({
 
 export type AppState = ReturnType<typeof rootReducer>;
 
-/** Actions carry callbacks and slices hold models: the workflows are the only middleware. */
+/** The workflows are the only middleware: the usual check for plain values would refuse actions with callbacks. */
 export const createStore = (): Store =>
   createReduxStore(rootReducer, applyMiddleware(lateSagaMiddleware(lateWorkflows))) as Store;

@@ -80,7 +80,7 @@ export class Loyalty extends model('Loyalty', {
   get canLookUpLoyaltyAccount(): boolean {
     return this.memberLinkingStatus === Status.UnLinked || this.showClose;
   }
-  /** Newly created; linked to an account that was there before. */
+  /** Was the account just created? And was one that existed before just linked? */
   get isNewAccount(): readonly [boolean, boolean] {
     const isLinked = this.memberLinkingStatus === Status.Linked;
     return [

@@ -1,4 +1,4 @@
-/** The tabs as search and listing screens know them: each keeps its own search. The Shop tab has none. */
+/** The tabs' names for search and listing screens, which hand a search on under them. The Shop tab has none. */
 export const StackNames = {
   home: 'Home',
   search: 'Search',

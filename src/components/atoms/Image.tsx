@@ -24,7 +24,7 @@ export interface ImageProps {
   style?: StyleProp<ViewStyle>;
   /** "height" keeps the height and takes the width from the loaded picture; for "contain" only. */
   fixedAxis?: 'height';
-  /** Ends the test identifiers. */
+  /** Added to the end of the test identifiers. */
   prefix?: string;
   testID?: string;
   onLoadStart?: () => void;

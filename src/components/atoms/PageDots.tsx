@@ -5,7 +5,7 @@ interface Props {
   count: number;
   current: number;
   style?: StyleProp<ViewStyle>;
-  /** Around every dot. */
+  /** Styles the frame around every dot. */
   dotContainerStyle?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
   inactiveOpacity: number;

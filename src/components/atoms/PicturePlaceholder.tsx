@@ -9,9 +9,9 @@ import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** Of the brand's sign. */
+  /** How large the brand's sign is. */
   size: number;
-  /** Of the picture that two brands have in its place. */
+  /** Two brands show a picture in the sign's place: this is how large it is. */
   pictureWidth?: number;
   pictureHeight: number;
   isLoading?: boolean;

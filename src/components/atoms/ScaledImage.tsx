@@ -19,7 +19,7 @@ export interface ScaledImageProps {
   width?: number;
   height?: number;
   style?: StyleProp<ImageStyle>;
-  /** Of the placeholder. */
+  /** How large the placeholder is. */
   basicWidth?: number;
   basicHeight?: number;
   isVisualNavigationEnabled?: boolean;

@@ -14,7 +14,7 @@ export interface TextAtomProps<Type> extends TextProps {
   type?: Type;
   /** The weight; "normal" unless said otherwise. */
   textType?: TextWeight;
-  /** Grey, for what stands second. */
+  /** Grey, for what matters less. */
   isMuted?: boolean;
 }
 

@@ -22,7 +22,7 @@ interface Shared {
   actionName?: string;
   isThemeSupport?: boolean;
   isDeptEnabledAmplience?: boolean;
-  /** Of rotating banners. */
+  /** How high rotating banners are. */
   bannerHeight?: number;
 }
 

@@ -12,7 +12,7 @@ interface Props extends SlotHost, LocalContent {
   isThemeSupport?: boolean;
   /** The page came from the headless content service. */
   isDeptEnabledAmplience?: boolean;
-  /** Of rotating banners. */
+  /** How high rotating banners are. */
   bannerHeight?: number;
   /** What closes the page: it comes when all the slots above it stand. */
   children?: ReactNode;

@@ -23,7 +23,7 @@ export interface LocalContent {
   readonly monetateData?: MonetateOfferModel;
   readonly monetateHTMLData?: string | null;
   readonly buyAgainProductList?: ProductRecommendations;
-  /** The product to be added is loaded. */
+  /** Called when the product to be added is loaded. */
   readonly onBuyAgainAddToBasketClicked?: () => void;
 }
 

@@ -11,7 +11,7 @@ const townScale = 3500;
 interface Props {
   camera: Camera;
   size: Size;
-  /** Of the camera's middle, from the top. */
+  /** How many points below the top the camera's middle lies. */
   middle: number;
 }
 

@@ -21,7 +21,7 @@ interface Props {
   /** A product: the sizes of its first colour are listed. */
   data?: { readonly variants: readonly { readonly variants: readonly SizeEntry[] }[] };
   onBasketPress?: (entry: SizeEntry) => void;
-  /** A tap beside the controls. */
+  /** Called on a tap beside the controls. */
   onDisplaySizeModal: () => void;
 }
 

@@ -46,7 +46,7 @@ interface Props
   shouldFocusKeyboard?: boolean;
   showBackArrow?: boolean;
   onLeftButtonPress?: () => void;
-  /** A press beside the field. */
+  /** Called on a press beside the field. */
   onViewPress?: () => void;
   /** Whether an empty bar shows the microphone. */
   showIconRight?: boolean;

@@ -6,7 +6,7 @@ import { SearchBar } from './SearchBar';
 
 interface Props {
   hint: string;
-  /** What was found last. */
+  /** The words of the last search. */
   text?: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;

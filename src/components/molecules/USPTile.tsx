@@ -21,7 +21,7 @@ interface Props {
   image?: ImageSourcePropType;
   icon?: GlyphName;
   iconSize?: number;
-  /** Ends the test identifiers. */
+  /** Added to the end of the test identifiers. */
   index?: number;
   titleType?: TextSize;
   descType?: TextSize;

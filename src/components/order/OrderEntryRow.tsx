@@ -28,7 +28,7 @@ interface Props {
   entry: Entries;
   containerStyle?: StyleProp<ViewStyle>;
   showCheckbox?: boolean;
-  /** The check box was pressed. */
+  /** Called when the check box is pressed. */
   onPress?(): void;
   onImagePressCallback?(entry: Entries): void;
   reasonCodes?: readonly ReasonOption[];

@@ -8,9 +8,9 @@ import { useWasOpened } from '../hooks/useWasOpened';
 
 interface Props {
   visible: boolean;
-  /** A tap on the dimmed ground, and Android's back button. */
+  /** Called on a tap on the dimmed ground, and by Android's back button. */
   onClose: () => void;
-  /** Android's back button, where it does something else. */
+  /** Called by Android's back button, where that does something else. */
   onBack?: () => void;
   /** Stands on the dimmed ground, just above the sheet. */
   handle?: ReactNode;

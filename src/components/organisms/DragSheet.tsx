@@ -29,7 +29,7 @@ export interface DragSheetProps {
   styleContainerForFullDrawer?: StyleProp<ViewStyle>;
 }
 
-/** Tension 68 and friction 12, in today's units. */
+/** A spring of tension 68 and friction 12, as React Native's `Animated` counts them. */
 const spring = { stiffness: 331.56, damping: 37, mass: 1 };
 
 /** A bottom sheet that a finger drags from one resting point to the next. It opens at the lowest. */

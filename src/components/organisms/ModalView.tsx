@@ -9,7 +9,7 @@ interface Props {
   /** What a screen reader calls it. */
   name?: string;
   animationType?: ModalProps['animationType'];
-  /** A tap beside the content. */
+  /** Called on a tap beside the content. */
   onClose?: () => void;
   /** Of the dimmed ground, and of the box with the content. */
   modalStyle?: StyleProp<ViewStyle>;

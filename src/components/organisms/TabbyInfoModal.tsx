@@ -14,7 +14,7 @@ interface Props {
   isVisible?: boolean;
   isTransparent?: boolean;
   modalAnimationType?: ModalProps['animationType'];
-  /** The close button. */
+  /** Called by the close button. */
   isClosed?: () => void;
 }
 

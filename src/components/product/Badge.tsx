@@ -8,7 +8,7 @@ interface Props {
   title: string;
   badgeColor?: string;
   textColor?: string;
-  /** Where it lies. */
+  /** Its place on the picture. */
   badgeStyle?: StyleProp<ViewStyle>;
   textType?: TextWeight;
 }

@@ -1,5 +1,5 @@
 export interface FavouriteToggle<Product> {
-  /** What the product is to become. */
+  /** True to add the product to the favourites, false to remove it. */
   readonly isFavourite: boolean;
   readonly productId: string;
   readonly product?: Product;

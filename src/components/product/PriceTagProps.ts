@@ -9,7 +9,7 @@ export interface PriceTagProps {
   flexDirection?: ViewStyle['flexDirection'];
   containerStyle?: StyleProp<ViewStyle>;
   priceStyle?: StyleProp<TextStyle>;
-  /** Of the box around the former price. */
+  /** Styles the box around the former price. */
   discountPriceStyle?: StyleProp<ViewStyle>;
   priceTextSize?: string;
   priceTextType?: TextWeight;

@@ -9,9 +9,9 @@ const { colors } = theme;
 
 interface Props {
   visible: boolean;
-  /** Android's back button. */
+  /** Called by Android's back button. */
   onCloseModal: () => void;
-  /** A tap beside the sheet, or the sheet pulled down again. */
+  /** Called on a tap beside the sheet, and when the sheet is pulled down again. */
   onOverlayClicked: () => void;
   initialHt: number;
   finalHt: number;

@@ -33,7 +33,7 @@ export const CartActions = {
   buyNowSuccess: withModel<BuyNow>(T.BUY_NOW.SUCCESS),
   buyNowFailure: withError(T.BUY_NOW.FAILURE),
 
-  /** What is bought next has nothing of the checkout before, whose steps close. */
+  /** Ends an earlier checkout: its screens close, and answers that still come for it are dropped. */
   beginCheckout: bare(T.BEGIN_CHECKOUT),
   getShippingDetails: withPayload<R.ShippingRequest>(T.SHIPPING_DETAILS.FETCH),
   getShippingDetailsSuccess: withModel<ShippingDetails | BuyNow>(T.SHIPPING_DETAILS.SUCCESS),

@@ -72,7 +72,7 @@ export const CartSelector = {
   getBillingLoading: loading('billing'),
   getBillingErrorMessage: error('billing'),
   getEMIInstallmentBankList: fromInstalments((offer) => offer?.emiBankDetails.emiPartnerBankList ?? []),
-  /** Paying in full leads the bank's plans. */
+  /** The bank's plans, with paying in full as the first. */
   getEMIInstallmentDetails: fromInstalments((offer) => {
     const details = offer?.installmentDetails;
     if (details?.fullPaymentAmountFormatted)

@@ -23,7 +23,7 @@ interface ReferenceProducts extends CartIds {
 const firstProblem = (validation?: CartValidation): string | undefined =>
   validation?.globalErrors[0]?.statusCode ?? validation?.cartEntryErrors[0]?.value.statusCode;
 
-/** The basket's calls that are made outside its workflow. */
+/** Calls about the basket that several workflows and screens share. */
 export const CartService = {
   /** The basket as the backend holds it now; the store is not told. */
   async getCart(ids: CartIds, fields: FieldsLevel = 'FULL'): Promise<Cart> {

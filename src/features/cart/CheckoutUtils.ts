@@ -17,7 +17,7 @@ interface Validated {
 
 export interface ValidationResult<T> {
   readonly response: T;
-  /** Checkout may go on. */
+  /** Whether checkout may go on. */
   readonly status: boolean;
   /** The backend's code for the problem, if there is one. */
   readonly message: string;

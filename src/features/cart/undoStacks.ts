@@ -11,9 +11,9 @@ type SetStack = (stack: Stack) => void;
 const entryOf = (stack: Stack, productCode: string) =>
   stack.find((entry) => entry.productCode === productCode);
 
-/** The screen owns a stack; its entries are shared with their timers, so they change in place. */
+/** The caller keeps the list and gets a new one at each change. Its entries are shared with their timers. */
 export const undoStacks = {
-  /** Gives the new stack too, so that the timer can start before the screen has drawn again. */
+  /** Gives the new list too, for a caller whose `setStack` takes effect later. */
   setProductStack(productCode: string, stack: Stack, setStack: SetStack): Stack {
     const entry = entryOf(stack, productCode);
     if (entry) entry.isUndoPress = false;

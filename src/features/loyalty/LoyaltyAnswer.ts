@@ -8,13 +8,13 @@ export type LoyaltyAnswer = JsonRecord & {
   readonly error?: { readonly message?: string; readonly reason?: string };
   readonly memberStatus?: string;
   readonly memberLinkingStatus?: string;
-  /** Of the older way to create an account. */
+  /** Only when an account is created in the older way. */
   readonly success?: boolean;
   readonly error_code?: string;
-  /** Of the look-up after signing in, and of its two pop-ups. */
+  /** Only in the look-up after signing in, and in its two pop-ups. */
   readonly accountEnquiryResult?: string;
   readonly linkingSuccessful?: boolean;
   readonly accountCreationInitiated?: boolean;
-  /** Of paying with points. */
+  /** Only when points are spent. */
   readonly cart?: JsonRecord;
 };

@@ -2,7 +2,7 @@ import type { Filter } from './Filter';
 import type { FacetSelection } from './FilterHelper';
 import type { SearchCriteria } from './SearchCriteria';
 
-/** One listing's search. Listings of a navigation stack share it, so that other tabs are left alone. */
+/** One listing's search. Each listing has its own, see `ListingStack`. */
 export interface StackSearchState {
   readonly searchCriteria: SearchCriteria;
   readonly refine: {

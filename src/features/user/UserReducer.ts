@@ -19,7 +19,7 @@ function mergeOverview(state: UserState, overview: ProfileOverview | undefined):
 }
 
 export const userReducer = reducer([
-  // These two keep their last error until they succeed.
+  // Sign-in and profile keep their last error until they succeed.
   on([UserActionTypes.AUTH.LOGIN_USER, A.loginGuest, A.refreshTokens], starts('login')),
   on(
     [A.loginUserSuccess, A.loginGuestSuccess, A.refreshTokensSuccess],

@@ -1,7 +1,7 @@
 import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
 
 interface Listener {
-  /** The microphone is open, or has failed to open: the phone's question for the permission is over. */
+  /** Called once the microphone is open or has failed: the phone's question for the permission is over. */
   onStarted(): void;
   onPartialText(text: string): void;
   onFinalText(text: string): void;

@@ -4,9 +4,9 @@ export interface GatewayPageProps {
   readonly source: { readonly uri: string } | { readonly html: string };
   /** Whether this is the address on which the gateway's pages end. No other page is read or listened to. */
   readonly isResult: (url: string) => boolean;
-  /** The result is on its way, and not meant for the shopper's eyes. */
+  /** Called when the result's page begins to load, which is not meant for the shopper's eyes. */
   readonly onResultComing?: () => void;
-  /** The result's markup, once. */
+  /** Called once, with the result's markup. */
   readonly onResult: (markup: string) => void;
   readonly onLoadStart?: () => void;
   readonly onLoadEnd?: () => void;

@@ -30,8 +30,8 @@ export interface MapProps {
   readonly showsOwnPosition?: boolean;
   /** How much of its lower end something covers. */
   readonly bottomInset?: number;
-  /** The map has come to rest. */
+  /** Called when the map has come to rest. */
   readonly onRegionChange?: (region: MapRegion) => void;
-  /** Beside all markers. */
+  /** Called on a press beside all markers. */
   readonly onPress?: () => void;
 }

@@ -7,6 +7,6 @@ export interface SilentVideoProps {
   readonly style?: StyleProp<ViewStyle>;
   /** Told how long the video is, in seconds. */
   readonly onLoad: (event: { readonly duration: number }) => void;
-  /** At the end of every round. */
+  /** Called each time the video has come to its end. */
   readonly onEnd: () => void;
 }

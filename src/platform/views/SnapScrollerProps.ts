@@ -18,7 +18,7 @@ export interface SnapScrollerProps {
   readonly style?: StyleProp<ViewStyle>;
   readonly testProps?: object;
   readonly onScroll?: (offset: number) => void;
-  /** A finger takes the row along, and lets it go. */
+  /** These two are called when a finger begins to drag the row, and when it lets go. */
   readonly onDragStart?: () => void;
   readonly onDragEnd?: (offset: number) => void;
   /** Every movement has ended, whoever began it. */

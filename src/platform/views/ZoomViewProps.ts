@@ -5,7 +5,7 @@ export interface ZoomViewProps {
   readonly width: number;
   readonly height: number;
   readonly maxScale: number;
-  /** The content has left its natural size, or is back at it. */
+  /** Called when the content leaves its natural size, and when it is back at it. */
   readonly onZoomChange: (isZoomed: boolean) => void;
   readonly children: ReactElement;
 }

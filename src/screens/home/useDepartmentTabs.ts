@@ -21,9 +21,9 @@ interface Source {
   /** The page that lists the tabs. */
   readonly listId: string;
   readonly loadPage: (code: string) => Promise<Omit<DepartmentPage, 'code'>>;
-  /** A department's page is on its way. */
+  /** Called when the page of a chosen department begins to load. */
   readonly onChosen?: (link: string) => void;
-  /** A tab has done all that it does, whatever came of it. */
+  /** Called when everything that a tap on a tab sets off has ended, well or not. */
   readonly onSettled?: (link: string) => void;
 }
 

@@ -27,14 +27,14 @@ const longestEntry = 60_000;
 export const changesServer = (from: string | undefined, to: string): boolean =>
   !!from && from !== to && (from === COUNTRY.KSA || to === COUNTRY.KSA);
 
-/** No reason to keep anybody: some phones cannot. */
+/** Some phones cannot get notifications. Their owners shop all the same. */
 const notRegistered = (error: unknown) => logger.warn('No notifications on this phone', error);
 
 async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<void> {
   await LocalStorage.clear();
   await StorageService.userTokenClear();
   await StorageService.clearCart(isLoggedIn);
-  await StorageService.setUserCountryLanguage(chosen); // went with the rest
+  await StorageService.setUserCountryLanguage(chosen); // the first line has cleared it
 }
 
 /**

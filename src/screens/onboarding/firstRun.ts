@@ -10,7 +10,7 @@ export interface FirstRunFacts {
   readonly hasAnsweredPushPrompt: boolean;
   readonly hasSeenWalkthrough: boolean;
   readonly hasSeenNewFeatures: boolean;
-  /** Not the very first start. */
+  /** The app has been opened on this phone before. */
   readonly isUpdated: boolean;
   readonly hasDepartment: boolean;
   readonly isDepartmentExpired: boolean;

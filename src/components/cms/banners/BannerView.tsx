@@ -16,7 +16,7 @@ interface Props {
   onPress?: () => void;
   onPressLeft?: () => void;
   onPressRight?: () => void;
-  /** Ends the test identifiers. */
+  /** Added to the end of the test identifiers. */
   prefix?: string | number;
   verticalSlotIndex?: number;
 }

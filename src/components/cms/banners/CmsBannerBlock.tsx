@@ -15,7 +15,7 @@ const { viewport, layout } = theme;
 export interface BannerHost {
   /** Given a banner's link, or nothing when it has none. */
   onPress?: (link?: string) => void;
-  /** A banner has come into view: the receiver reports each one once. */
+  /** Called when a banner has come into view: the receiver reports each one once. */
   onVisibleViewChange?: (banner: Banner, position: number, verticalSlotIndex?: number) => void;
   verticalSlotIndex?: number;
   categoryName?: string;

@@ -11,7 +11,7 @@ const { colors, layout } = theme;
 
 interface Props {
   timer: RailTimer;
-  /** The sale is over. */
+  /** Called when the sale is over. */
   triggerHideRailCallback: () => void;
 }
 

@@ -21,7 +21,7 @@ interface CarouselOptions<Item>
 export interface AutoScrollCarouselHandle<Item> {
   /** Moves on now. */
   goToNextPage(): void;
-  /** After `autoScroll` was switched. */
+  /** Call it after `autoScroll` was switched. */
   refreshCarouselLayout(): void;
   /** The pages: a looping carousel shows its first item once more at the end. */
   getCustomData(): readonly Item[];

@@ -5,7 +5,7 @@ export interface MotionOptions {
   readonly delayTime: number;
   readonly autoScroll: boolean;
   readonly loop: boolean;
-  /** Nobody can see the carousel. */
+  /** Another screen covers the carousel. */
   readonly isCovered?: boolean;
   readonly itemCount: number;
   readonly onSnapToItem?: (index: number) => void;

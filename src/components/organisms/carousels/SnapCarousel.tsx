@@ -27,7 +27,7 @@ interface Props<Item> extends SnapCarouselProps<Item> {
   isPlaying: boolean;
   activeIndex: number;
   isScrollEnabled: boolean;
-  /** Another slide has come to rest in the middle. */
+  /** Called when another slide has come to rest in the middle. */
   onSnap: (index: number) => void;
   onDragEnd: (offset: number) => void;
   testProps?: object;

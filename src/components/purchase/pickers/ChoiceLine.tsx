@@ -3,7 +3,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Text } from '../../atoms/Text';
 
 interface Props {
-  /** Ends the test identifiers. */
+  /** Added to the end of the test identifiers. */
   of: 'Size' | 'Color';
   label: string;
   value?: string;

@@ -14,9 +14,9 @@ interface Props {
   /** The name of the one that is on show. */
   selectedSize: string;
   onItemClick: (target: ExtendedProductsReferences['target']) => void;
-  /** A tap beside the sheet. */
+  /** Called on a tap beside the sheet. */
   onCloseModal: () => void;
-  /** The header's cross or, without `isShowCloseButton`, its arrow. */
+  /** Called by the header's cross or, without `isShowCloseButton`, by its arrow. */
   onBackPress: () => void;
   isShowCloseButton?: boolean;
 }

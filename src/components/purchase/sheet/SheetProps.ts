@@ -8,7 +8,7 @@ export interface SheetProps {
   /** The basket is on show, and is fetched in full after the add. */
   readonly isBuyAgain?: boolean;
   readonly onCloseModal: () => void;
-  /** The product is in the basket. */
+  /** Called when the product is in the basket. */
   readonly onShowToast: () => void;
   readonly isShowNotifyMeSuccessModal: (email: string) => void;
   readonly onSizeGuide: (html: string) => void;

@@ -29,11 +29,12 @@ export const CartSteps = {
     message: error.message || (error instanceof ApiClientError ? CartFailures.unusable().message : ''),
   }),
 
-  /** A request without a payload counts as a failed fetch. */
+  /** Runs the handler. A request without a payload fails, and the basket shows an error. */
   orFails: <P>(handler: Handler<P>): Handler<P | undefined> =>
     function* (payload) {
       yield* payload ? handler(payload) : run([CartActions.getCartFailure(HybrisUtils.apiErrorMessage(''))]);
     },
+  /** Runs the handler. A request without a payload is left out, and nobody is told. */
   orStops: <P>(handler: Handler<P>): Handler<P | undefined> =>
     function* (payload) {
       if (payload) yield* handler(payload);

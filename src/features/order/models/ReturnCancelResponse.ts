@@ -3,7 +3,7 @@ import { flag, model, text } from '#/utils/model';
 
 export class ReturnCancelResponse extends model('ReturnCancelResponse', {
   orderNumber: text('orderNumber', ' '),
-  /** A return; otherwise a cancellation. */
+  /** True for a return, false for a cancellation. */
   returns: flag('returns'),
   success: flag('success'),
   totalAmount: priceField('totalAmount'),

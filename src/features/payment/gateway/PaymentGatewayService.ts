@@ -18,11 +18,11 @@ export interface CardRequest {
   readonly cardType: string;
   /** A saved one by its id, or a new one in full. */
   readonly address: BillingAddress;
-  /** At checkout. */
+  /** The basket, when the card is added at checkout. */
   readonly cart?: CartIds;
   /** The instalment plan, where the card is to pay by one. */
   readonly emiData?: object;
-  /** Kept for the next order. */
+  /** Whether the card is kept for the next order. */
   readonly isSaved: boolean;
   readonly isDefault: boolean;
 }

@@ -18,7 +18,7 @@ export class SameDayDeliveryModel extends model('SameDayDeliveryModel', {
   get timerMessage(): string {
     return DateUtil.getTimerMessage(wholeNumber(this.cutoffHours), wholeNumber(this.cutoffMinutes));
   }
-  /** A minute has passed. */
+  /** Call it when a minute has passed. */
   updateCutOffTime(): void {
     const hours = wholeNumber(this.cutoffHours);
     const minutes = wholeNumber(this.cutoffMinutes);

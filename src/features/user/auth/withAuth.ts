@@ -13,9 +13,9 @@ import type { Registration } from './Registration';
 export interface AuthHost {
   /** The sign-in was opened from the basket. */
   readonly basketLogin?: boolean;
-  /** The tokens are saved and the profile is in the store. */
+  /** Called when the tokens are saved and the profile is in the store. */
   onAuthSuccess(registration?: Registration): unknown;
-  /** Comes before the alert. */
+  /** Called before the shopper is told. */
   onAuthFailure(error: Error): void;
   readonly onCartCallback?: Callback;
 }

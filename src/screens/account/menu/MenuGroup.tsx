@@ -4,7 +4,7 @@ import { NavigationItem, type NavigationItemProps } from '#/components/organisms
 import { theme } from '#/theme/theme';
 
 export interface MenuRow extends NavigationItemProps {
-  /** It acts at once and opens no screen: it has no chevron.onward(). */
+  /** It acts at once and opens no screen, so its row has no arrow. */
   readonly isAction?: boolean;
 }
 

@@ -32,7 +32,7 @@ export function useLanguageSwitch() {
   return {
     ask: (): void =>
       PlatformUtils.isIOS() ? AlertHelper.showAlert(concept, message, yes, no) : setModalVisible(true),
-    /** Android's question. */
+    /** The dialog in which Android asks. */
     dialog: {
       forceRtl: true,
       isModelVisible: isModalVisible,

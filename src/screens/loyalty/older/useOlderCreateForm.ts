@@ -10,7 +10,7 @@ import { I18nService } from '#/i18n/I18nService';
 
 export interface CreateFormProps {
   onLoading(isSubmitting: boolean): void;
-  /** The form waits for it. */
+  /** The form stays busy until this has ended. */
   onSubmitSuccess(): Promise<void>;
 }
 

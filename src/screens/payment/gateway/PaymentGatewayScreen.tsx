@@ -19,7 +19,7 @@ export interface PaymentGatewayParams extends OrderConfirmationParams {
   readonly isPayPal: boolean;
   /** Told the backend's code for a payment that failed. */
   readonly onCallBack: (code: string) => void;
-  /** The screen has gone, by whatever way, without the backend's word; it may be that this was on its way. */
+  /** Called when the screen has closed without the backend's answer; `wasComing` when that was on its way. */
   readonly onLeave: (wasComing: boolean) => void;
 }
 

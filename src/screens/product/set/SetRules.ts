@@ -14,7 +14,7 @@ export interface Piece {
   /** Of the chosen colour. */
   readonly sizes: readonly DropdownOption[];
   readonly imageUrl: string;
-  /** Of the chosen colour and size, as the next. */
+  /** The prices are those of the chosen colour and size. */
   readonly price?: number;
   readonly wasPrice?: number;
   readonly quantity: number;

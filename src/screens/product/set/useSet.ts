@@ -35,7 +35,7 @@ export interface SetInputs {
   /** The page's own product, unless it is only sold in pieces. */
   readonly ownCode?: string;
   readonly selectedWarehouse?: string;
-  /** The page's overlay. */
+  /** Shows and hides the page's spinner. */
   readonly onBusy: (isBusy: boolean) => void;
   readonly onAddAll: (lines: ProductsData['addToCartProductData']) => void;
 }

@@ -10,7 +10,7 @@ const { colors, layout } = theme;
 
 interface Props {
   suggestions: readonly Suggestion[];
-  /** From the section above. */
+  /** Adds room between this section and the one above. */
   isSetOff: boolean;
   onDynamicSuggestionPressed: (suggestion: Suggestion) => void;
 }

@@ -15,11 +15,11 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 interface Props {
   /** The title. */
   leftButtonText?: string;
-  /** Of the link that clears. */
+  /** The link that clears the filters. */
   rightButtonText: string;
   shouldShowClearAll: boolean;
   onClearAllPress: () => void;
-  /** In the cross's place. */
+  /** Shows an arrow in place of the cross. */
   displayBackArrow?: boolean;
   onCrossPress: () => void;
 }

@@ -12,7 +12,7 @@ import type { ShippingRecord } from '../record/ShippingRecord';
 interface Props {
   isSDDSelected: boolean;
   deliveryData: ShippingRecord;
-  /** The speed that is not chosen was tapped. */
+  /** Called on a tap on the speed that is not chosen. */
   onChangeDeliverySpeed: () => void;
 }
 

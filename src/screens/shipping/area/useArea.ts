@@ -65,7 +65,7 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     /** Only while that speed is chosen. */
     sameDayCost: isSameDay && typeof state.sameDay === 'object' ? state.sameDay : undefined,
     enter,
-    /** After the cart has changed. */
+    /** Call it after the cart has changed. */
     askAgain: () => current.current && enter({ ...current.current }),
     loadSlots,
     pickSlot: (pick: SlotPick) =>

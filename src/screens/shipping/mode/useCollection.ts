@@ -55,7 +55,7 @@ export function useCollection(
     showPointsNearby: () => openPickUpPoints(false),
     searchPoints: () => openPickUpPoints(true),
     changePlace,
-    /** Android's radio. */
+    /** Called by the radio button that Android shows for collection. */
     choose(): void {
       mode.choose('store');
       if (!mode.place) changePlace();

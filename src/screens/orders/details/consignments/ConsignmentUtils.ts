@@ -22,7 +22,7 @@ export const ConsignmentUtils = {
       ? ['Placed', 'Processing', 'ReadyForCollection', 'Collected']
       : ['Placed', 'Processing', 'Shipped', 'Delivered'],
 
-  /** No step is next. */
+  /** Cancelled or returned: there is no next step. */
   isTakenBack: (text: string): boolean => ['cancelled', 'returned'].includes(text.toLowerCase()),
 
   /** A progress that is none of the steps, such as "Cancelled", has reached none of them. */

@@ -18,7 +18,7 @@ import { guestRegistration, newGuestAccount, validateGuestAccount } from './gues
 export interface GuestAccountHost {
   data: Order;
   locale: Locale;
-  /** The account is signed in, and its profile in the store. */
+  /** Called when the account is signed in and its profile is in the store. */
   onAuthSuccess(registration?: Registration): void;
   onLoading(isLoading: boolean): void;
 }

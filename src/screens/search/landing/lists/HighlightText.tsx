@@ -5,7 +5,7 @@ import { type Highlighting, highlightChunks } from './highlightChunks';
 
 interface Props extends Highlighting, Omit<ComponentProps<typeof Text>, 'style' | 'children'> {
   textStyle?: StyleProp<TextStyle>;
-  /** Of what matches, and of the rest. */
+  /** How the matching part looks, and how the rest does. */
   firstChunkStyle?: StyleProp<TextStyle>;
   secondChunkStyle?: StyleProp<TextStyle>;
 }

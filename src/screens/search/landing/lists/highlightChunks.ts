@@ -1,7 +1,7 @@
 export interface Highlighting {
   readonly textToHighlight: string;
   readonly searchWords: readonly string[];
-  /** Off, the words are patterns. */
+  /** False when the words are regular expressions. */
   readonly autoEscape?: boolean;
   /** Applied to text and words before they are compared; it must keep the text's length. */
   readonly sanitize?: (text: string) => string;

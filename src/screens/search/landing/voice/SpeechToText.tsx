@@ -17,7 +17,7 @@ const { colors, viewport } = theme;
 interface Props {
   isModalVisible: boolean;
   updateModal: (isVisible: false) => void;
-  /** The panel has left the screen. Android does not tell. */
+  /** Called when the panel has left the screen, but not on Android. */
   onDismiss: () => void;
   /** Gets every final text. */
   updateSearchString: (text: string) => void;
