@@ -45,7 +45,9 @@ export function storeAnswer(shop: Shop, request: FastifyRequest, isDefault: bool
       line1: title[language],
       ...(region.country === 'in' && { town: area.name[language] }),
       phone: `${countries[region.country].dialling}4000${shop.number}`,
-      formattedAddress: `${title[language]}, ${area.name[language]}, ${region.name[language]}`,
+      formattedAddress: [title, area.name, region.name]
+        .map((name) => name[language])
+        .join(language === 'ar' ? '، ' : ', '),
       region: regionAnswer(region, language),
       area: areaAnswer(area, region, language),
       country: countryAnswer(region.country, language),

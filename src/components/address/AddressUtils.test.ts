@@ -36,7 +36,7 @@ test('an Indian address names its town and pincode; in Arabic a Latin part keeps
   expect(read(home)).toBe('12 Lake Road\nMumbai 400001, Maharashtra');
   country.mockReturnValue('AE');
   jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
-  expect(read(home)).toBe('\u206812 Lake Road\u2069\n\u2068Maharashtra\u2069');
+  expect(read(home)).toBe('\u206812 Lake Road\u2069\n\u2067\u2068Maharashtra\u2069\u2069');
 });
 
 test.each([

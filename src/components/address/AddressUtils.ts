@@ -38,11 +38,13 @@ export const AddressUtils = {
   formattedAddressToDisplay({ addressLine1, addressLine2, nearbyPlace, ...address }: Address) {
     const town = country() === 'in' ? `${address.town} ${address.postalCode}`.trim() : '';
     const places = [town, address.region?.name, address.area?.name, address.country?.name];
-    const { t } = I18nService;
+    const { t, isRTL } = I18nService;
+    const list = places.flatMap((place) => (place ? [isolated(place)] : [])).join(isRTL ? '، ' : ', ');
     return [
       isolated(addressLine1),
       addressLine2 && isolated(t('myAccount:line2PlaceText', { value: addressLine2 })),
-      places.flatMap((place) => (place ? [isolated(place)] : [])).join(I18nService.isRTL ? '، ' : ', '),
+      // Read from the right, also below a Latin line, which would turn the whole text.
+      list && isRTL ? `\u2067${list}\u2069` : list,
       nearbyPlace && t('myAccount:addessIdPlaceText', { value: nearbyPlace }),
     ]
       .filter(Boolean)
