@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Image } from 'react-native';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
+import type { RouteName } from '#/navigation/ScreenParams';
 import { platformOS } from '#/platform/device/platformOS';
 import { connectPhone } from '#/testing/connectPhone';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
@@ -37,7 +38,7 @@ const atRest = () =>
     patience,
   );
 
-async function open(name: string): Promise<void> {
+async function open(name: RouteName): Promise<void> {
   act(() => NavigationService.navigationToScreen(name));
   await isInFront(name);
 }

@@ -63,7 +63,7 @@ class Configuration extends CommerceConfig {
     this.config = JSONUtils.mergeDeep(this.getFallbackData(locale.country, this.getConcept()), downloaded);
   }
 
-  private stopScreen(): string | undefined {
+  private stopScreen() {
     if (this.isMaintenance) return RouteNames.appMaintenanceScreen;
     if (this.isForceUpgrade) return RouteNames.AppUpgradeScreen;
     return this.isConceptDisabled ? RouteNames.decommissionSceen : undefined;

@@ -52,7 +52,7 @@ test.each([
 ])('the menu entry %# opens %s', (entry, screen, params) => {
   NavigationUtils.navigate(entry, navigation);
   expect(opened).toHaveBeenCalledTimes(1);
-  expect(opened).toHaveBeenCalledWith(screen, params && expect.objectContaining(params));
+  expect(opened).toHaveBeenCalledWith(screen, ...(params ? [expect.objectContaining(params)] : []));
 });
 
 test.each([
@@ -66,7 +66,7 @@ test.each([
   ['%E0%A4%A', 'HomecommonWebView', { data: { navigationData: '%E0%A4%A' } }],
 ])('the address %s opens %s', (url, screen, params) => {
   NavigationUtils.navigateToUrl(url, navigation);
-  expect(opened).toHaveBeenCalledWith(screen, params && expect.objectContaining(params));
+  expect(opened).toHaveBeenCalledWith(screen, ...(params ? [expect.objectContaining(params)] : []));
 });
 
 const stays = undefined;

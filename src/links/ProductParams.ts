@@ -1,3 +1,5 @@
+import type { RouteNames } from '#/navigation/RouteNames';
+
 /** The product page's parameters. */
 export type ProductParams = {
   /** Of the product, of one of its colours or of a size. */
@@ -12,7 +14,7 @@ export type ProductParams = {
   /** Told just before the page goes back. */
   readonly onGoBack?: () => void;
   /** Going back leads on to this screen. */
-  readonly routeName?: string;
+  readonly routeName?: (typeof RouteNames)['basket' | 'favourite'];
   /** How many products lie between the shopper and where the journey began. */
   readonly index?: number;
 };

@@ -4,21 +4,23 @@ import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
-import { routeInStack } from '#/navigation/RouteMap';
+import { type AskedName, routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { NavigationParams } from '#/navigation/resolveNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { withoutQuery } from '#/utils/withoutQuery';
+import type { ListingParams } from './ListingParams';
+import type { ProductParams } from './ProductParams';
 
 interface ProductToOpen {
   readonly code: string;
   readonly name: string;
   /** The screen that asks. */
-  readonly presentRouteName: string;
+  readonly presentRouteName: ProductParams['routeName'];
   readonly navigation: AppNavigation;
 }
 
-const getRouteForStack = (name: string, navigation: AppNavigation | undefined): string =>
+const getRouteForStack = <Name extends AskedName>(name: Name, navigation: AppNavigation | undefined) =>
   routeInStack(navigation?.stackId, name);
 
 /** The next product page must not show the last one's product. */
@@ -52,11 +54,14 @@ export const ScreenMoves = {
   navigateToProductSearchScreen: (
     navigation: AppNavigation,
     stackName: string,
-    params?: NavigationParams,
+    params?: ListingParams,
   ): void =>
     navigation.open(getRouteForStack(RouteNames.productSearch, navigation), { ...params, stackName }),
-  getPreCheckoutNavigation: (navigation: AppNavigation, stackName: string, params?: NavigationParams): void =>
-    navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
+  getPreCheckoutNavigation: (
+    navigation: AppNavigation,
+    stackName: string,
+    params: ParamsOf<'PreCheckoutScreen'>,
+  ): void => navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
   openDastrelBrands: (link: string): void =>
     NavigationService.open(RouteNames.homeConceptLandingScreen, {
       navigationLink: withoutQuery(link),

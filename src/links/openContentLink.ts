@@ -60,8 +60,8 @@ const shared: readonly LinkRule[] = [
 
 const modular = when(LinkTests.isModularLandingUrl, (tap) => {
   const deptName = withoutQuery(tap.link.split('/modular/')[1]);
-  const params = { navigationLink: tap.link, pageType: 'modular', deptName };
-  NavigationService.go({ kind: 'navigate', name: landingRoute(tap), key: deptName, params });
+  const params = { navigationLink: tap.link, pageType: 'modular', deptName } as const;
+  NavigationService.go({ kind: 'navigate', name: landingRoute(tap), key: deptName }, params);
 });
 const whatsApp = when(LinkTests.isWhatsAppURL, ({ link }) => OutsideApps.navigateToExternalApp(link, link));
 const loyalty = when(LinkTests.isLoyaltyUrl, (tap) => {

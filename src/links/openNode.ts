@@ -3,7 +3,6 @@ import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { NavigationParams } from '#/navigation/resolveNavigation';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkTests } from './LinkTests';
 import { openSiteUrl } from './openSiteUrl';
@@ -16,14 +15,13 @@ interface Tap {
   readonly navigation: AppNavigation;
 }
 
-const push = (navigation: AppNavigation, name: string, params?: NavigationParams): void =>
-  navigation.push(ScreenMoves.getRouteForStack(name, navigation), params);
+const { getRouteForStack } = ScreenMoves;
 
 /** The node's own page of the web site, or another one in its place. */
 const openPage =
   (address?: () => string) =>
   ({ node, navigation }: Tap): void =>
-    push(navigation, RouteNames.commonWebView, {
+    navigation.push(getRouteForStack(RouteNames.commonWebView, navigation), {
       data: node,
       ...(address && { navigationUrl: address() }),
     });
@@ -37,7 +35,7 @@ const rules: readonly Rule<Tap>[] = [
       (tap.link === 'showsublevel' ||
         (tap.node.nodeType === 'DEPARTMENT' && !tap.link.includes('/department'))),
     ({ node, link, navigation }) =>
-      push(navigation, RouteNames.departmentListing, {
+      navigation.push(getRouteForStack(RouteNames.departmentListing, navigation), {
         navigationNode: node,
         department: node.title,
         categories: node.childNodes,
@@ -47,33 +45,41 @@ const rules: readonly Rule<Tap>[] = [
   ],
   [
     (tap) => hasChildren(tap) && tap.node.nodeType === 'MORE',
-    ({ node, navigation }) => push(navigation, RouteNames.myAccountMore, { navigationNode: node }),
+    ({ node, navigation }) =>
+      navigation.push(getRouteForStack(RouteNames.myAccountMore, navigation), { navigationNode: node }),
   ],
   [
     ({ link }) => link.includes('/department') || link.includes('/brand'),
     ({ node, link, navigation }) =>
       LinkTests.shouldNavigateToConceptLandingScreen(link)
-        ? navigation.open(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
+        ? navigation.open(getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
             title: node.title,
             navigationLink: link,
           })
-        : push(navigation, RouteNames.department, { department: node }),
+        : navigation.push(getRouteForStack(RouteNames.department, navigation), { department: node }),
   ],
   [
     ({ link }) => link.includes('/shopbybrand'),
-    ({ node, navigation }) => push(navigation, RouteNames.shopMoreBrands, { navigationNode: node }),
+    ({ node, navigation }) =>
+      navigation.push(getRouteForStack(RouteNames.shopMoreBrands, navigation), { navigationNode: node }),
   ],
-  [({ link }) => link.includes('/offer'), ({ navigation }) => push(navigation, RouteNames.offers)],
+  [
+    ({ link }) => link.includes('/offer'),
+    ({ navigation }) => navigation.push(getRouteForStack(RouteNames.offers, navigation)),
+  ],
   [
     ({ link }) => /^\/[cb]\/|\/search|\/shop-/.test(link),
     ({ node, link, navigation }) =>
-      push(navigation, RouteNames.productSearch, {
+      navigation.push(getRouteForStack(RouteNames.productSearch, navigation), {
         searchCriteria: SearchLinks.getSearchParameters(link),
         navigationUrl: link,
         navigationNode: node,
       }),
   ],
-  [({ link }) => LinkTests.isWriteToUsUrl(link), ({ navigation }) => push(navigation, RouteNames.writeToUs)],
+  [
+    ({ link }) => LinkTests.isWriteToUsUrl(link),
+    ({ navigation }) => navigation.push(getRouteForStack(RouteNames.writeToUs, navigation)),
+  ],
   [
     ({ link }) => LinkTests.isGiftCardProductUrl(link),
     ({ link, navigation }) => openSiteUrl(link, navigation),
@@ -91,7 +97,7 @@ const rules: readonly Rule<Tap>[] = [
   [
     () => true,
     ({ node, link, navigation }) =>
-      push(navigation, RouteNames.inHouseLandingScreen, {
+      navigation.push(getRouteForStack(RouteNames.inHouseLandingScreen, navigation), {
         title: node.title,
         navigationLink: link,
         nodeId: node.nodeId,
@@ -102,5 +108,5 @@ const rules: readonly Rule<Tap>[] = [
 /** Opens the screen of a menu entry. A record that is no node of the menu is a page of the web site. */
 export function openNode(node: object, navigation: AppNavigation): void {
   if (node instanceof NavigationNode) firstMatch(rules, { node, link: node.navigationData, navigation });
-  else push(navigation, RouteNames.commonWebView, { data: node });
+  else navigation.push(getRouteForStack(RouteNames.commonWebView, navigation), { data: node });
 }

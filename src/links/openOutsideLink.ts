@@ -1,10 +1,12 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { asText } from '#/config/configValues';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { NavigationService } from '#/navigation/NavigationService';
+import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { NavigationParams } from '#/navigation/resolveNavigation';
+import type { Handed, RouteName } from '#/navigation/ScreenParams';
 import { StackNames } from '#/navigation/StackNames';
 import { StringUtils } from '#/utils/StringUtils';
 import { withoutQuery } from '#/utils/withoutQuery';
@@ -17,11 +19,12 @@ import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
 
-const open = (name: string, params?: NavigationParams): void => NavigationService.open(name, params);
+const open = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void =>
+  NavigationService.open(name, ...handed);
 
 /** A tab's first screen stays, and is told what the link wants of it. */
-const tell = (name: string, params?: NavigationParams): void =>
-  NavigationService.navigationToScreen(name, params);
+const tell = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void =>
+  NavigationService.navigationToScreen(name, ...handed);
 
 const home = { stackName: StackNames.home };
 
@@ -29,12 +32,6 @@ const when =
   (test: (url: string) => boolean) =>
   ({ url }: OutsideLink): boolean =>
     test(url);
-
-/** The name that the asking screen's tab has for a screen; without one, the Home tab's. */
-const nameFor = ({ navigation }: OutsideLink, name: string, usual: string): string => {
-  const own = ScreenMoves.getRouteForStack(name, navigation);
-  return own === name ? usual : own;
-};
 
 const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [
@@ -79,10 +76,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isOffersPageUrl), ({ url }) => open(RouteNames.offers, { ...home, urlLink: url })],
   [
     when(LinkTests.isNotificationCentreUrl),
-    (link) =>
-      open(nameFor(link, RouteNames.notificationCenterScreen, RouteNames.homeNotificationCenterScreen), {
-        urlLink: link.url,
-      }),
+    ({ url }) => open(RouteNames.homeNotificationCenterScreen, { urlLink: url }),
   ],
   [
     when(LinkTests.isNotificationSettingsUrl),
@@ -126,12 +120,12 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isLoginUrl), () => ScreenMoves.navigateToLoginScreen()],
   [
     when(LinkTests.isResetPasswordUrl),
-    ({ url }) => open(RouteNames.resetPassword, { token: StringUtils.queryParamsFromURL(url).token ?? '' }),
+    ({ url }) => open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
   ],
   [
     () => true,
     ({ url }) =>
-      open(RouteNames.homeStack + RouteNames.commonWebView, {
+      open(routeInStack(RouteNames.homeStack, RouteNames.commonWebView), {
         data: new NavigationNode(false, 'STATIC', ShopAddress.getPolishedUrl(url)),
       }),
   ],

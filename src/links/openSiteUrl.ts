@@ -1,6 +1,5 @@
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { NavigationParams } from '#/navigation/resolveNavigation';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
 import { LinkTests } from './LinkTests';
@@ -12,36 +11,44 @@ interface Tap {
   readonly navigation: AppNavigation;
 }
 
-const open = ({ navigation }: Tap, name: string, params?: NavigationParams): void =>
-  navigation.open(ScreenMoves.getRouteForStack(name, navigation), params);
+const { getRouteForStack } = ScreenMoves;
 
 const rules: readonly Rule<Tap>[] = [
-  [({ url }) => url.includes('/offer'), (tap) => open(tap, RouteNames.offers)],
+  [
+    ({ url }) => url.includes('/offer'),
+    ({ navigation }) => navigation.open(getRouteForStack(RouteNames.offers, navigation)),
+  ],
   [
     ({ url }) => LinkTests.isProductSearchUrl(url),
-    (tap) =>
-      open(tap, RouteNames.productSearch, { searchCriteria: SearchLinks.getSearchParameters(tap.url) }),
+    ({ url, navigation }) =>
+      navigation.open(getRouteForStack(RouteNames.productSearch, navigation), {
+        searchCriteria: SearchLinks.getSearchParameters(url),
+      }),
   ],
   [
     ({ url }) => LinkTests.isProductUrl(url),
-    (tap) => {
+    ({ url, navigation }) => {
       ScreenMoves.resetProduct();
-      const code = LinkParts.getProductIdFromUrl(tap.url);
-      open(tap, RouteNames.productDetails, { code, name: '', fromScreen: 'links' });
+      const code = LinkParts.getProductIdFromUrl(url);
+      navigation.open(getRouteForStack(RouteNames.productDetails, navigation), {
+        code,
+        name: '',
+        fromScreen: 'links',
+      });
     },
   ],
   [
     ({ url }) => LinkTests.isGiftCardProductUrl(url),
-    (tap) => {
+    ({ url, navigation }) => {
       ScreenMoves.resetProduct();
-      const code = LinkParts.getGiftCardProductIdFromUrl(tap.url);
-      open(tap, RouteNames.giftCardDetails, { code, name: '' });
+      const code = LinkParts.getGiftCardProductIdFromUrl(url);
+      navigation.open(getRouteForStack(RouteNames.giftCardDetails, navigation), { code, name: '' });
     },
   ],
   [
     ({ url }) => !LinkTests.isLoyaltyUrl(url),
     ({ url, navigation }) =>
-      navigation.push(ScreenMoves.getRouteForStack(RouteNames.commonWebView, navigation), {
+      navigation.push(getRouteForStack(RouteNames.commonWebView, navigation), {
         data: { navigationData: url },
       }),
   ],

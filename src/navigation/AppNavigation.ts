@@ -1,21 +1,21 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { NavigationService } from './NavigationService';
-import type { NavigationParams } from './resolveNavigation';
+import type { Handed, RouteName } from './ScreenParams';
 
-/** What a screen does with the navigator: going by name, by the app's own rule. */
-export interface AppNavigation {
+/** What a screen does with the navigator: going by name, by the app's own rule. `Own` are its parameters. */
+export interface AppNavigation<Own extends object = never> {
   /** The stack that holds the screen: a tab's name for screens in a tab. */
   readonly stackId: string | undefined;
   /** Returns to the screen if it is open; what is not handed to it stays as it was. */
-  navigate(name: string, params?: NavigationParams): void;
+  navigate<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** Shows something on the screen. One that is open begins anew, with these parameters alone. */
-  open(name: string, params?: NavigationParams): void;
-  push(name: string, params?: NavigationParams): void;
+  open<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
+  push<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** In this screen's place, also while a modal covers it. */
-  replace(name: string, params?: NavigationParams): void;
+  replace<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** Lays these over the screen's own parameters. */
-  setParams(params: NavigationParams): void;
+  setParams(params: Partial<Own>): void;
   canGoBack(): boolean;
   /** Closes this screen and those above it in its stack; nothing once it is closed. */
   goBack(): void;
@@ -31,7 +31,7 @@ export interface AppNavigation {
 }
 
 export interface ScreenProps<P extends object = Record<string, unknown>> {
-  readonly navigation: AppNavigation;
+  readonly navigation: AppNavigation<P>;
   readonly route: { readonly key: string; readonly name: string; readonly params: Partial<P> };
 }
 
@@ -44,14 +44,14 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
   };
   return {
     stackId: navigation.getId(),
-    navigate: (name, params) => NavigationService.go({ kind: 'navigate', name, params }),
-    open: (name, params) => {
-      if (!hasOpened(name)) NavigationService.go({ kind: 'open', name, params });
+    navigate: (name, ...handed) => NavigationService.go({ kind: 'navigate', name }, ...handed),
+    open: (name, ...handed) => {
+      if (!hasOpened(name)) NavigationService.go({ kind: 'open', name }, ...handed);
     },
-    push: (name, params) => {
-      if (!hasOpened(name)) NavigationService.go({ kind: 'push', name, params });
+    push: (name, ...handed) => {
+      if (!hasOpened(name)) NavigationService.go({ kind: 'push', name }, ...handed);
     },
-    replace: (name, params) => NavigationService.move(key, { kind: 'replace', name, params }),
+    replace: (name, ...[params]) => NavigationService.move(key, { kind: 'replace', name, params }),
     setParams: (params) => NavigationService.move(key, { kind: 'setParams', params }),
     canGoBack: () => navigation.canGoBack(),
     goBack: () => goBackFrom(key),
@@ -65,7 +65,7 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
 }
 
 /** For components below a screen. */
-export function useAppNavigation(): AppNavigation {
+export function useAppNavigation<Own extends object = never>(): AppNavigation<Own> {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
   return useMemo(() => toAppNavigation(navigation, key), [navigation, key]);

@@ -3,9 +3,10 @@ import { logger } from '#/utils/logger';
 import { NavigationRouteUtils } from './NavigationRouteUtils';
 import { NavigationService } from './NavigationService';
 import { navigatorTree } from './navigatorTree';
-import { RouteMap, routeInStack } from './RouteMap';
+import { type AskedName, RouteMap, routeInStack } from './RouteMap';
 import type { Move } from './resolveMove';
 import type { NavigationTreeState } from './resolveNavigation';
+import type { RouteName } from './ScreenParams';
 
 let state: NavigationTreeState | undefined;
 const service = NavigationService;
@@ -29,7 +30,7 @@ const front = () => {
 };
 
 /** Opens these screens one after the other and gives their route keys. */
-const open = (names: readonly string[]): Record<string, string> =>
+const open = (names: readonly RouteName[]): Record<string, string> =>
   Object.fromEntries(
     names.map((name) => {
       service.navigationToScreen(name);
@@ -47,7 +48,7 @@ beforeEach(() => {
   });
 });
 
-test.each<[string, string[], string]>([
+test.each<[string, RouteName[], string]>([
   ['the app opens on its first tab', ['HomeScreen'], 'App > AppStack > tabScreen > Home > HomeScreen'],
   [
     'a screen of another tab opens there, above the tab’s first screen',
@@ -98,16 +99,33 @@ test.each<[string, string[], string]>([
 test('an unknown name changes nothing and is logged', () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation();
   service.navigationToScreen('HomeScreen');
+  // @ts-expect-error: nor does it compile
   service.navigationToScreen('Nowhere');
   expect(path()).toBe('App > AppStack > tabScreen > Home > HomeScreen');
   expect(logged).toHaveBeenCalledWith(expect.stringContaining('Nowhere'));
+});
+
+test('ways that the compiler refuses', () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  // @ts-expect-error: this name stands for what each tab calls the page
+  service.open('ProductDetails', { code: '1' });
+  // @ts-expect-error: there is no such parameter
+  service.open('HomeProductDetails', { cod: 42 });
+  // @ts-expect-error: the page needs a code
+  service.open('HomeProductDetails');
+  // @ts-expect-error: it is a text
+  service.navigationToScreenByStackAction('push', 'HomeProductDetails', { code: 42 });
+  // @ts-expect-error: one of the two needs a code
+  service.navigationToScreen('HomeProductDetails' as 'HomeProductDetails' | 'BasketScreen');
+  // @ts-expect-error: the screen takes none
+  service.go({ kind: 'replace', name: 'changePassword' }, { code: '1' });
 });
 
 const back: Move = { kind: 'close', count: 1 };
 const all: Move = { kind: 'close', count: Number.POSITIVE_INFINITY };
 const home = 'App > AppStack > tabScreen > Home > HomeScreen';
 
-test.each<[string, string[], string, Move[], string]>([
+test.each<[string, RouteName[], string, Move[], string]>([
   [
     'going back twice closes one screen',
     ['HomeOffers', 'HomeMore'],
@@ -190,7 +208,7 @@ test('resetting the app closes everything, and a screen can be opened in the sam
 });
 
 test('a reset of the tabs leaves their first screens, the tab in front and the modal above it', () => {
-  for (const name of ['HomeScreen', 'HomeOffers', 'BasketScreen', 'BasketShipping', 'signIn'])
+  for (const name of ['HomeScreen', 'HomeOffers', 'BasketScreen', 'BasketShipping', 'signIn'] as const)
     service.navigationToScreen(name);
   service.resetTabs();
   expect(path()).toBe('App > AppStack+AuthStack > signIn');
@@ -200,7 +218,7 @@ test('a reset of the tabs leaves their first screens, the tab in front and the m
   expect(path()).toBe(home);
 });
 
-test.each<[string, string[], string[], string]>([
+test.each<[string, RouteName[], AskedName[], string]>([
   [
     'the steps of a checkout leave their tab with what they opened, and the product above them stays',
     ['HomeProductDetails', 'HomeShipping', 'HomeAddressList', 'HomeOffers'],

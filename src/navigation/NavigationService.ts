@@ -1,16 +1,17 @@
 import { recordScreenView } from '#/platform/vendors/screenViews';
 import { logger } from '#/utils/logger';
 import { navigatorTree } from './navigatorTree';
+import type { AskedName } from './RouteMap';
 import { RouteNames } from './RouteNames';
 import { type Move, resolveMove } from './resolveMove';
 import {
   entryFor,
   frontRouteName,
-  type NavigationParams,
   type NavigationRequest,
   type NavigationTreeState,
   resolveNavigation,
 } from './resolveNavigation';
+import type { Handed, RouteName } from './ScreenParams';
 import { withFreshTabs } from './withFreshTabs';
 import { withoutScreens } from './withoutScreens';
 
@@ -21,7 +22,7 @@ export interface TopLevelNavigator {
 }
 
 /** From the choice of a gift card to its payment. */
-export const giftCardSteps: readonly string[] = [
+export const giftCardSteps: readonly RouteName[] = [
   RouteNames.addGiftCardScreen,
   RouteNames.giftCardListScreen,
   RouteNames.giftCardAddContactDetailsScreen,
@@ -29,11 +30,15 @@ export const giftCardSteps: readonly string[] = [
 
 let navigator: TopLevelNavigator | undefined;
 
-function go(request: NavigationRequest): void {
+function follow(request: NavigationRequest): void {
   if (!navigator) return;
   const next = resolveNavigation(navigatorTree, navigator.getRootState(), request);
   if (next) navigator.resetRoot(next);
   else logger.error(`There is no route "${request.name}" to ${request.kind} from here`);
+}
+
+interface Way<Name extends RouteName> extends Omit<NavigationRequest, 'params'> {
+  readonly name: Name;
 }
 
 /** A move of the screen with this route key. One that comes late or twice changes nothing. */
@@ -52,13 +57,18 @@ export const NavigationService = {
     return navigator;
   },
 
-  go,
+  go: <Name extends RouteName>(way: Way<Name>, ...[params]: Handed<Name>): void => follow({ ...way, params }),
   move,
-  navigationToScreen: (name: string, params: NavigationParams = {}): void =>
-    go({ kind: 'navigate', name, params }),
-  open: (name: string, params: NavigationParams = {}): void => go({ kind: 'open', name, params }),
-  navigationToScreenByStackAction(kind: string, name: string, params: NavigationParams = {}): void {
-    if (kind === 'push' || kind === 'replace') go({ kind, name, params });
+  navigationToScreen: <Name extends RouteName>(name: Name, ...[params]: Handed<Name>): void =>
+    follow({ kind: 'navigate', name, params: params ?? {} }),
+  open: <Name extends RouteName>(name: Name, ...[params]: Handed<Name>): void =>
+    follow({ kind: 'open', name, params: params ?? {} }),
+  navigationToScreenByStackAction<Name extends RouteName>(
+    kind: string,
+    name: Name,
+    ...[params]: Handed<Name>
+  ): void {
+    if (kind === 'push' || kind === 'replace') follow({ kind, name, params: params ?? {} });
   },
 
   /** Closes every modal and card and starts all tabs anew; nothing while the app itself is not shown. */
@@ -77,7 +87,7 @@ export const NavigationService = {
   },
 
   /** The steps of the checkout that has ended leave every tab, and these screens with them. */
-  closeCheckout(also: readonly string[] = []): void {
+  closeCheckout(also: readonly AskedName[] = []): void {
     const { shipping, payment, paymentGateway } = RouteNames;
     const state = navigator?.getRootState();
     if (state) navigator?.resetRoot(withoutScreens(state, [shipping, payment, paymentGateway, ...also]));

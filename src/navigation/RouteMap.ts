@@ -1,16 +1,17 @@
-import { checkoutNames } from './navigatorTree';
+import { type CheckoutName, checkoutNames, type KeysOf, type ValueAt } from './navigatorTree';
 import { RouteNames } from './RouteNames';
-
-type Names = Readonly<Record<string, string>>;
+import type { RouteName } from './ScreenParams';
 
 /** The generic checkout names under a tab's prefix. */
-export const checkoutRouteMap = (prefix: string): Names =>
-  Object.fromEntries(checkoutNames.map((name) => [name, prefix + name]));
+export const checkoutRouteMap = <Prefix extends string>(prefix: Prefix) =>
+  Object.fromEntries(checkoutNames.map((name) => [name, prefix + name])) as {
+    readonly [Name in CheckoutName]: `${Prefix}${Name}`;
+  };
 
 const { homeStack, shopStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
 
 /** What a tab calls a screen that every tab has; a name without an entry stands for itself. */
-export const RouteMap: Readonly<Record<string, Names>> = {
+export const RouteMap = {
   [homeStack]: {
     ProductDetails: 'HomeProductDetails',
     ProductSearch: 'HomeProductSearch',
@@ -72,8 +73,14 @@ export const RouteMap: Readonly<Record<string, Names>> = {
     NotificationsSettingScreen: 'myAccountNotificationsSettingScreen',
     ...checkoutRouteMap(myAccountStack),
   },
-};
+} as const satisfies Readonly<Record<string, Readonly<Record<string, RouteName>>>>;
+
+type Maps = (typeof RouteMap)[keyof typeof RouteMap];
+/** The name of a route, or one that only the tabs' maps know. */
+export type AskedName = KeysOf<Maps> | RouteName;
+type RouteInStack<Name> = Extract<ValueAt<Maps, Name> | Name, RouteName>;
+const maps: Readonly<Record<string, Readonly<Record<string, string>>>> = RouteMap;
 
 /** The name under which the tab of the asking screen has a screen. */
-export const routeInStack = (stack: string | undefined, name: string): string =>
-  (stack !== undefined && RouteMap[stack]?.[name]) || name;
+export const routeInStack = <Name extends AskedName>(stack: string | undefined, name: Name) =>
+  ((stack !== undefined && maps[stack]?.[name]) || name) as RouteInStack<Name>;

@@ -75,7 +75,9 @@ const checkoutSet = {
 export const loyaltyNewRoutes = routes(loyaltyNewSet);
 export const giftCardRoutes = routes(giftCardSet);
 export const checkoutRoutes = (prefix: string) => routes(checkoutSet, prefix);
-export const checkoutNames = Object.keys(checkoutSet).map((key) => RouteNames[key as RouteKey]);
+export const checkoutNames = Object.keys(checkoutSet).map(
+  (key) => RouteNames[key as keyof typeof checkoutSet],
+);
 
 const onBoarding = {
   countryLanguage: 'CountryLanguageScreen',
@@ -246,10 +248,8 @@ const blocking = {
   decommissionSceen: 'DecommissionScreen',
 } as const satisfies Rows;
 
-type ScreenOf<R> = R extends Still<infer S> ? S : R extends string ? R : never;
-type ScreensIn<T> = T extends unknown ? { [K in keyof T]: ScreenOf<T[K]> }[keyof T] : never;
-
-export type ScreenName = ScreensIn<
+/** Rows that stand under their own names, and those that every tab has under its prefix. */
+type OwnRows =
   | typeof launch
   | typeof blocking
   | typeof onBoarding
@@ -264,9 +264,33 @@ export type ScreenName = ScreensIn<
   | typeof modals
   | typeof loyaltyAccount
   | typeof loyaltyNewSet
-  | typeof giftCardSet
-  | typeof checkoutSet
->;
+  | typeof giftCardSet;
+type TabRows = typeof checkoutSet;
+
+type Names = typeof RouteNames;
+/** The keys that any of several tables has, and what those tables say under one. */
+export type KeysOf<Table> = Table extends unknown ? keyof Table : never;
+export type ValueAt<Table, Key> = Table extends unknown
+  ? Key extends keyof Table
+    ? Table[Key]
+    : never
+  : never;
+type ScreenIn<Row> = Row extends Still<infer Screen> ? Screen : Row;
+
+export type CheckoutName = Names[keyof TabRows];
+type CheckoutPrefix = Names[
+  | 'homeStack'
+  | 'searchStack'
+  | 'basketStack'
+  | 'favouritesStack'
+  | 'myAccountStack'];
+
+/** Every name that a screen is registered under, and that screen. */
+export type ScreenRoutes = { [K in KeysOf<OwnRows> as Names[K]]: ScreenIn<ValueAt<OwnRows, K>> } & {
+  [K in keyof TabRows as `${CheckoutPrefix}${Names[K]}`]: ScreenIn<TabRows[K]>;
+};
+
+export type ScreenName = ScreenRoutes[keyof ScreenRoutes];
 
 const { homeStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
 

@@ -8,13 +8,14 @@ import {
   type NavigationTreeState,
   registers,
 } from './resolveNavigation';
+import type { RouteName } from './ScreenParams';
 
 /** What a screen does with its own entry, wherever that lies by now. */
 export type Move =
   /** The entry, those above it in its stack, and as many beneath it as make up the count. */
   | { readonly kind: 'close'; readonly count: number }
   | { readonly kind: 'popToTop' }
-  | { readonly kind: 'replace'; readonly name: string; readonly params?: NavigationParams }
+  | { readonly kind: 'replace'; readonly name: RouteName; readonly params?: NavigationParams }
   | { readonly kind: 'setParams'; readonly params: NavigationParams };
 
 type Entries = readonly NavigationEntry[];

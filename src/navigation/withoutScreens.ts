@@ -5,9 +5,9 @@ import type { NavigationEntry, NavigationTreeState } from './resolveNavigation';
 const { homeStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
 
 /** Every tab has the checkout's screens under names of its own; this gives the common one. */
-const commonNames = new Map(
+const commonNames = new Map<string, string>(
   [homeStack, searchStack, basketStack, favouritesStack, myAccountStack].flatMap((prefix) =>
-    Object.entries(checkoutRouteMap(prefix)).map(([common, own]) => [own, common] as const),
+    Object.entries(checkoutRouteMap(prefix)).map(([common, own]) => [own, common]),
   ),
 );
 

@@ -10,7 +10,6 @@ import { FormDropdown } from '../forms/FormDropdown';
 import { FormField } from '../forms/FormField';
 import { FormUtils } from '../forms/FormUtils';
 import type { AddressFormHandle } from './AddressFormProps';
-import type { AddressListParams } from './AddressListParams';
 import type { PlaceChoice } from './usePlaceChoice';
 
 interface Props {
@@ -34,7 +33,7 @@ function useAddressList(choice: PlaceChoice, isShipping: boolean): () => void {
       selectedRegion: choice.chosenFirst,
       isAddingShippingAddress: isShipping,
       onCallback: choice.choose,
-    } satisfies AddressListParams);
+    });
   });
   useEffect(() => {
     if (isAsked && !choice.isFirstLoading) open();

@@ -6,6 +6,7 @@ import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import type { Banner } from '#/features/home/models/Banner';
 import { UserSelector } from '#/features/user/UserSelector';
 import { openContentLink } from '#/links/openContentLink';
+import type { ProductParams } from '#/links/ProductParams';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -29,7 +30,7 @@ export function useSlotActions(given: SlotHost) {
 
   return useMemo(() => {
     const { dispatch } = store;
-    const openProduct = (params: object) => {
+    const openProduct = (params: ProductParams) => {
       const { navigation } = host();
       dispatch(CommonActions.resetProductState()); // first, or it would wipe a quick answer
       navigation.push(routeInStack(navigation.stackId, RouteNames.productDetails), params);

@@ -55,7 +55,7 @@ export const PaymentErrors = {
   isLoyaltyRedeemError: (code: string): boolean => aboutPoints.includes(code),
 
   /** The route on which the shopper can put it right; none where that is the payment step. */
-  handlePlaceOrderErrorNavigations(code: string, isFromProduct: boolean, fromGiftCard = false): string {
+  handlePlaceOrderErrorNavigations(code: string, isFromProduct: boolean, fromGiftCard = false) {
     if (aboutDelivery.includes(code))
       return fromGiftCard ? RouteNames.giftCardAddContactDetailsScreen : RouteNames.shipping;
     if (!aboutBasket.includes(code)) return '';

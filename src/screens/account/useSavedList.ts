@@ -6,13 +6,14 @@ import type { TrackingAction } from '#/events/TrackingAction';
 import { ask } from '#/features/ask';
 import type { UserActions } from '#/features/user/UserActions';
 import { useAppNavigation } from '#/navigation/AppNavigation';
+import type { RouteNames } from '#/navigation/RouteNames';
 
 export interface SavedList {
   readonly fetch: typeof UserActions.fetchUserAddresses;
   readonly remove: typeof UserActions.deleteAddress;
   readonly opened: () => TrackingAction;
   /** Takes the list's place when it has no entry. */
-  readonly addRoute: string;
+  readonly addRoute: (typeof RouteNames)['myAccountAddAddressScreen' | 'paymentOptions'];
 }
 
 /** Addresses or cards: fetched when their screen opens, and again after one was deleted. */

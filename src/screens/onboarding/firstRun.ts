@@ -1,4 +1,5 @@
 import { RouteNames } from '#/navigation/RouteNames';
+import type { PlainRoute } from '#/navigation/ScreenParams';
 
 export interface FirstRunFacts {
   readonly isIOS: boolean;
@@ -17,7 +18,7 @@ export interface FirstRunFacts {
 }
 
 export interface FirstRunStep {
-  readonly route: string;
+  readonly route: PlainRoute;
   /** Becomes the shopper's department before the step opens. */
   readonly department?: string;
 }

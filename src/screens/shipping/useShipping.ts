@@ -22,7 +22,7 @@ import { tellFailure } from './tellFailure';
 export function useShipping(params: ShippingParams) {
   const { isLoggedInFromCart = false, errorMessageCode } = params;
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<ShippingParams>();
 
   const checkout = useShippingRecord(params);
   const experience = useShippingExperience();
@@ -64,7 +64,7 @@ export function useShipping(params: ShippingParams) {
   useEffect(() => {
     if (!errorMessageCode) return;
     tellFailure(ConfigHelper.getApiErrorMessagesByError(errorMessageCode));
-    navigation.setParams({ errorMessageCode: '' } satisfies ShippingParams);
+    navigation.setParams({ errorMessageCode: '' });
   }, [errorMessageCode, navigation]);
 
   const isBusy =

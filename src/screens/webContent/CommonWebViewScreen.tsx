@@ -27,19 +27,19 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { AppStoreUtils } from '../blocking/AppStoreUtils';
 
-interface Params {
+export interface CommonWebViewParams {
   /** A menu entry, or a record like one. */
-  data: Partial<Pick<NavigationNode, 'navigationData' | 'title' | 'nodeId'>>;
+  readonly data: Partial<Pick<NavigationNode, 'navigationData' | 'title' | 'nodeId'>>;
   /** The address to open instead of the entry's own. */
-  navigationUrl: string;
+  readonly navigationUrl?: string;
   /** The tab whose search the page's listing links use. */
-  stackName: string;
+  readonly stackName?: string;
 }
 
 const isPdf = (address: string): boolean => PlatformUtils.isAndroid() && address.split('.').at(-1) === 'pdf';
 
 /** A page of the storefront's web site, or any other, inside the app. */
-export function CommonWebViewScreen({ navigation, route }: ScreenProps<Params>) {
+export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWebViewParams>) {
   const { data = {}, navigationUrl, stackName = StackNames.search } = route.params;
   const { navigationData = '', title = '', nodeId } = data;
   const { t } = useTranslation();

@@ -12,13 +12,13 @@ import type { ScreenProps } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
-interface Params {
+export interface HtmlWebViewParams {
   /** A fragment, such as a product's size guide. */
-  html: string;
+  readonly html?: string;
   /** A page by its address instead. */
-  url: string;
+  readonly url?: string;
   /** Told just before the screen goes back. */
-  onGoBack: () => void;
+  readonly onGoBack?: () => void;
 }
 
 const { viewport } = theme;
@@ -31,7 +31,7 @@ function pageOf(html: string | undefined, language: string | undefined): string 
 }
 
 /** HTML from the backend in the app's own look, or a web page. */
-export function HtmlWebViewScreen({ navigation, route }: ScreenProps<Params>) {
+export function HtmlWebViewScreen({ navigation, route }: ScreenProps<HtmlWebViewParams>) {
   const { html, url, onGoBack } = route.params;
   const { t } = useTranslation();
   const language = useLocale()?.language;

@@ -7,10 +7,14 @@ import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { StringUtils } from '#/utils/StringUtils';
 
 /** A billing address for a new card. It stays on the phone and is sent with that card. */
-export function AddBillingAddressScreen({ navigation, route }: ScreenProps<{ shouldShowMobile: boolean }>) {
+export function AddBillingAddressScreen({
+  navigation,
+  route,
+}: ScreenProps<ParamsOf<'AddBillingAddressScreen'>>) {
   const dispatch = useDispatch();
 
   function keep({ data, onCallback }: AddressToSave): void {

@@ -12,7 +12,6 @@ import { ConceptUtils } from '#/theme/ConceptUtils';
 import { AccountPage } from '../AccountPage';
 import { accountEvents } from '../accountEvents';
 import { useSavedList } from '../useSavedList';
-import type { AddAddressParams } from './AddAddressParams';
 import { AddressBookCard } from './AddressBookCard';
 
 const addRoute = RouteNames.myAccountAddAddressScreen;
@@ -61,9 +60,7 @@ export function MyAccountAddressBookScreen({ navigation }: ScreenProps) {
           phoneNumber={address.phoneNumber}
           isDefault={address.isDefaultAddress}
           handleDefaultButton={() => dispatch(UserActions.setDefaultAddress(address.id))}
-          handleEditButton={() =>
-            navigation.navigate(addRoute, { id: address.id } satisfies AddAddressParams)
-          }
+          handleEditButton={() => navigation.navigate(addRoute, { id: address.id })}
           handleDeleteButton={() => askToDelete(address.id)}
         />
       ))}

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { MyAccountUtils } from '#/features/user/MyAccountUtils';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { AccountPage } from '../AccountPage';
 import { MenuGroup } from './MenuGroup';
 
 /** The second level of the account's menu. */
-export function MyAccountSubScreen({ navigation, route }: ScreenProps<{ data: NavigationNode }>) {
+export function MyAccountSubScreen({ navigation, route }: ScreenProps<ParamsOf<'MyAccountSubScreen'>>) {
   const { title = '', childNodes = [] } = route.params.data ?? {};
   return (
     <AccountPage title={title} contentStyle={styles.content}>

@@ -8,7 +8,6 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import type { AddressSearchListParams } from './AddressSearchListScreen';
 import { AlphabetSectionList } from './AlphabetSectionList';
 import { firstLevelTexts } from './firstLevelTexts';
 import { PickerPage } from './PickerPage';
@@ -31,7 +30,7 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
       regionNames: entries,
       onCallBackAddressSelector: pick,
       isAddingShippingAddress: isShipping,
-    } satisfies AddressSearchListParams);
+    });
 
   const tab = { type: 'ghost', size: 'small', touchableStyle: styles.tabPlace } as const;
   return (

@@ -13,7 +13,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Profile } from '#/models/Profile';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { ConfirmMobileNumberParams } from '../mobile/ConfirmMobileNumberParams';
 import { EditProfileForm } from './EditProfileForm';
 
 export function EditProfileScreen({ navigation }: ScreenProps) {
@@ -40,7 +39,7 @@ export function EditProfileScreen({ navigation }: ScreenProps) {
       otpOriginSource: OtpOriginSource.PROFILE,
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       callback: leave,
-    } satisfies ConfirmMobileNumberParams);
+    });
   }
 
   return (

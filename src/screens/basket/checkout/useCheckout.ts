@@ -9,7 +9,6 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
 import type { Cart } from '#/features/cart/models/Cart';
-import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -32,7 +31,7 @@ interface Basket {
 /** The way on to shipping, by the button or by a link, and through sign-in for a guest. */
 export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Basket) {
   const store = useBasketStore();
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<BasketParams>();
 
   const isUnmerged = () =>
     CartUtils.isMergeCart(
@@ -100,12 +99,12 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
         showCheckoutAsGuest: true,
         fromBasket: true,
         loginOriginSource: LoginOriginSource.BASKET,
-      } satisfies SignInParams);
+      });
     } else if (!link || link.cartId === CartSelector.getCart(store.getState())?.code) shipping.run();
   }
 
   const followLink = useEffectEvent(() => {
-    navigation.setParams({ from: '', cartId: '' } satisfies BasketParams);
+    navigation.setParams({ from: '', cartId: '' });
     if (params.from === 'deepLink') proceed(params);
     else load();
   });

@@ -8,7 +8,6 @@ import { basketAtRest } from '#/features/cart/basketAtRest';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { type Departure, type Waiting, WaitingLines } from '#/features/cart/WaitingLines';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
-import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
@@ -82,7 +81,7 @@ export function useEntries(tracking: BasketTracking) {
           navigation.navigate(RouteNames.signIn, {
             showFavourites: true,
             addProductToFavourite,
-          } satisfies SignInParams);
+          });
       },
       undo: ({ code }: Line) => void leaving.undo(code),
 

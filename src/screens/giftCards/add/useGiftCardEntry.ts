@@ -7,7 +7,6 @@ import { GALabel } from '#/events/GALabel';
 import { screenNames } from '#/events/screenNames';
 import { ask } from '#/features/ask';
 import { GiftCardActions } from '#/features/giftCard/GiftCardActions';
-import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -73,7 +72,7 @@ export function useGiftCardEntry(params: Partial<AddGiftCardParams>) {
           showCheckoutAsGuest: true,
           fromBasket: true,
           loginOriginSource: LoginOriginSource.GIFT_CARD,
-        } satisfies SignInParams);
+        });
     },
   };
 }

@@ -14,12 +14,12 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { AddGiftCardParams } from '../add/AddGiftCardParams';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { useStepEvents } from '../useStepEvents';
 import { GiftCardLandingView } from './GiftCardLandingView';
 
 /** The page of an e-gift card. Loading it begins a new purchase. */
-export function GiftCardLandingScreen({ navigation, route }: ScreenProps<{ code: string }>) {
+export function GiftCardLandingScreen({ navigation, route }: ScreenProps<ParamsOf<'GiftCardLandingScreen'>>) {
   const { code: productCode = '' } = route.params;
   const { t } = useTranslation('giftCard');
   const dispatch = useDispatch();
@@ -44,7 +44,7 @@ export function GiftCardLandingScreen({ navigation, route }: ScreenProps<{ code:
     navigation.navigate(routeInStack(navigation.stackId, RouteNames.addGiftCardScreen), {
       isAddingFirstGiftCard: true,
       productCode,
-    } satisfies AddGiftCardParams);
+    });
   }
 
   return (

@@ -12,6 +12,7 @@ import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
 import { useModel } from '#/features/modelSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { theme } from '#/theme/theme';
 import { GiftCardTotal } from '../GiftCardTotal';
 import { StepHeader } from '../StepHeader';
@@ -34,7 +35,7 @@ const disabled = {
 };
 
 /** The gift-card basket. */
-export function GiftCardListScreen({ navigation, route }: ScreenProps<{ productCode: string }>) {
+export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'GiftCardListScreen'>>) {
   const { t } = useTranslation('giftCard');
   const list = useGiftCardList(route.params.productCode ?? '');
   const entries = useModel(GiftCardSelector.giftCardList) ?? [];

@@ -17,7 +17,6 @@ import type { GiftCardEntry } from '#/models/GiftCardEntry';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { AddGiftCardParams } from '../add/AddGiftCardParams';
 import { useStepEvents } from '../useStepEvents';
 
 /** What the shopper does with the gift-card basket. */
@@ -50,7 +49,7 @@ export function useGiftCardList(productCode: string) {
       navigation.replace(addScreen, {
         productCode,
         isAddingFirstGiftCard: true,
-      } satisfies AddGiftCardParams);
+      });
     else if (mayTellLimit.current && count === GiftCardSelector.giftCardMaxLimit(store.getState()))
       AlertHelper.success({
         title: t('allDone'),
@@ -81,7 +80,7 @@ export function useGiftCardList(productCode: string) {
         mayTellLimit.current = wasAdded;
         reload();
       },
-    } satisfies AddGiftCardParams);
+    });
   }
 
   const deletion = useSingleRun(async () => {

@@ -10,13 +10,13 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { NodeChildren } from './NodeChildren';
 
-interface Params {
-  navigationNode: NavigationNode;
-  hideSearch: boolean;
+export interface DepartmentListingParams {
+  readonly navigationNode: NavigationNode;
+  readonly hideSearch?: boolean;
 }
 
 /** What lies below one entry of the shop's menu. */
-export function DepartmentListingScreen({ navigation, route }: ScreenProps<Params>) {
+export function DepartmentListingScreen({ navigation, route }: ScreenProps<DepartmentListingParams>) {
   const { navigationNode, hideSearch } = route.params;
   if (!navigationNode) return null;
   const title = StringUtils.toTitleCase(navigationNode.title);

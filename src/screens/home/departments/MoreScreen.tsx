@@ -4,12 +4,13 @@ import { Page } from '#/components/page/Page';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { PageScroller } from '../PageScroller';
 import { NavigationSectionList } from './NavigationSectionList';
 
 /** The rest of the shop's menu. */
-export function MoreScreen({ navigation, route }: ScreenProps<{ navigationNode: NavigationNode }>) {
+export function MoreScreen({ navigation, route }: ScreenProps<ParamsOf<'MoreScreen'>>) {
   const entries = route.params.navigationNode?.childNodes ?? [];
   if (entries.length === 0) return null;
   const title = I18nService.t('screenTitle:more');

@@ -18,13 +18,13 @@ import { Images } from '#/theme/Images';
 import { withoutQuery } from '#/utils/withoutQuery';
 import { LoadedPage } from '../LoadedPage';
 
-interface Params {
-  navigationLink: string;
-  title: string;
+export interface ConceptLandingParams {
+  readonly navigationLink: string;
+  readonly title?: string;
 }
 
 /** The page of one brand inside the multi-brand store. */
-export function ConceptLandingScreen({ navigation, route }: ScreenProps<Params>) {
+export function ConceptLandingScreen({ navigation, route }: ScreenProps<ConceptLandingParams>) {
   const link = withoutQuery(route.params.navigationLink);
   const brand = link.split('/').at(-1) ?? '';
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);

@@ -8,6 +8,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { type ImageName, Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
@@ -16,7 +17,7 @@ import { PageScroller } from '../PageScroller';
 import { brandDepartment } from './brandDepartment';
 
 /** The group's other brands, by their logos; by name where the app has no logo. */
-export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<{ navigationNode: NavigationNode }>) {
+export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<ParamsOf<'ShopMoreBrandsScreen'>>) {
   const locale = useLocale();
   if (!locale) return null;
 

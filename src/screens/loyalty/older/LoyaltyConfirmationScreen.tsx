@@ -2,10 +2,14 @@ import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
 import { useModel } from '#/features/modelSelector';
 import { useLocale } from '#/i18n/useLocale';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { LoyaltyPage } from '../LoyaltyPage';
 import { LoyaltyConfirmationView } from './LoyaltyConfirmationView';
 
-export function LoyaltyConfirmationScreen({ navigation, route }: ScreenProps<{ created: boolean }>) {
+export function LoyaltyConfirmationScreen({
+  navigation,
+  route,
+}: ScreenProps<ParamsOf<'LoyaltyConfirmationScreen'>>) {
   const locale = useLocale();
   const loyalty = useModel(LoyaltySelector.loyalty);
   return (

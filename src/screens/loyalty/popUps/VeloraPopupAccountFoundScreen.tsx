@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { GALabel } from '#/events/GALabel';
-import type { LoyaltyAnswer } from '#/features/loyalty/LoyaltyAnswer';
 import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { theme } from '#/theme/theme';
 import { Copy } from '../Copy';
 import { LoyaltyCard } from '../cards/LoyaltyCard';
@@ -20,7 +20,7 @@ const frame = [theme.colors.camel, theme.colors.lightKhaki] as const;
 export function VeloraPopupAccountFoundScreen({
   navigation,
   route,
-}: ScreenProps<{ lookupResponse: LoyaltyAnswer }>) {
+}: ScreenProps<ParamsOf<'VeloraPopupAccountFoundScreen'>>) {
   const { t } = useTranslation('myAccount');
   const popUp = usePopUp('Link');
   const found = (key: string) => String(route.params.lookupResponse?.[key] ?? '');

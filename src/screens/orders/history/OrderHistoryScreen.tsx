@@ -16,7 +16,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
-import type { OrderDetailsParams } from '../details/OrderDetailsParams';
 import { orderEvents } from '../orderEvents';
 import { OrderHistoryList } from './OrderHistoryList';
 
@@ -44,9 +43,7 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     if (known.current !== lastPlaced) load(filterValue);
     known.current = lastPlaced;
   });
-  const open = useStableCallback((orderId: string) =>
-    navigation.open(RouteNames.orderDetails, { orderId } satisfies OrderDetailsParams),
-  );
+  const open = useStableCallback((orderId: string) => navigation.open(RouteNames.orderDetails, { orderId }));
 
   const period = (
     <View style={[styles.period, loading && styles.asleep]}>

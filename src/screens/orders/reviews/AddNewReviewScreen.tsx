@@ -15,13 +15,13 @@ import { orderEvents } from '../orderEvents';
 import { ProductReviewForm } from './ProductReviewForm';
 import { useReviewForm } from './useReviewForm';
 
-interface Params {
+export interface AddNewReviewParams {
   /** From the rating sheet; without it, the product of the page beneath is reviewed. */
-  readonly productToReview: ReviewProduct;
-  readonly showBottomSheet: () => void;
+  readonly productToReview?: ReviewProduct;
+  readonly showBottomSheet?: () => void;
 }
 
-export function AddNewReviewScreen({ navigation, route: { params } }: ScreenProps<Params>) {
+export function AddNewReviewScreen({ navigation, route: { params } }: ScreenProps<AddNewReviewParams>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { productToReview, showBottomSheet } = params;

@@ -6,7 +6,6 @@ import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import type { ReviewProduct } from '#/features/home/models/ProductsToReview';
 import { ProductService } from '#/features/product/ProductService';
-import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -57,7 +56,7 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
       onDismissCallback: () => {
         if (profileNow()) form.handleSubmit();
       },
-    } satisfies SignInParams);
+    });
   }
 
   return form;

@@ -12,7 +12,7 @@ import { EmiPlanTable } from './EmiPlanTable';
 import { InfoPage } from './InfoPage';
 
 export interface EmiDetailParams {
-  readonly threshold?: string;
+  readonly threshold?: string | number;
   readonly currency?: string;
   /** Called just before the screen closes. */
   readonly closeEmiToolTip?: () => void;

@@ -13,7 +13,6 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { AddCardForm } from '../card/AddCardForm';
 import { CreditRow } from '../credit/CreditRow';
-import type { EmiDetailParams } from '../instalments/EmiDetailScreen';
 import { CardPromotions } from '../mode/CardPromotions';
 import { PaymentModeList } from '../mode/PaymentModeList';
 import { payModeRules } from '../mode/payModeRules';
@@ -45,7 +44,7 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
     const offer = billing.installmentEligibleData;
     const least = offer?.emiEnabled ? offer.minimumThreshold : 0;
     const threshold = locale.country === 'sa' ? String(least) : StringUtils.numberWithCommas(least);
-    navigation.navigate(RouteNames.emiDetail, { threshold, currency } satisfies EmiDetailParams);
+    navigation.navigate(RouteNames.emiDetail, { threshold, currency });
   }
 
   return (

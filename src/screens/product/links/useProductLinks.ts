@@ -14,7 +14,7 @@ import { openWebPage } from '#/links/openWebPage';
 import type { ProductParams } from '#/links/ProductParams';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
-import { routeInStack } from '#/navigation/RouteMap';
+import { type AskedName, routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
 import { StringUtils } from '#/utils/StringUtils';
@@ -34,7 +34,7 @@ export function useProductLinks(
   const track = useTrack();
 
   return useMemo(() => {
-    const inTab = (name: string) => routeInStack(navigation.stackId, name);
+    const inTab = <Name extends AskedName>(name: Name) => routeInStack(navigation.stackId, name);
     const shown = () => ({
       product: ProductSelector.getProductData(store.getState()),
       variant: ProductSelector.getSelectedVariant(store.getState()),

@@ -10,7 +10,6 @@ import { StockRules } from '#/components/purchase/StockRules';
 import { trackConversion, type WithSearch } from '#/components/purchase/trackConversion';
 import { CartActions } from '#/features/cart/CartActions';
 import type { ProductsData } from '#/features/cart/CartRequests';
-import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -86,7 +85,7 @@ export function usePurchase({ product, variant, quantity, city }: Shown, onAdded
         if (isSignedIn) proceedToShipping();
         else AlertHelper.error({ title: message || I18nService.t('common:genericError') });
       },
-    } satisfies SignInParams);
+    });
   }
 
   return {

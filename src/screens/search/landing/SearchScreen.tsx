@@ -25,13 +25,13 @@ import { searchVariant } from './suggestions/searchVariant';
 import { useSuggestions } from './suggestions/useSuggestions';
 import { SpeechToText } from './voice/SpeechToText';
 
-interface Params {
+export interface SearchScreenParams {
   /** True asks for the keyboard, false for the voice search. */
-  shouldFocusKeyboard: boolean;
+  readonly shouldFocusKeyboard?: boolean;
 }
 
 /** Where the shopper types or speaks, and picks from what is suggested. */
-export function SearchScreen({ navigation, route: { params } }: ScreenProps<Params>) {
+export function SearchScreen({ navigation, route: { params } }: ScreenProps<SearchScreenParams>) {
   const dispatch = useDispatch();
   const isIOS = PlatformUtils.isIOS();
   const isInFront = useIsInFront();

@@ -11,8 +11,10 @@ import { CmsPageService } from '#/features/home/CmsPageService';
 import { sitePage } from '#/features/home/contentRequest';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import { NavigationUtils } from '#/links/NavigationUtils';
+import { openWebPage } from '#/links/openWebPage';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { ThemeService } from '#/theme/ThemeService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { searchEvents } from '../searchEvents';
@@ -40,12 +42,10 @@ export function NoResultsContent({ searchItem, isEmbedded }: Props) {
   useEffect(() => void report(), []);
   const { value: page, error, reload } = useLoaded(loadPage);
 
-  const open = (label: string, route: string, params?: object) => {
+  const showPage = (label: string, data: ParamsOf<'CommonWebViewScreen'>['data']) => {
     dispatch(searchEvents.wayOutTaken(label));
-    navigation.open(route, params);
+    openWebPage(navigation, data);
   };
-  const openWebPage = (label: string, data: object) =>
-    open(label, NavigationUtils.getRouteForStack(RouteNames.commonWebView, navigation), { data });
 
   return (
     <ContentStateView
@@ -62,11 +62,14 @@ export function NoResultsContent({ searchItem, isEmbedded }: Props) {
         >
           <NoResultsBlock
             searchItem={searchItem}
-            onFindStore={() => open(GALabel.storeLocator, RouteNames.storeLocation)}
+            onFindStore={() => {
+              dispatch(searchEvents.wayOutTaken(GALabel.storeLocator));
+              navigation.open(RouteNames.storeLocation);
+            }}
             onHelp={() =>
-              openWebPage(GALabel.help, new NavigationNode(false, 'STATIC', ConfigHelper.getHelpCentreLink()))
+              showPage(GALabel.help, new NavigationNode(false, 'STATIC', ConfigHelper.getHelpCentreLink()))
             }
-            onContact={() => openWebPage(GALabel.contactUs, NavigationUtils.getContactUsNavigationNode())}
+            onContact={() => showPage(GALabel.contactUs, NavigationUtils.getContactUsNavigationNode())}
           />
           <CmsSlotRenderer
             navigation={navigation}

@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { Page } from '#/components/page/Page';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import type { ParamsOf } from '#/navigation/ScreenParams';
 import { theme } from '#/theme/theme';
 import { NoResultsContent } from './NoResultsContent';
 
 /** A search found nothing. */
-export function NoSearchResultsScreen({ navigation, route }: ScreenProps<{ searchString: string }>) {
+export function NoSearchResultsScreen({ navigation, route }: ScreenProps<ParamsOf<'NoSearchResultsScreen'>>) {
   const { searchString = '' } = route.params;
   return (
     <Page

@@ -8,7 +8,6 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import type { AddAddressParams } from '../../account/addresses/AddAddressParams';
 import { areaOf } from '../area/areaState';
 import type { AreaFlow } from '../area/useArea';
 import { offersCollection } from '../mode/modeRules';
@@ -68,7 +67,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
       navigation.navigate(routeInStack(navigation.stackId, RouteNames.shippingAddressNewAddress), {
         isFrom: 'checkout',
         onCallback: takeNew,
-      } satisfies AddAddressParams),
+      }),
     submitForm: () => form.current?.handleSubmit(),
     formCallbacks: {
       onAddAddressValueChange(handle: AddressFormHandle): void {

@@ -7,7 +7,6 @@ import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ClickCollectDefaultStoreList } from './ClickCollectDefaultStoreList';
-import type { StoreSelectionParams } from './ClickCollectStoreSelectionScreen';
 
 export function ClickCollectDefaultStoresScreen({ navigation }: ScreenProps) {
   const { value = [], error, isLoading, reload } = useLoaded(ClickCollectService.fetchDefaultStores);
@@ -16,7 +15,7 @@ export function ClickCollectDefaultStoresScreen({ navigation }: ScreenProps) {
       chosenConceptCode,
       onStoreSelected: reload,
       isFromBasket: true,
-    } satisfies StoreSelectionParams);
+    });
   return (
     <TitledPage title={I18nService.t('checkOut:clickAndCollect')}>
       <ContentStateView

@@ -14,7 +14,6 @@ import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
 import { numberedMarker } from './numberedMarker';
 import { StoreCards } from './StoreCards';
-import type { StoreSearchParams } from './StoreSearchScreen';
 import { searchHintKey } from './storeListRules';
 import type { StoreChoice } from './useStoreChoice';
 
@@ -54,7 +53,7 @@ export function ClickCollectStoreMap({ data, choice, isFromMyAccount = false, ma
         onSelectedStore: onListSelect,
         searchHint,
         isFromMyAccount,
-      } satisfies StoreSearchParams,
+      },
     );
 
   return (

@@ -2,8 +2,6 @@ import { ClickAndCollectCustomerData } from '#/features/shipping/models/ClickAnd
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { StoreMapSearchParams } from '../collect/StoreMapSearchScreen';
-import type { FodelStoresListParams } from '../pickUp/PickUpParams';
 import { pageOf } from '../record/ShippingRecord';
 import type { Checkout } from '../record/useShippingRecord';
 import { type CollectionPlace, isBrandStore } from './CollectionPlace';
@@ -17,32 +15,30 @@ export function useCollection(
   pickupPoint?: CollectionPlace,
 ) {
   const navigation = useAppNavigation();
-  const open = (name: string, params: object) =>
-    navigation.navigate(routeInStack(navigation.stackId, name), params);
   const page = record && pageOf(record);
   const numberedStores = record?.clickCollectData?.posListWithIndexNumber ?? [];
 
   const openPickUpPoints = (shouldShowPlaceSearchScreen: boolean) =>
-    open(RouteNames.fodelStoresListScreen, {
+    navigation.navigate(routeInStack(navigation.stackId, RouteNames.fodelStoresListScreen), {
       shouldShowPlaceSearchScreen,
       shippingDetails: page,
       isFromBasket,
       clickCollectStores: mode.stores,
       onClickCollectStoreCallback: (point?: CollectionPlace) => point && mode.choosePlace(point),
       screenType: shippingTypeOf(mode.layout, mode.mode),
-    } satisfies FodelStoresListParams);
+    });
 
   function changePlace(): void {
     if (mode.offer.hasPickUpPoints) openPickUpPoints(false);
     else
-      open(RouteNames.storeMapSearch, {
+      navigation.navigate(routeInStack(navigation.stackId, RouteNames.storeMapSearch), {
         selectedStore: mode.place && isBrandStore(mode.place) ? mode.place : undefined,
         data: numberedStores,
         onClickCollectStoreCallback(code: string): void {
           const store = mode.stores.find(({ rmsStoreCode }) => rmsStoreCode === code);
           if (store) mode.choosePlace(store);
         },
-      } satisfies StoreMapSearchParams);
+      });
   }
 
   return {

@@ -15,7 +15,6 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { theme } from '#/theme/theme';
 import { isBrandStore } from '../mode/CollectionPlace';
-import type { ShippingParams } from '../ShippingParams';
 import { tellFailure } from '../tellFailure';
 import type { FodelStoreDetailsParams } from './PickUpParams';
 import { PlaceDetails } from './PlaceDetails';
@@ -49,7 +48,7 @@ export function FodelStoreDetailsScreen({ navigation, route }: ScreenProps<Fodel
     navigation.navigate(routeInStack(navigation.stackId, RouteNames.shipping), {
       isFromBasket,
       pickupPoint: item,
-    } satisfies ShippingParams);
+    });
   });
 
   const details = item && shippingDetails && { place: item, shippingDetails, onConfirm: confirm.run };

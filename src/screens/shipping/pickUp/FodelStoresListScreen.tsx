@@ -15,7 +15,7 @@ import type { CollectionPlace } from '../mode/CollectionPlace';
 import { FodelStationList } from './FodelStationList';
 import { KindFilter } from './KindFilter';
 import { NoLocationPermissionView } from './NoLocationPermissionView';
-import type { FodelStoreDetailsParams, FodelStoresListParams } from './PickUpParams';
+import type { FodelStoresListParams } from './PickUpParams';
 import { placePictures } from './placePictures';
 import { stationCharge } from './stationCharge';
 import { usePickUpSearch } from './usePickUpSearch';
@@ -39,7 +39,7 @@ export function FodelStoresListScreen({ navigation, route: { params } }: ScreenP
       onClickCollectStoreCallback,
       isFromBasket,
       isMixedStores,
-    } satisfies FodelStoreDetailsParams);
+    });
 
   return (
     <View style={styles.page}>

@@ -17,7 +17,7 @@ import type { Position } from '#/platform/device/position';
 import type { MapRegion } from '#/platform/views/MapProps';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { tellFailure } from '../tellFailure';
-import type { FodelPlacesListParams, FodelStoresListParams } from './PickUpParams';
+import type { FodelStoresListParams } from './PickUpParams';
 import { nearestFirst } from './pickUpRules';
 import { placePictures } from './placePictures';
 
@@ -97,7 +97,7 @@ export function usePickUpSearch(params: FodelStoresListParams) {
         change({ place });
         fetchStoresAround({ latitude: lat, longitude: lng });
       },
-    } satisfies FodelPlacesListParams);
+    });
 
   useOnFocus(() => {
     if (placeSearch.current === 'chosen') return;

@@ -38,7 +38,7 @@ export function useProceed(
 ) {
   const { record, ids, basket, isFromBasket, isUserLoggedIn } = checkout;
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<ShippingParams>();
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
     if (!record || area.isLoading) return;
@@ -64,7 +64,7 @@ export function useProceed(
     const { handOff } = step;
     if (!ids.cartId || !(isUserLoggedIn || ids.guid)) return tellFailure(I18nService.t('checkOut:oops'));
     if (isHome) {
-      navigation.setParams({ pickupPoint: undefined } satisfies ShippingParams);
+      navigation.setParams({ pickupPoint: undefined });
       mode.forgetPlace();
     }
 

@@ -18,14 +18,13 @@ import { Pages } from '#/features/recommendations/Pages';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { type Registration, signInTypeOf } from '#/features/user/auth/Registration';
-import type { SignInParams, SignUpParams } from '#/features/user/auth/SignInParams';
+import type { SignInParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { FunctionUtils } from '#/utils/FunctionUtils';
-import type { ConfirmMobileNumberParams } from '../../mobile/ConfirmMobileNumberParams';
 import { authEvents } from '../authEvents';
 import { isBasketCheckout, shouldEnableVerifyOTP } from '../codeRule';
 import { resumeCaller } from '../resumeCaller';
@@ -88,7 +87,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
         otpOriginSource: OtpOriginSource.SIGN_IN,
         viewMode: MobileNumberViewMode.CONFIRM_MOBILE,
         loginType: type,
-      } satisfies ConfirmMobileNumberParams);
+      });
       return;
     }
     if (!fromBasket && type === SignInType.email && profile?.overview?.isUserProfilePhoneVerified)
@@ -117,7 +116,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
         loginOriginSource,
         isFromSignIn: true,
         showFavourites: true,
-      } satisfies SignUpParams);
+      });
     },
     forgotPassword(): void {
       events.clicked(GALabel.forgotPassword);

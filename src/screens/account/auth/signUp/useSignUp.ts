@@ -19,13 +19,12 @@ import { RecommendationActions } from '#/features/recommendations/Recommendation
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { isDuplicateAccount } from '#/features/user/auth/isDuplicateAccount';
 import { type Registration, signInTypeOf } from '#/features/user/auth/Registration';
-import type { SignInParams, SignUpParams } from '#/features/user/auth/SignInParams';
+import type { SignUpParams } from '#/features/user/auth/SignInParams';
 import { UserSelector } from '#/features/user/UserSelector';
 import type { Locale } from '#/i18n/Locale';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { ConfirmMobileNumberParams } from '../../mobile/ConfirmMobileNumberParams';
 import { authEvents } from '../authEvents';
 import { isBasketCheckout, shouldEnableVerifyOTP } from '../codeRule';
 import { resumeCaller } from '../resumeCaller';
@@ -103,7 +102,7 @@ export function useSignUp(navigation: AppNavigation, params: SignUpParams, local
         otpOriginSource: OtpOriginSource.SIGN_UP,
         viewMode: MobileNumberViewMode.VERIFY_MOBILE,
         loginType: type,
-      } satisfies ConfirmMobileNumberParams);
+      });
       return;
     }
     dismissScreen();
@@ -126,7 +125,7 @@ export function useSignUp(navigation: AppNavigation, params: SignUpParams, local
     asksForCode,
     dismissScreen,
     signIn(): void {
-      navigation.push(RouteNames.signIn, { loginOriginSource, isFromSignUp: true } satisfies SignInParams);
+      navigation.push(RouteNames.signIn, { loginOriginSource, isFromSignUp: true });
       events.clicked(GALabel.signInNow);
     },
   };

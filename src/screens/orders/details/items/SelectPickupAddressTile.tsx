@@ -13,7 +13,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
-import type { AddAddressParams } from '../../../account/addresses/AddAddressParams';
 import { BlockHeading } from '../BlockHeading';
 
 interface Props {
@@ -32,7 +31,7 @@ export function SelectPickupAddressTile({ isdCode, selectedId, onSelectedPickUpA
   const addNew = () =>
     navigation.navigate(routeInStack(navigation.stackId, RouteNames.orderDetailsAddNewAddressScreen), {
       isFrom: 'orderDetails',
-    } satisfies AddAddressParams);
+    });
   return (
     <View style={styles.tile}>
       <BlockHeading text={t('selectPickupAddress')} />

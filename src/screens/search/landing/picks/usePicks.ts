@@ -12,7 +12,6 @@ import type { QuerySuggestion } from '#/features/search/models/QuerySuggestionsR
 import type { SuggestionProduct } from '#/features/search/models/SuggestionProduct';
 import { SearchActions } from '#/features/search/SearchActions';
 import type { SearchCriteria } from '#/features/search/SearchCriteria';
-import type { ListingParams } from '#/links/ListingParams';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { openProduct } from '#/links/openProduct';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -54,7 +53,7 @@ export function usePicks(
 
   function openListing(searchCriteria: SearchCriteria, pageTitle?: string) {
     dispatch(SearchActions.updateSearchCriteria(searchCriteria, stackName));
-    navigation.open(RouteNames.productSearch, { pageTitle, stackName } satisfies ListingParams);
+    navigation.open(RouteNames.productSearch, { pageTitle, stackName });
   }
 
   const searchFor = (typed: string, open: () => void) =>

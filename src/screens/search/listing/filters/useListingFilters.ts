@@ -7,9 +7,8 @@ import { FilterKeys } from '#/features/search/FilterKeys';
 import { ListingStack } from '#/features/search/ListingStack';
 import { SearchActions } from '#/features/search/SearchActions';
 import { SearchSelector } from '#/features/search/SearchSelector';
-import type { ListingParams } from '#/links/ListingParams';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { routeInStack } from '#/navigation/RouteMap';
+import { type AskedName, routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { RefineParams, RefineSelectionParams } from '../../refine/RefineParams';
 import { listingEvents } from '../listingEvents';
@@ -33,9 +32,9 @@ export function useListingFilters(stack: string, reload: () => void) {
 
   return useMemo(() => {
     const { dispatch } = store;
-    const inTab = (name: string) => routeInStack(navigation.stackId, name);
+    const inTab = <Name extends AskedName>(name: Name) => routeInStack(navigation.stackId, name);
     const openListing = (stackName: string) =>
-      navigation.push(inTab(RouteNames.productSearch), { stackName } satisfies ListingParams);
+      navigation.push(inTab(RouteNames.productSearch), { stackName });
     const refineParams: RefineParams = {
       stackName: stack,
       onShowAllTapped: reload,

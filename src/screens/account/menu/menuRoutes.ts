@@ -1,12 +1,8 @@
 import { RouteNames } from '#/navigation/RouteNames';
+import type { PlainRoute } from '#/navigation/ScreenParams';
 
-export interface MenuEntry {
-  readonly navigationData: string;
-  readonly nodeType?: string;
-  readonly childNodes?: readonly unknown[];
-}
-
-const screens = new Map<string, string>([
+/** The screens of the account tab, by what a row of its menu holds. */
+export const menuRoutes: ReadonlyMap<string, PlainRoute> = new Map([
   ['AccountSettings', RouteNames.accountSetting],
   ['/AddressBook', RouteNames.myAccountAddressBook],
   ['OrderHistory', RouteNames.orderHistory],
@@ -22,11 +18,3 @@ const screens = new Map<string, string>([
   ['/store_locator', RouteNames.myAccountStoreLocator],
   ['/store-locator', RouteNames.myAccountStoreLocator],
 ]);
-
-/** The screen of the account tab that a row opens; none for a row that does something else. */
-export function menuTarget(entry: MenuEntry): { name: string; params?: { data: MenuEntry } } | undefined {
-  const name = screens.get(entry.navigationData);
-  if (name) return { name };
-  const hasLevel = entry.nodeType === 'STATIC' && !!entry.childNodes?.length;
-  return hasLevel ? { name: RouteNames.myAccountSubScreen, params: { data: entry } } : undefined;
-}
