@@ -20,7 +20,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.text('Home Delivery').click();
-  await expect(step.radio('Palm Residence')).toBeChecked();
+  await expect(step.radio('Harbour Tower')).toBeChecked();
   const standard = await step.amount();
   await step.radio('Same Day Delivery').click();
   await step.expectAmount(standard + 25);
@@ -29,7 +29,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await step.radio('Garden Business Centre').click();
   await expect(step.radio('Same Day Delivery')).toBeHidden();
   await step.expectAmount(standard);
-  await step.radio('Harbour Tower').click();
+  await step.radio('Palm Residence').click();
   await expect(step.radio('Standard Delivery')).toBeChecked();
   await step.radio('Same Day Delivery').click();
 
@@ -39,7 +39,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await expectAlert(page, 'Try once more');
   await sandbox.forgetRequests();
   expect(await step.pay(() => step.proceed.dblclick())).toMatchObject({
-    address: { line1: 'Harbour Tower' },
+    address: { line1: 'Palm Residence, Villa 12' },
     isSameDay: true,
   });
   expect((await sandbox.requests('billingDetails')).length).toBe(1);
@@ -122,7 +122,7 @@ test('"buy now" bills a cart of its own, after a failure too, and tells once why
   await openScreen(page, 'HomeShipping', { code: first, quantity: 1 });
   await step.text('Retry').click();
   await step.text('Home Delivery').click();
-  await expect(step.radio('Palm Residence')).toBeChecked();
+  await expect(step.radio('Harbour Tower')).toBeChecked();
   await step.pay();
   expect(await sandbox.call('GET', '/carts')).toEqual([
     expect.not.objectContaining({ handover: expect.anything() }),

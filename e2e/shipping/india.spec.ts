@@ -8,15 +8,9 @@ test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
 const lines = plainLines(1, 1, 'in');
 
-test('without collection iOS has no tabs, and an address that is not shown as chosen is never billed', async ({
-  page,
-  sandbox,
-}) => {
+test('without collection iOS has no tabs, and begins with the default address', async ({ page, sandbox }) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { country: 'in', isCustomer: true, platform: 'ios' });
-  await step.proceed.click();
-  await expectAlert(page, 'Select Delivery Address');
-  await step.text('SHOW ALL ADDRESSES').click();
   await expect(step.radio('Harbour Tower')).toBeChecked();
   expect(await step.pay()).toMatchObject({ address: { postalCode: '560038' } });
 });

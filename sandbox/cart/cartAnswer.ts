@@ -4,6 +4,7 @@ import { countries } from '../data/countries';
 import { eGiftCartAnswer } from '../giftCards/eGiftAnswers';
 import { paymentAnswer } from '../payment/paymentAnswer';
 import { deliveryAnswer } from '../shipping/deliveryAnswer';
+import { estimateOf } from '../shipping/deliveryTime';
 import type { SandboxState } from '../state';
 import type { Language } from '../storefront';
 import { sum } from '../sum';
@@ -116,6 +117,7 @@ export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState, bill
     totalPrice: money.price(total),
     totalPriceWithTax: money.price(total),
     ...deliveryAnswer(cart, bill, viewer.language),
+    deliveryEstimate: estimateOf(cart, state),
     ...paymentAnswer(cart, bill, viewer.language),
     freeShippingAmount: money.price(bill.freeFrom).value,
     isAmountAvailableForGiftCardRedemption: total > 0,

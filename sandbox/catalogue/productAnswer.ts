@@ -1,6 +1,10 @@
+import { freeFrom } from '../cart/freeFrom';
+import { delivery } from '../cart/offers';
 import { conceptAnswer } from '../data/concepts';
+import { shopsOf } from '../data/stores';
 import { viewCount } from '../pictures/productPicture';
 import { localAmount, price } from '../price';
+import { deliveryTimeIn } from '../shipping/deliveryTime';
 import type { Language, Storefront } from '../storefront';
 import { badgesOf } from './badgesOf';
 import { catalogueOf } from './catalogueOf';
@@ -93,10 +97,7 @@ export function railAnswer(
   };
 }
 
-const words = {
-  details: { en: 'Details', ar: 'التفاصيل' },
-  delivery: { en: 'Delivered within 2 to 3 days', ar: 'التوصيل خلال يومين إلى ثلاثة أيام' },
-};
+const details = { en: 'Details', ar: 'التفاصيل' };
 
 const feature = (code: string, name: string, value: string) => ({
   code,
@@ -130,6 +131,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
   const shape = isPortrait ? 'Rect' : '';
   const chosen = variant.sizes.find(({ code }) => code === sizeCode);
   const { summary, description, benefits, attributes } = detailsOf(found);
+  const from = freeFrom(storefront.country);
   const answer = {
     ...rail,
     ...offerAnswer(product, viewer),
@@ -144,14 +146,18 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     })),
     approved: true,
     conceptDelivery: false,
-    isClickCollectEligible: product.price < 1000,
+    isClickCollectEligible: product.price < 1000 && shopsOf(storefront.country, product.concept).length > 0,
     threshold: 10,
     itemType: '',
     manufacturer: product.maker[language],
     summary: summary[language],
     description: description[language],
     keyBenefits: benefits.map(({ name, value }) => `${name[language]}: ${value[language]}`),
-    shippingChargeInfo: words.delivery[language],
+    shippingChargeInfo: deliveryTimeIn(storefront.country)[language],
+    freeShippingInfo:
+      product.price < delivery.freeFrom
+        ? ''
+        : { en: `On orders of ${from.en} or more`, ar: `للطلبات بقيمة ${from.ar} أو أكثر` }[language],
     sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',
     galleryImages: Array.from({ length: viewCount }, (_, view) => ({
       index: view,
@@ -168,7 +174,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     })),
     classifications: [
       {
-        code: words.details[language],
+        code: details[language],
         features: attributes.map(({ code, name, value }) => feature(code, name[language], value[language])),
       },
     ],

@@ -9,7 +9,7 @@ const words = {
     '<b>Width</b> 214 cm<br/><b>Depth</b> 92 cm<br/><b>Height</b> 84 cm|<b>العرض</b> 214 سم<br/><b>العمق</b> 92 سم<br/><b>الارتفاع</b> 84 سم',
   ),
   warranty: textOf('Five years on frame and fabric|خمس سنوات على الهيكل والقماش'),
-  freeDelivery: textOf('Delivered free, on the day that you choose|توصيل مجاني في اليوم الذي تختاره'),
+  chosenDay: textOf('Delivered on the day that you choose|التوصيل في اليوم الذي تختاره'),
   finish: textOf('A closer look|نظرة أقرب'),
   finishText: textOf('Every piece is finished and checked by hand.|تُشطَّب كل قطعة وتُفحص يدويًا.'),
   film: textOf('Inside the studio|داخل الاستوديو'),
@@ -56,7 +56,8 @@ export function specialsAnswer(found: Found, viewer: Viewer, galleryImages: read
       isClickCollectEligible: false,
       extraProductDetails: { dimensions: words.dimensions[language], packVolume: 1.65 },
       productUSPMessage: { assemblyProvided: true, warranty: words.warranty[language] },
-      freeShippingInfo: words.freeDelivery[language],
+      shippingChargeInfo: words.chosenDay[language],
+      freeShippingInfo: '',
     }),
   };
 }

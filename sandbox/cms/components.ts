@@ -1,6 +1,7 @@
+import { freeFrom } from '../cart/freeFrom';
 import { concepts } from '../data/concepts';
-import { countries, type Text } from '../data/countries';
-import { localAmount } from '../price';
+import type { Text } from '../data/countries';
+import { shopsOf } from '../data/stores';
 import { hour } from '../time';
 import { banner, campaignBanner, giftCardBanner } from './banner';
 import type { PageContext } from './PageContext';
@@ -90,21 +91,24 @@ export const rail =
     ];
   };
 
+type Promised = readonly [icon: string, title: Text, description: Text];
+
+const collection: Promised = [
+  'store',
+  { en: 'Click & Collect', ar: 'استلمها بنفسك' },
+  { en: 'free from a store near you', ar: 'مجانًا من أقرب متجر' },
+];
+
 /** The strip below the header: why it is good to shop here. */
 export const promises: MakeComponents = ({ language, storefront, origin }) => {
-  const amount = localAmount(storefront.country, 200);
-  const { symbol } = countries[storefront.country].currency;
-  const messages: readonly (readonly [string, Text, Text])[] = [
+  const from = freeFrom(storefront.country);
+  const messages: readonly Promised[] = [
     [
       'truck',
       { en: 'Free delivery', ar: 'توصيل مجاني' },
-      { en: `on orders above ${symbol.en} ${amount}`, ar: `للطلبات التي تزيد على ${amount} ${symbol.ar}` },
+      { en: `on orders of ${from.en} or more`, ar: `للطلبات بقيمة ${from.ar} أو أكثر` },
     ],
-    [
-      'store',
-      { en: 'Click & Collect', ar: 'استلمها بنفسك' },
-      { en: 'free from a store near you', ar: 'مجانًا من أقرب متجر' },
-    ],
+    ...(shopsOf(storefront.country, storefront.concept).length > 0 ? [collection] : []),
     ['rotate-ccw', { en: 'Easy returns', ar: 'إرجاع سهل' }, { en: 'within 14 days', ar: 'خلال 14 يومًا' }],
   ];
   return [

@@ -22,7 +22,8 @@ export const campaigns: Readonly<Record<string, Campaign>> = {
   season: campaign('The new / season edit / Shop now', 'تشكيلة / الموسم الجديد / تسوّق الآن'),
   sale: campaign('Up to / 50% off / Shop the sale', 'خصم يصل / إلى النصف / تسوّق العروض'),
   favourites: campaign('Loved by / everyone / See favourites', 'القطع / الأكثر مبيعًا / شاهد المزيد'),
-  delivery: campaign('Next-day / delivery / Find out more', 'اطلب اليوم / واستلم غدًا / اعرف المزيد'),
+  delivery: campaign('Delivered / to your door / Find out more', 'نوصل طلبك / إلى باب بيتك / اعرف المزيد'),
   gifts: campaign('Gifts that / say it all / Find a gift', 'هدايا / تُسعد الجميع / اختر هدية'),
   weekend: campaign('Weekend / specials / Shop now', 'عروض / نهاية الأسبوع / تسوّق الآن'),
+  pickup: campaign('Pick it up / near you / Find a place', 'استلم طلبك / بالقرب منك / اختر المكان'),
 };

@@ -46,7 +46,7 @@ export const countries: Readonly<Record<string, CountryRecord>> = {
   ae: country(
     { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
     '+971',
-    ['AED', 'UAE Dirham', 'درهم إماراتي', 'د.إ'],
+    ['AED', 'UAE Dirham', 'درهم إماراتي', 'درهم'],
     '784',
     ['50', 9],
   ),
@@ -60,7 +60,7 @@ export const countries: Readonly<Record<string, CountryRecord>> = {
   bh: country(
     { en: 'Bahrain', ar: 'البحرين' },
     '+973',
-    ['BHD', 'Bahraini Dinar', 'دينار بحريني', 'د.ب'],
+    ['BHD', 'Bahraini Dinar', 'دينار بحريني', 'دينار'],
     '048',
     ['36', 8],
   ),

@@ -60,8 +60,8 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       'تغادر الطلبات المسجّلة قبل السادسة مساءً مستودعنا في اليوم نفسه.',
     ],
     [
-      'You can also collect your order from a store near you, free of charge.',
-      'يمكنك أيضًا استلام طلبك مجانًا من أقرب متجر.',
+      'In most countries you can also collect your order from a store near you, free of charge.',
+      'في معظم الدول يمكنك أيضًا استلام طلبك مجانًا من أقرب متجر.',
     ],
   ),
   returns: {

@@ -4,6 +4,7 @@ import { cartAnswer } from '../cart/cartAnswer';
 import { customers } from '../customers';
 import { cash } from '../payment/Payment';
 import { cardAnswer } from '../services/cards';
+import { comesNextDay, usualDays } from '../shipping/deliveryTime';
 import { handoverAnswer } from '../shipping/handoverAnswer';
 import { largeItems } from '../shipping/largeItems';
 import { reservedDayAnswer } from '../shipping/slotAnswers';
@@ -77,7 +78,9 @@ export function orderAnswer(order: PlacedOrder, request: FastifyRequest, state: 
     clickCollect: handover.isClickCollect,
     isCollectionOrder: handover.isClickCollect,
     applePassUrl: store && `${originOf(request)}/passes/${order.code}.pkpass`,
-    [cart.country === 'in' ? 'pincodeDeliveryEstimate' : 'regionDeliveryEstimate']: '2-3',
+    ...(!comesNextDay(cart, state) && {
+      [cart.country === 'in' ? 'pincodeDeliveryEstimate' : 'regionDeliveryEstimate']: usualDays,
+    }),
     customerReservedSlot: slotsOf(order),
   };
 }

@@ -25,8 +25,8 @@ const button = (text: string, text_ar: string) => ({
 const pickUp = {
   place: 'pick-up',
   settings: ({ origin, storefront }: Viewer) => ({
-    banner_url_en: `${origin}/pictures/banner/${storefront.concept}/en/cross/delivery.png`,
-    banner_url_ar: `${origin}/pictures/banner/${storefront.concept}/ar/cross/delivery.png`,
+    banner_url_en: `${origin}/pictures/banner/${storefront.concept}/en/cross/pickup.png`,
+    banner_url_ar: `${origin}/pictures/banner/${storefront.concept}/ar/cross/pickup.png`,
   }),
 };
 

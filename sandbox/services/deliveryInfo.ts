@@ -1,3 +1,4 @@
+import { freeFrom } from '../cart/freeFrom';
 import { delivery } from '../cart/offers';
 import { textOf } from '../data/countries';
 import { localAmount } from '../price';
@@ -5,7 +6,7 @@ import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { charges } from '../shipping/charges';
 
-const free = textOf('Free|مجاني');
+const noCharge = textOf('Free|مجاني');
 
 /** What a brand charges for shipping. */
 export const commerce: Service = (app) => {
@@ -15,12 +16,12 @@ export const commerce: Service = (app) => {
       if (!/^[A-Z]+$/.test(params.concept)) throw invalid('concept', `Unknown concept "${params.concept}"`);
       const { country } = storefront;
       const amount = (dirhams: number) => String(localAmount(country, dirhams));
-      const from = amount(delivery.freeFrom);
+      const from = freeFrom(country);
       const rows = [
         ['Standard delivery|التوصيل العادي', amount(delivery.charge)],
-        [`Orders of ${from} or more|الطلبات بقيمة ${from} أو أكثر`, free[language]],
+        [`Orders of ${from.en} or more|الطلبات بقيمة ${from.ar} أو أكثر`, noCharge[language]],
         ...(country === 'ae' ? [['Same-day delivery|التوصيل في اليوم نفسه', amount(charges.sameDay)]] : []),
-        ...(country === 'in' ? [] : [['Click & Collect|الاستلام من المتجر', free[language]]]),
+        ...(country === 'in' ? [] : [['Click & Collect|الاستلام من المتجر', noCharge[language]]]),
       ];
       return { shippingChargeDetails: rows.map(([key, value]) => ({ key: textOf(key)[language], value })) };
     },

@@ -1,5 +1,7 @@
 import type { FastifyRequest } from 'fastify';
+import { freeFrom } from '../cart/freeFrom';
 import { findPage } from '../cms/findPage';
+import type { Text } from '../data/countries';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
 import { languageOf, originOf, storefrontOfSite } from '../storefront';
@@ -8,9 +10,9 @@ type Json = Readonly<Record<string, unknown>>;
 type Page = { readonly slots: readonly { readonly slotId: string; readonly components: readonly Json[] }[] };
 
 /** The notes above a product, a listing and the basket. */
-const notes = {
+const notesFor = (from: Text) => ({
   PRODUCT: {
-    text: { en: 'Order by 6 PM for next-day delivery.', ar: 'اطلب قبل السادسة مساءً لتستلم غدًا.' },
+    text: { en: `Free delivery from ${from.en}.`, ar: `توصيل مجاني ابتداءً من ${from.ar}.` },
     url: '/helpShipping',
   },
   CATEGORY: { text: { en: 'New styles every week.', ar: 'تصاميم جديدة كل أسبوع.' }, url: '/offers' },
@@ -18,7 +20,7 @@ const notes = {
     text: { en: 'Free returns within 14 days.', ar: 'إرجاع مجاني خلال 14 يومًا.' },
     url: '/returns',
   },
-};
+});
 
 const contentKinds: readonly (readonly [RegExp, string])[] = [
   [/^(\w+)Categorypage$/, '$1categorypage-v2'],
@@ -93,7 +95,7 @@ export const open: Service = (app) => {
       if (name === 'message')
         return {
           content: {
-            items: Object.entries(notes).map(([page, { text, url }]) => ({
+            items: Object.entries(notesFor(freeFrom(storefront.country))).map(([page, { text, url }]) => ({
               page,
               message: [
                 {

@@ -16,7 +16,7 @@ import { resultRoute, resultUrl, sendResult } from '../payment/gatewayPages';
 import { cash, isCardMode, paymentOf } from '../payment/Payment';
 import { notFound } from '../refusal';
 import type { Service } from '../service';
-import { estimateKey } from '../shipping/shippingAnswer';
+import { estimateOf } from '../shipping/deliveryTime';
 import { slotBook } from '../shipping/slotBook';
 import type { SandboxState } from '../state';
 import { type Language, originOf } from '../storefront';
@@ -120,7 +120,7 @@ export const commerce: Service = (app, state) => {
       cartValidationResponse: { authorizationResult },
       guestUser: cart.owner === anonymous,
       isClickCollect: cart.handover?.kind === 'collect',
-      deliveryEstimateMessage: estimateKey(),
+      deliveryEstimateMessage: estimateOf(cart, state),
     });
     if ('by' in verdict)
       return answer({

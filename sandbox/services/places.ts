@@ -2,6 +2,7 @@ import { countries, countryAnswer } from '../data/countries';
 import { type Area, findRegion, postalAreas, type Region, regions } from '../data/places';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
+import { usualDays } from '../shipping/deliveryTime';
 import type { Language } from '../storefront';
 
 export const regionAnswer = ({ isocode, country, name }: Region, language: Language) => ({
@@ -58,8 +59,8 @@ export const commerce: Service = (app) => {
         pincode: params.pincode,
         city: area.town,
         state: regionAnswer(state, call.language),
-        deliveryEstimate: '2-4',
-        deliveryEstimateMsg: 'Delivered in 2-4 business days',
+        deliveryEstimate: usualDays,
+        deliveryEstimateMsg: `Delivered in ${usualDays} business days to`,
         paymentModes: [mode('CREDIT_CARD', 'Credit card'), mode('COD_PAYMENT_MODE', 'Cash on delivery')],
       };
     },

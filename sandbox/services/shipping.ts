@@ -10,9 +10,10 @@ import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { type AreaService, areaBook } from '../shipping/areaBook';
 import { charges } from '../shipping/charges';
+import { estimateCode } from '../shipping/deliveryTime';
 import { homeDeliveryOf, notDeliverable } from '../shipping/homeDeliveryOf';
 import { largeItems } from '../shipping/largeItems';
-import { estimateKey, mayComeToday, shippingAnswer } from '../shipping/shippingAnswer';
+import { mayComeToday, shippingAnswer } from '../shipping/shippingAnswer';
 import { deliveryDataAnswer } from '../shipping/slotAnswers';
 import { slotBook } from '../shipping/slotBook';
 import { day } from '../time';
@@ -85,7 +86,7 @@ export const commerce: Service = (app, state) => {
     const days = area.isNextDay ? 1 : 3;
     return {
       isCartSDDEligible: area.isSameDay && mayComeToday(cart, state),
-      deliveryEstimateMessage: estimateKey(area.isNextDay),
+      deliveryEstimateMessage: estimateCode(area.isNextDay),
       daysToDelivery: String(days),
       orderDeliveryDate: new Date(Date.now() + days * day).toISOString(),
       itemsOutOfStockForArea: orderEntries.length > 0,

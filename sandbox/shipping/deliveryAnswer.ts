@@ -42,7 +42,6 @@ export function deliveryAnswer(cart: Cart, bill: Bill, language: Language) {
   return {
     deliveryCost,
     deliveryMode: { code, name: names[code][language], deliveryCost },
-    deliveryEstimate: 'prefix.standard2-3',
     samedayDeliveryOrder: code === 'sameday-shipping',
     conceptSpecificCalculatedDeliveryCost: sharesOf(cart, bill),
     ...(cart.handover?.kind === 'home' && {

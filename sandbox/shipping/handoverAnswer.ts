@@ -5,9 +5,10 @@ import { storeAnswer } from '../services/stores';
 import type { SandboxState } from '../state';
 import { areaBook } from './areaBook';
 import { deliveryAnswer } from './deliveryAnswer';
+import { estimateOf } from './deliveryTime';
 import { largeItems } from './largeItems';
 import { collectionPointAnswer } from './pickUpPartner';
-import { estimateKey, mayComeToday } from './shippingAnswer';
+import { mayComeToday } from './shippingAnswer';
 import { reservedDayAnswer } from './slotAnswers';
 
 /** What the later steps, and an order, tell of how the goods reach the shopper. */
@@ -30,7 +31,7 @@ export function handoverAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     isReschedule: !!largeItems.brandOf(cart) && area?.largeItems === 'later',
     cartEligibleForSamedayDelivery: mayComeToday(cart, state),
     addressEligibleForSamedayDelivery: !!area?.isSameDay,
-    deliveryEstimateMessage: estimateKey(area?.isNextDay),
+    deliveryEstimateMessage: estimateOf(cart, state),
     conceptSpecificCalculatedDeliveryCost: shares,
     customerReservedSlotCostData: slot
       ? shares.map((deliveryCost, place) =>

@@ -10,12 +10,9 @@ import type { SandboxState } from '../state';
 import { anonymous } from '../tokens';
 import { viewerOf } from '../viewerOf';
 import { collectionOffer } from './collectionOffer';
+import { estimateOf } from './deliveryTime';
 import { largeItems } from './largeItems';
 import { deliveryDataAnswer } from './slotAnswers';
-
-/** The app knows a text for each of these keys. */
-export const estimateKey = (isNextDay = false) =>
-  `torvane.non.karvel.${isNextDay ? 'nextday' : 'twoday'}.delivery.message`;
 
 /** Only in the Emirates, only what a courier can carry, and only from the amount at which delivery is free. */
 export const mayComeToday = (cart: Cart, state: SandboxState) =>
@@ -30,14 +27,15 @@ export function shippingAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     cart: cartAnswer(cart, viewerOf(request), state),
     cartValidationResponse: validationOf(cart, state),
     guestUser,
-    shippingAddress: state
-      .part(addressBooks)(owner, country)
+    // Checkout begins with the first one.
+    shippingAddress: [...state.part(addressBooks)(owner, country)]
+      .sort((a, b) => Number(b.isDefault) - Number(a.isDefault))
       .map((address) => addressAnswer(address, country, language)),
     regions: regionAnswers(country, language),
     tvgDeliveryData: deliveryDataAnswer(cart, state),
     cartEligibleForSamedayDelivery: mayComeToday(cart, state),
     deliveryEstimateServiceEnabled: true,
-    deliveryEstimateMessage: estimateKey(),
+    deliveryEstimateMessage: estimateOf(cart, state),
     cardOptionAvailable: true,
     codOptionAvailable: true,
     isWalletEnabled: !guestUser,

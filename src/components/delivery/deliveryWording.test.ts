@@ -2,7 +2,7 @@ import { type DeliveryFacts, deliveryWording } from './deliveryWording';
 
 test.each<[Partial<DeliveryFacts>, RegExp, string | undefined]>([
   [{}, /^You’ll get it within $/, '2 - 4 business days'],
-  [{ deliveryDescription: 'soon' }, /within $/, ' business days'],
+  [{ deliveryDescription: 'Delivered by tomorrow' }, /^Delivered by tomorrow$/, undefined],
   [{ isGcc: true, isCOD: true }, /^We will call you/, '2 - 4 business days'],
   [{ isGcc: true, isCOD: true, isNextDayDelivery: true }, /next business day/, undefined],
   [{ isSameDayDelivery: true, isNextDayDelivery: true }, /today/, undefined],

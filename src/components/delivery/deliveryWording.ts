@@ -1,3 +1,4 @@
+import { CartUtils } from '#/features/cart/CartUtils';
 import { I18nService } from '#/i18n/I18nService';
 
 export interface DeliveryFacts {
@@ -25,9 +26,12 @@ function sentenceOf({ deliveryEstimateMessage: message, ...order }: DeliveryFact
 
 /** When an order arrives: the sentence and, where that is left open, the days that end it. */
 export function deliveryWording(order: DeliveryFacts) {
+  const { deliveryDescription: estimate } = order;
   const isStandard = !order.isSameDayDelivery && !order.isNextDayDelivery;
-  const range = /\d* ?- ?\d+/.exec(order.deliveryDescription)?.[0] ?? '';
-  const days =
-    isStandard && !order.deliveryEstimateMessage ? `${range} ${t('checkOut:businessDays')}` : undefined;
+  const isOpen = isStandard && !order.deliveryEstimateMessage;
+  const range = /\d+ ?- ?\d+/.exec(estimate)?.[0];
+  // "Delivered by tomorrow" says it all.
+  if (isOpen && !range && !order.isVPRT) return { isStandard, sentence: estimate, days: undefined };
+  const days = isOpen ? CartUtils.withBusinessDays(range ?? estimate) : undefined;
   return { isStandard, sentence: sentenceOf(order), days };
 }

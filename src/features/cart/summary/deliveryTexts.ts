@@ -6,6 +6,7 @@ const { t } = I18nService;
 
 const countriesWithExpress = ['ae', 'bh', 'eg', 'in', 'kw', 'om', 'qa', 'sa'];
 const businessDaysMark = 'prefix.standard';
+const daysPlace = 'deliveryDays';
 
 export const isSameDayType = (deliveryType: string) => deliveryType.includes('sameday-shipping');
 
@@ -28,6 +29,24 @@ export const deliveryTexts = {
     if (!estimate.includes(businessDaysMark)) return estimate;
     return t('checkOut:genericBusinessDays', { estimate: estimate.replace(businessDaysMark, '') });
   },
+  /** For the middle of a sentence. Some estimates are a bare "3-5". */
+  withBusinessDays: (estimate: string): string =>
+    /^\s*\d[\d\s-]*$/.test(estimate)
+      ? t('checkOut:genericBusinessDays', { estimate }).replace(/\.$/, '')
+      : estimate,
+
+  /** What stands under the name of the standard speed. */
+  standardSpeedNote(estimate: string): string {
+    const days = deliveryTexts.withBusinessDays(deliveryTexts.getPrefixDeliveryEstimate(estimate));
+    if (estimate.includes('twoday')) return t('checkOut:prefixDelivered') + days;
+    // "Next business day" is a promise by itself.
+    if (!/^\d/.test(days)) return days;
+    // In Arabic the configured sentence names the days as well.
+    return ConfigHelper.getStandardDescription()
+      .replace(`${daysPlace} ${t('checkOut:businessDays')}`, daysPlace)
+      .replace(daysPlace, days);
+  },
+
   /** The estimate is that of the standard delivery. */
   estimateNote: (estimate?: string, isSameDay = false): string =>
     isSameDay ? '' : deliveryTexts.getPrefixDeliveryEstimate(estimate),

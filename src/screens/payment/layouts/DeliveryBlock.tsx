@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AddressUtils } from '#/components/address/AddressUtils';
 import { SavedAddressTile } from '#/components/address/SavedAddressTile';
 import { Divider } from '#/components/atoms/Divider';
+import { useDeliveryMessage } from '#/components/checkout/useDeliveryMessage';
 import { CollectFromStoreView } from '#/components/delivery/CollectFromStoreView';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -11,6 +12,7 @@ import { ShippingSpeedSummary } from './ShippingSpeedSummary';
 
 /** Where the order goes, and how fast. */
 export function DeliveryBlock({ payment: { params, locale, back }, billing, cart, address }: ContentProps) {
+  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage);
   const { t } = useTranslation('checkOut');
   const shipping = PlatformUtils.isIOS() ? 'ShipYourOrderTo' : 'shipYourOrderToAndroid';
   const { collectionPoint } = billing;
@@ -40,7 +42,7 @@ export function DeliveryBlock({ payment: { params, locale, back }, billing, cart
         <Divider />
       </View>
       {billing.cartEligibleForSamedayDelivery && billing.addressEligibleForSamedayDelivery && (
-        <ShippingSpeedSummary cart={cart} onChangePress={back} />
+        <ShippingSpeedSummary cart={cart} deliveryMessage={deliveryMessage} onChangePress={back} />
       )}
     </>
   );

@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { OrderSummaryView } from '#/components/checkout/OrderSummaryView';
 import { PromoCode } from '#/components/checkout/PromoCode';
+import { useDeliveryMessage } from '#/components/checkout/useDeliveryMessage';
 import { OrderEntriesByConceptList } from '#/components/order/OrderEntriesByConceptList';
-import { ConfigHelper } from '#/config/ConfigHelper';
-import { CartSelector } from '#/features/cart/CartSelector';
-import { useModel } from '#/features/modelSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { CharityDonationCard } from '../donation/CharityDonationCard';
 import { GiftCardApplyView } from '../giftCard/GiftCardApplyView';
@@ -21,10 +19,7 @@ export function OrderContent(props: ContentProps) {
   const { params, locale, donation } = payment;
   const { t } = useTranslation('checkOut');
   const entries = useMemo(() => cart.entriesByConcept, [cart]);
-  const estimate = useModel(CartSelector.getDeliveryEstimate);
-  const deliveryMessage = ConfigHelper.getDeliveryDateChangeEnabled()
-    ? estimate?.deliveryEstimateMessage || billing.deliveryEstimateMessage
-    : '';
+  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage);
   return (
     <>
       <DeliveryBlock {...props} />

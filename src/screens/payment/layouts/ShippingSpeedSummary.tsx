@@ -9,22 +9,15 @@ import { Heading } from './Heading';
 
 const { t } = I18nService;
 
-function standardDescription(estimate: string): string {
-  if (estimate.includes('nextday'))
-    return t('checkOut:prefixDelivered') + ConfigHelper.getNextDayDeliveryEstimate();
-  if (estimate.includes('twoday'))
-    return t('checkOut:prefixDelivered') + ConfigHelper.getTwoDaysDeliveryEstimate();
-  const template = ConfigHelper.getStandardDescription();
-  const days = CartUtils.getPrefixDeliveryEstimate(estimate);
-  // The Arabic template says "business days" itself, and so may the estimate.
-  const ending = template.split('deliveryDays')[1]?.trim();
-  return ending && days.includes(ending)
-    ? template.replace(/deliveryDays.*/, days)
-    : template.replace('deliveryDays', days);
+interface Props {
+  cart: Cart;
+  /** From `useDeliveryMessage`. */
+  deliveryMessage: string;
+  onChangePress(): void;
 }
 
 /** The speed that was chosen, where there was a choice. */
-export const ShippingSpeedSummary = ({ cart, onChangePress }: { cart: Cart; onChangePress(): void }) => (
+export const ShippingSpeedSummary = ({ cart, deliveryMessage, onChangePress }: Props) => (
   <View style={styles.block}>
     <Heading
       title={t('checkOut:shippingSpeed')}
@@ -37,7 +30,7 @@ export const ShippingSpeedSummary = ({ cart, onChangePress }: { cart: Cart; onCh
       <Text isMuted>
         {cart.sameDayDeliveryOrder
           ? ConfigHelper.getSDDDescription()
-          : standardDescription(cart.deliveryEstimate)}
+          : CartUtils.standardSpeedNote(cart.deliveryEstimateWith(deliveryMessage))}
       </Text>
     </View>
   </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useDeliveryMessage } from '#/components/checkout/useDeliveryMessage';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartUtils } from '#/features/cart/CartUtils';
-import { BuyNow } from '#/features/cart/models/BuyNow';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -16,18 +16,12 @@ interface Props {
   onChangeDeliverySpeed: () => void;
 }
 
-function standardEstimate(record: ShippingRecord): string {
-  const estimate = record instanceof BuyNow || !record.cart ? '2-3' : record.cart.deliveryEstimate;
-  const days = CartUtils.getPrefixDeliveryEstimate(estimate);
-  return /nextday|twoday/.test(estimate)
-    ? I18nService.t('checkOut:prefixDelivered') + days
-    : ConfigHelper.getStandardDescription().replace('deliveryDays', days);
-}
-
 export function ShippingSpeedSelector({ isSDDSelected, deliveryData, onChangeDeliverySpeed }: Props) {
   const isIOS = PlatformUtils.isIOS();
+  const message = useDeliveryMessage(deliveryData.deliveryEstimateMessage);
+  const estimate = deliveryData.cart?.deliveryEstimateWith(message) ?? '2-3';
   const speeds = [
-    [!isSDDSelected, 'delivery', ConfigHelper.getStandardTitle(), standardEstimate(deliveryData)],
+    [!isSDDSelected, 'delivery', ConfigHelper.getStandardTitle(), CartUtils.standardSpeedNote(estimate)],
     [isSDDSelected, 'same-day-delivery', ConfigHelper.getSDDTitle(), ConfigHelper.getSDDDescription()],
   ] as const;
   return (

@@ -1,7 +1,5 @@
 import { OrderSummaryView } from '#/components/checkout/OrderSummaryView';
-import { ConfigHelper } from '#/config/ConfigHelper';
-import { CartSelector } from '#/features/cart/CartSelector';
-import { useModel } from '#/features/modelSelector';
+import { useDeliveryMessage } from '#/components/checkout/useDeliveryMessage';
 import type { AreaFlow } from '../area/useArea';
 import type { CollectionPlace } from '../mode/CollectionPlace';
 import type { ShippingRecord } from '../record/ShippingRecord';
@@ -18,10 +16,7 @@ interface Props {
 
 export function ShippingSummary({ record: stored, place, area }: Props) {
   const record = withPaymentChoices(stored, usePaidCart());
-  const forArea = useModel(CartSelector.getDeliveryEstimate)?.deliveryEstimateMessage;
-  const estimate = ConfigHelper.getDeliveryDateChangeEnabled()
-    ? forArea?.trim() || record.deliveryEstimateMessage.trim()
-    : '';
+  const estimate = useDeliveryMessage(record.deliveryEstimateMessage);
   const summary = area ? homeSummary(record, { ...area, estimate }) : collectionSummary(record, place);
   return summary && <OrderSummaryView summaryData={summary.rows} total={{ known: summary.total }} />;
 }

@@ -34,9 +34,5 @@ export function deliveryPromise(answer: OrderModel, paid: Promised) {
 
 function asSentence(text: string): string {
   if (!dayRange.test(text)) return text;
-  const days = I18nService.t('checkOut:businessDays');
-  // The basket's own estimate has named its days already.
-  return [I18nService.t('checkOut:yourProduct').trim(), text, ...(text.includes(days) ? [] : [days])].join(
-    ' ',
-  );
+  return I18nService.t('checkOut:yourProduct') + CartUtils.withBusinessDays(text);
 }

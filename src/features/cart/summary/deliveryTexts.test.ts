@@ -1,0 +1,21 @@
+import { I18nService } from '#/i18n/I18nService';
+import { startShop } from '#/testing/startShop';
+import { deliveryTexts } from './deliveryTexts';
+
+const nextDay = 'torvane.non.karvel.nextday.delivery.message';
+
+test.each([
+  ['en', 'prefix.standard2-3', 'Delivered within 2-3 business days.'],
+  ['en', '2-3', 'Delivered within 2-3 business days'],
+  ['en', 'torvane.non.karvel.twoday.delivery.message', 'Delivered within 2-4 business days'],
+  ['en', nextDay, 'Next business day'],
+  ['en', 'By Monday', 'By Monday'],
+  ['ar', 'prefix.standard2-3', '2-3 أيام عمل.'],
+  ['ar', 'prefix.standard11-15', '11-15 يوم عمل.'],
+  ['ar', '11-15', '11-15 يوم عمل'],
+  ['ar', nextDay, 'يوم العمل التالي'],
+] as const)('in %s the standard speed of %s reads %s', async (language, estimate, note) => {
+  await startShop({ language, isCustomer: false });
+  await I18nService.instance.changeLanguage(language);
+  expect(deliveryTexts.standardSpeedNote(estimate)).toBe(note);
+});
