@@ -3,6 +3,7 @@ import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { mayPageLoad } from './mayPageLoad';
 import { NavigationUtils } from './NavigationUtils';
+import { openWebPage } from './openWebPage';
 import { ShopAddress } from './ShopAddress';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
@@ -67,6 +68,15 @@ test.each([
 ])('the address %s opens %s', (url, screen, params) => {
   NavigationUtils.navigateToUrl(url, navigation);
   expect(opened).toHaveBeenCalledWith(screen, ...(params ? [expect.objectContaining(params)] : []));
+});
+
+test.each([
+  ['Basket', 'BasketcommonWebView', 'BasketProductDetails'],
+  ['Loyalty', 'myAccountWebViewAuth', 'HomeProductDetails'],
+])('from %s a web page opens as %s and a product as %s', (stackId, page, product) => {
+  openWebPage({ ...navigation, stackId }, { navigationData: '/contact' });
+  NavigationUtils.navigateToUrl('/p/12', { ...navigation, stackId });
+  expect(opened.mock.calls.map(([name]) => name)).toEqual([page, product]);
 });
 
 const stays = undefined;

@@ -1,4 +1,5 @@
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
@@ -30,7 +31,9 @@ const rules: readonly Rule<Tap>[] = [
     ({ url, navigation }) => {
       ScreenMoves.resetProduct();
       const code = LinkParts.getProductIdFromUrl(url);
-      navigation.open(getRouteForStack(RouteNames.productDetails, navigation), {
+      const { productDetails, homeProductDetails } = RouteNames;
+      // A web page in a modal links to products too.
+      navigation.open(routeInStack(navigation.stackId, productDetails, homeProductDetails), {
         code,
         name: '',
         fromScreen: 'links',

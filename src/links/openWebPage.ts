@@ -3,6 +3,8 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { ParamsOf } from '#/navigation/ScreenParams';
 
-/** Shows a menu entry's page, or that of a record like one, in the tab or modal that the screen is in. */
+const { commonWebView, myAccountWebViewAuth } = RouteNames;
+
+/** Shows a menu entry's page, or that of a record like one, in the tab that the screen is in, or above its modal. */
 export const openWebPage = (navigation: AppNavigation, data: ParamsOf<'CommonWebViewScreen'>['data']): void =>
-  navigation.open(routeInStack(navigation.stackId, RouteNames.commonWebView), { data });
+  navigation.open(routeInStack(navigation.stackId, commonWebView, myAccountWebViewAuth), { data });

@@ -81,6 +81,12 @@ export type AskedName = KeysOf<Maps> | RouteName;
 type RouteInStack<Name> = Extract<ValueAt<Maps, Name> | Name, RouteName>;
 const maps: Readonly<Record<string, Readonly<Record<string, string>>>> = RouteMap;
 
-/** The name under which the tab of the asking screen has a screen. */
-export const routeInStack = <Name extends AskedName>(stack: string | undefined, name: Name) =>
-  ((stack !== undefined && maps[stack]?.[name]) || name) as RouteInStack<Name>;
+/**
+ * The name under which the tab of the asking screen has a screen. A modal has no names of its own: a screen that can
+ * stand in one says which route leads on from there.
+ */
+export const routeInStack = <Name extends AskedName, Elsewhere extends RouteName = never>(
+  stack: string | undefined,
+  name: Name,
+  elsewhere?: Elsewhere,
+) => ((stack !== undefined && maps[stack]?.[name]) || elsewhere || name) as RouteInStack<Name> | Elsewhere;
