@@ -7,8 +7,9 @@ import {
   questions,
   returnRules,
   type Section,
+  stories,
   terms,
-} from './shopRules';
+} from './pageSections';
 
 export interface WebPage {
   readonly title: Text;
@@ -78,12 +79,9 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       'The new season on 64 pages: leaf through it and find your favourites.',
       'الموسم الجديد في 64 صفحة: تصفّح واكتشف ما يعجبك.',
     ],
+    ['You also find it in our stores, free of charge.', 'تجده أيضًا في متاجرنا مجانًا.'],
   ),
-  blog: page(
-    ['Blog', 'المدونة'],
-    ['Five ways to wear one dress.', 'خمس طرق لارتداء فستان واحد.'],
-    ['A living room for the whole family.', 'غرفة معيشة لكل العائلة.'],
-  ),
+  blog: { ...page(['Blog', 'المدونة']), sections: stories },
   about: page(
     ['About us', 'من نحن'],
     ['We have dressed families and homes since 1973.', 'نكسو العائلات والمنازل منذ عام 1973.'],
@@ -125,6 +123,10 @@ export const webPages: Readonly<Record<string, WebPage>> = {
   'click-and-collect': page(
     ['Click & Collect', 'استلمها بنفسك'],
     ['Order online and collect your parcel from a store.', 'اطلب أونلاين واستلم طلبك من المتجر.'],
+    [
+      'We write to you as soon as it is ready. Bring that message and something with your name on it.',
+      'نراسلك فور تجهيزه. أحضر معك هذه الرسالة ووثيقة تحمل اسمك.',
+    ],
   ),
   instalments: {
     ...page(
@@ -152,6 +154,10 @@ export const webPages: Readonly<Record<string, WebPage>> = {
       [
         'The gift that always fits, in their inbox within minutes.',
         'هدية تناسب الجميع، تصل إلى بريدهم خلال دقائق.',
+      ],
+      [
+        'They can be spent at all our brands, in one go or bit by bit.',
+        'يمكن استخدامها لدى جميع علاماتنا، دفعة واحدة أو على دفعات.',
       ],
     ),
     extra: {

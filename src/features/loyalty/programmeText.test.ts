@@ -8,10 +8,11 @@ test('words are shown as they come, codes never', async () => {
   const generic = I18nService.t('common:genericError');
   for (const [message, shown] of [
     ['loyalty.not.enough.points', 'This amount exceeds your Veloras balance'],
+    ['loyalty.minimum.points.to.redeem', 'Please use at least 1 Velora'],
     ['loyalty.redeem.failed', generic],
     ['LOCKED_CARD_ENTRY', generic],
     ['Sorry. Try again.', 'Sorry. Try again.'],
     ['عفوًا.', 'عفوًا.'],
   ])
-    expect(programmeText.ofPoints(message, new LoyaltyInfo())).toBe(shown);
+    expect(programmeText.ofPoints(message, new LoyaltyInfo({ minRedeemablePoints: 1 }))).toBe(shown);
 });

@@ -154,3 +154,20 @@ export const questions = [
     ],
   ),
 ];
+
+export const stories = [
+  section(
+    ['Five ways to wear one dress', 'خمس طرق لارتداء فستان واحد'],
+    [
+      'With trainers by day, with a belt at work, under a blazer, over trousers, and on its own in the evening.',
+      'مع حذاء رياضي نهارًا، ومع حزام في العمل، وتحت سترة، وفوق بنطال، وبمفرده في المساء.',
+    ],
+  ),
+  section(
+    ['A living room for the whole family', 'غرفة معيشة لكل العائلة'],
+    [
+      'Put the sofa where the light is, leave the middle free for play, and give every toy a basket to sleep in.',
+      'ضع الأريكة حيث يدخل الضوء، واترك وسط الغرفة للّعب، وخصّص سلة تُجمع فيها الألعاب.',
+    ],
+  ),
+];
