@@ -12,7 +12,7 @@ const [first, second, third] = plainLines(3);
 const names = (page: Page) => page.getByTestId('txtProductName');
 const removeLinks = (page: Page) => page.getByRole('button', { name: 'btnRemoveButton' });
 
-test('a quantity counts the pieces in all cards of a product, and removing it empties the basket', async ({
+test('a quantity counts the pieces in all cards of a product and leaves the rail in place; removing it empties the basket', async ({
   page,
   sandbox,
   byId,
@@ -20,9 +20,11 @@ test('a quantity counts the pieces in all cards of a product, and removing it em
   const [code] = plainGoods('orvellaae', 1, promotions.pair);
   await startOnBasket(page, sandbox, [{ code, quantity: 3 }]);
   await expect(names(page)).toHaveCount(2); // a pair under the offer, and one left over
+  const rail = await byId('fProductCarousel').elementHandle();
   await page.getByTestId('picker').first().selectOption('3');
   await expect(page.getByText('Basket (4 items)')).toBeVisible();
   await expect(byId('txtBadge')).toHaveText('4');
+  expect(await rail?.evaluate((element) => element.isConnected)).toBe(true);
   expect(await heldLines(sandbox)).toEqual([{ code, quantity: 4 }]);
 
   await removeLinks(page).first().click();

@@ -1,8 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether no other screen or tab covers this one. What stands on no screen at all is always in front. */
-export function useIsInFront(): boolean {
+/**
+ * Whether no other screen or tab covers this one. What stands on no screen at all is always in front.
+ * Who has nothing open that would lie on the next screen passes false: it is then not drawn anew for being covered.
+ */
+export function useIsInFront(matters = true): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (changed: () => void) => {
@@ -13,5 +16,5 @@ export function useIsInFront(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => !matters || (navigation?.isFocused() ?? true));
 }

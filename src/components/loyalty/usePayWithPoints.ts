@@ -17,7 +17,7 @@ export type PayWithPoints = ReturnType<typeof usePayWithPoints>;
 export function usePayWithPoints(cart: Cart | undefined) {
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
-  const isInFront = useIsInFront();
+  const isInFront = useIsInFront(isOpen);
 
   const { run: spend, isBusy } = useSingleRun(async (redeemPoints?: number) => {
     if (!cart) return;

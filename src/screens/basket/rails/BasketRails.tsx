@@ -1,5 +1,6 @@
 import { Fragment, memo, type ReactNode, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { TabMenuRails } from '#/components/organisms/TabMenuRails';
 import { ProductRecommendationsComponent } from '#/components/recommendations/ProductRecommendationsComponent';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
@@ -30,7 +31,8 @@ interface Props {
 export const BasketRails = memo(function BasketRails({ tracking, onAdd, renderWishlist }: Props) {
   const navigation = useAppNavigation();
   const [tabId, setTabId] = useState(1);
-  const alsoLiked = useModel(RecommendationSelector.getYouMayAlsoLikeForBasket);
+  // Every change of the basket asks for it again.
+  const alsoLiked = useLastKnown(useModel(RecommendationSelector.getYouMayAlsoLikeForBasket));
   const bought = useModel(UserSelector.getBuyAgainProducts);
   const buyAgain = useMemo(
     () => bought && Object.assign(ObjectMapper.copy(bought), { title: I18nService.t('common:BuyItAgain') }),
@@ -42,7 +44,7 @@ export const BasketRails = memo(function BasketRails({ tracking, onAdd, renderWi
 
   const recommendationsPresent = !!alsoLiked?.products.length;
   const isTabbed = variant?.slotNodeId === ABTestSlotNode.WishlistInCartTab && recommendationsPresent;
-  // The key keeps its choices when it changes place, as it does while the recommendations are fetched anew.
+  // The key keeps its choices when it changes place, as it does when the first recommendations arrive.
   const wishlist = isUserLoggedIn && hasFavourites && (
     <Fragment key="wishlist">{renderWishlist(recommendationsPresent)}</Fragment>
   );

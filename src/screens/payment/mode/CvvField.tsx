@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
@@ -7,16 +8,17 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { CvvHelp } from '../card/CvvHelp';
+import type { SecurityCode } from './SecurityCode';
 
 interface Props {
   cardType: string;
-  value: string;
+  cvv: SecurityCode;
   disabled: boolean;
-  onChange(cvv: string): void;
 }
 
 /** The security code of a saved card. */
-export function CvvField({ cardType, value, disabled, onChange }: Props) {
+export function CvvField({ cardType, cvv, disabled }: Props) {
+  const typed = useSyncExternalStore(cvv.subscribe, cvv.current);
   const isIOS = PlatformUtils.isIOS();
   const name = I18nService.t('common:cvv');
   return (
@@ -27,13 +29,13 @@ export function CvvField({ cardType, value, disabled, onChange }: Props) {
         secureTextEntry
         autoComplete="off"
         editable={!disabled}
-        value={value}
+        value={typed}
         placeholder={I18nService.t('checkOut:cvv')}
         placeholderTextColor={theme.form.placeholderColor}
         accessibilityLabel={name}
         keyboardType={isIOS ? 'phone-pad' : 'default'}
         maxLength={PaymentUtils.cvvLimitForCardType(cardType)}
-        onChangeText={(typed) => onChange(StringUtils.withLatinDigits(typed))}
+        onChangeText={(next) => cvv.enter(StringUtils.withLatinDigits(next))}
         style={[theme.form.input, theme.font.fontStyle.regular, styles.input]}
         {...AutomationUtils.testProps('inpSavedCardCvv')}
       />

@@ -74,12 +74,7 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
     return (
       <>
         {card ? (
-          <CvvField
-            cardType={card.cardType?.code ?? ''}
-            value={choice.cvv}
-            disabled={disabled}
-            onChange={(cvv) => choice.enter({ cvv })}
-          />
+          <CvvField cardType={card.cardType?.code ?? ''} cvv={choice.cvv} disabled={disabled} />
         ) : (
           cardForm
         )}

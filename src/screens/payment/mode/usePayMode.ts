@@ -12,13 +12,13 @@ import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
 import { instalmentChoice } from './instalmentChoice';
 import { payModeRules } from './payModeRules';
+import { createSecurityCode } from './SecurityCode';
 
 const typingPause = 100;
 
 /** What the shopper has entered. The mode itself is the backend's. */
 export interface Entered {
   readonly cardId: string;
-  readonly cvv: string;
   readonly bank: string;
   readonly wallet: string;
   /** Of the card's bank; none until a row is tapped. */
@@ -37,11 +37,11 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const issuerCode = useSelector(CartSelector.getEmiBankIssuerCode);
   const [entered, setEntered] = useState<Entered>({
     cardId: billing?.selectedPaymentInfo ?? '',
-    cvv: '',
     bank: '',
     wallet: '',
     emiDescription: '',
   });
+  const [cvv] = useState(createSecurityCode);
   const enter = (values: Partial<Entered>) => setEntered((before) => ({ ...before, ...values }));
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const typedBin = useRef(0);
@@ -63,7 +63,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     dispatch(paymentEvents.modeChosen(payMode));
     clearTimeout(typing.current);
     onChange();
-    enter({ cvv: '', planCode: undefined, emiDescription: '' });
+    cvv.enter('');
+    enter({ planCode: undefined, emiDescription: '' });
     typedBin.current = 0;
     const outcome = await send(payMode, card?.cardBinNumber);
     // Only now: the total belongs to the card that the backend has taken.
@@ -104,6 +105,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
   return {
     ...entered,
+    cvv,
     mode,
     card,
     instalments: details,

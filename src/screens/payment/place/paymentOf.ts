@@ -11,7 +11,10 @@ type Payment =
   | { readonly obstacle: Obstacle; readonly fields?: undefined }
   | { readonly obstacle?: undefined; readonly fields: Partial<Placement> };
 
-type Choice = Pick<Entered, 'cardId' | 'cvv' | 'bank' | 'wallet'> & { readonly planRecord: string };
+interface Choice extends Pick<Entered, 'cardId' | 'bank' | 'wallet'> {
+  readonly cvv: string;
+  readonly planRecord: string;
+}
 
 /** The fields with which a card pays, saved or just registered. */
 export const cardFields = (

@@ -13,6 +13,7 @@ import { BillingDetails } from '#/features/payment/models/BillingDetails';
 import { ApiClientError } from '#/http/ApiClientError';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { useBill } from '../bill/useBill';
+import { createSecurityCode } from '../mode/SecurityCode';
 import type { PayMode } from '../mode/usePayMode';
 import { usePlaceOrder } from './usePlaceOrder';
 
@@ -41,7 +42,7 @@ test.each([
     () =>
       usePlaceOrder({
         bill: useBill(),
-        choice: { cardId: '', cvv: '', bank: '', wallet: '', planRecord: '' } as PayMode,
+        choice: { cardId: '', cvv: createSecurityCode(), bank: '', wallet: '', planRecord: '' } as PayMode,
         country: 'ae',
         fromGiftCard: false,
         paysByNewCard: false,

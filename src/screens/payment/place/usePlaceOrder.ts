@@ -79,7 +79,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
 
     const brand = isDue && choice.card?.cardType?.name;
     if (brand) dispatch(paymentEvents.savedCardUsed(brand));
-    const { obstacle, fields } = paymentOf(billing, choice);
+    const { obstacle, fields } = paymentOf(billing, { ...choice, cvv: choice.cvv.current() });
     if (obstacle) return tellShopper(t(`checkOut:${obstacle}`));
     dispatch(AnalyticsActions.trackBilling({ paymentMode: mode, billingDetails: billing }));
     if (isTabbyMode(mode))
@@ -115,7 +115,8 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
       if (!billing || !navigation.isFocused()) return;
       const id = registeredCard.idOf(result);
       // After a refresh it stands among the saved cards.
-      choice.enter({ cardId: id, cvv });
+      choice.enter({ cardId: id });
+      choice.cvv.enter(cvv);
       await send(billing, { ...cardFields(billing, id, cvv, choice.planRecord), subscribeNewsLetter });
     },
 

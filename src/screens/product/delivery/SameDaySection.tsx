@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { useSheet } from '#/components/hooks/useSheet';
 import { GAActions } from '#/events/GAActions';
 import { GALabel } from '#/events/GALabel';
 import { useModel } from '#/features/modelSelector';
 import { ProductSelector } from '#/features/product/ProductSelector';
-import { useLastKnown } from '../parts/useLastKnown';
 import { useImpression } from '../tracking/useImpression';
 import type { SectionProps } from '../useProductPage';
 import { SameDayDelivery } from './SameDayDelivery';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { useSheet } from '#/components/hooks/useSheet';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GALabel } from '#/events/GALabel';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { BadgeUtils } from '#/features/search/BadgeUtils';
-import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { ProductCarouselRail } from '#/components/cms/rail/ProductCarouselRail';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { ProductRecommendationsComponent } from '#/components/recommendations/ProductRecommendationsComponent';
 import { GALabel } from '#/events/GALabel';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { I18nService } from '#/i18n/I18nService';
-import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';

@@ -1,3 +1,4 @@
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ProductsData } from '#/features/cart/CartRequests';
@@ -5,7 +6,6 @@ import { useModel } from '#/features/modelSelector';
 import type { ModularProductReference } from '#/features/product/models/ModularProducts';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import { I18nService } from '#/i18n/I18nService';
-import { useLastKnown } from '../parts/useLastKnown';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/atoms/Text';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
-import { useLastKnown } from '../parts/useLastKnown';
 
 function textOf(proofType: string) {
   if (proofType === 'view') return 'discovery:socialProofingView';

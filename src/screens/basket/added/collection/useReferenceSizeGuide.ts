@@ -14,8 +14,8 @@ import { type ShopState, usePreCheckoutStore } from '../usePreCheckoutStore';
 export function useReferenceSizeGuide(productId: string) {
   const store = usePreCheckoutStore();
   const navigation = useAppNavigation();
-  const isInFront = useIsInFront();
   const [isWanted, setWanted] = useState(false);
+  const isInFront = useIsInFront(isWanted);
   const guide = useModel(Selector.getSizeGuide, productId);
   const isLoading = useSelector((state: ShopState) => Selector.getSizeGuideLoading(state, productId));
   const error = useSelector((state: ShopState) => Selector.getSizeGuideError(state, productId));

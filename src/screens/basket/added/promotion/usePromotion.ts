@@ -1,32 +1,32 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { useExperiments } from '#/components/recommendations/useExperiments';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { PromotionTrackingType } from '#/events/PromotionTrackingType';
 import { CartSelector } from '#/features/cart/CartSelector';
 import type { ProductPromotionData } from '#/features/cart/models/ProductPromotionData';
-import { useModel } from '#/features/modelSelector';
 import { PreCheckoutActions } from '#/features/preCheckout/PreCheckoutActions';
 import { ABTestSlotNode } from '#/features/recommendations/ABTestSlotNode';
 import { Pages } from '#/features/recommendations/Pages';
 import { SearchUtils } from '#/features/search/SearchUtils';
 import type { PreCheckoutParams } from '../PreCheckoutParams';
+import { usePreCheckoutStore } from '../usePreCheckoutStore';
 import { PreCheckoutUtils } from './PreCheckoutUtils';
 
 const slot = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
 /** A promotion that the added product could still earn, once the experiment allows it and it has products. */
 export function usePromotion({ code = '', browsePromotion }: Partial<PreCheckoutParams>) {
-  const dispatch = useDispatch();
-  const { code: cartId, guid = '' } = useModel(CartSelector.getCart) ?? {};
+  const store = usePreCheckoutStore();
   const [offers, callback] = useState<ProductPromotionData>();
+  // Once, about the basket that has just taken the product. Followed, each of its changes would draw the whole page.
   useEffect(() => {
-    if (cartId === undefined) return;
-    dispatch(
+    const { cartId, guid } = CartSelector.getCartIds(store.getState());
+    if (!cartId) return;
+    store.dispatch(
       PreCheckoutActions.fetchPreCheckoutPromotionsRequest({ productId: code, cartId, guid, callback }),
     );
-  }, [dispatch, code, cartId, guid]);
+  }, [store, code]);
 
   const decisions = useExperiments(offers && { pageType: Pages.PRE_BASKET }, [slot]);
   const promotion = decisions[slot]?.isVariant
