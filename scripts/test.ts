@@ -84,6 +84,7 @@ function journeys(): Count {
 
 const counts = [
   check('biome', 'check', '--error-on-warnings', '.'),
+  check('oxlint', 'e2e'),
   check('tsx', 'scripts/roomOrder.ts'),
   check('tsc', '--noEmit'),
   unitTests(),
