@@ -5,6 +5,7 @@ import type { GivenSettings } from '../../sandbox/settings';
 import { webRoot } from '../../scripts/browserBuild';
 import { watchAlerts } from './alerts';
 import { shownById } from './shown';
+import { stillSpinners } from './stillSpinners';
 import { tapAsOnAPhone } from './tapAsOnAPhone';
 
 interface TestFixtures {
@@ -27,7 +28,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   sandboxUrl: [
     async ({ settings }, use) => {
-      const sandbox = createSandbox({ settings, webRoot });
+      const sandbox = createSandbox({ settings: { LOGO_TIME: '0', ...settings }, webRoot });
       await use(await sandbox.listen({ port: 0, host: '127.0.0.1' }));
       await sandbox.close();
     },
@@ -43,6 +44,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   context: async ({ context }, use) => {
     await tapAsOnAPhone(context);
+    await stillSpinners(context);
     await use(context);
   },
   page: async ({ page }, use) => {

@@ -32,4 +32,6 @@ export const settingNames = /** @type {const} */ ([
   /** "name:password@" of the staging web sites: the general one and India's. */
   'STAGING_USER_INFO',
   'STAGING_USER_INFO_INDIA',
+  /** For how many milliseconds the logo stands at least; a second unless said otherwise. */
+  'LOGO_TIME',
 ]);

@@ -13,6 +13,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { deviceInfo } from '#/platform/device/deviceInfo';
 import { lateCode } from '#/platform/device/lateCode';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -28,7 +29,7 @@ import { readFirstRunFacts } from './readFirstRunFacts';
 
 /** Both configuration files have given up long before. */
 const longestBoot = 40_000;
-const logoTime = 1000;
+const logoTime = Number(buildSettings.LOGO_TIME ?? 1000);
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
