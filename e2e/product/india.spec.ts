@@ -18,6 +18,7 @@ test('a pincode is checked, and the page about cards leads back to the product, 
   await byId('txtipPincodeEntry').fill('560001');
   await byId('btnCheckPincodeButton').click();
   await expect(byId('txtPincodeTitle')).toContainText('560001');
+  await expect(byId('txtClickCollect')).toBeHidden();
 
   await byId('icoToolTip').click();
   await screenInFront(page).toBe('PDPCreditCardInfo');

@@ -18,9 +18,11 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   sandbox,
 }) => {
   const step = shippingStep(page, sandbox);
+  await sandbox.call('PATCH', '/areas/AE-DU-2', { isNextDay: false });
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.text('Home Delivery').click();
   await expect(step.radio('Harbour Tower')).toBeChecked();
+  await expect(step.radio('Standard Delivery')).toContainText('Next business day');
   const standard = await step.amount();
   await step.radio('Same Day Delivery').click();
   await step.expectAmount(standard + 25);
@@ -31,6 +33,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await step.expectAmount(standard);
   await step.radio('Palm Residence').click();
   await expect(step.radio('Standard Delivery')).toBeChecked();
+  await expect(step.radio('Standard Delivery')).toContainText('2-3 business days');
   await step.radio('Same Day Delivery').click();
 
   const errors = [{ type: 'CartAddressError', message: 'Try once more' }];

@@ -17,9 +17,8 @@ export class Money {
 
   /** For the middle of a sentence: without a fraction of zeros, and in Arabic with the sign behind it. */
   inWords(coins: number, language: 'en' | 'ar'): string {
-    const [code, amount] = this.written(coins).replace(/\.0+$/, '').split(' ');
-    return language === 'ar'
-      ? `${amount} ${countries[this.country].currency.symbol.ar}`
-      : `${code} ${amount}`;
+    const [, amount] = this.written(coins).replace(/\.0+$/, '').split(' ');
+    const { symbol } = countries[this.country].currency;
+    return language === 'ar' ? `${amount} ${symbol.ar}` : `${symbol.en} ${amount}`;
   }
 }

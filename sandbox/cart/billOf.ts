@@ -50,7 +50,7 @@ export function billOf(cart: Cart, state: SandboxState) {
   const isPartnerCard = goods > 0 && isCardMode(payment?.mode) && payment?.bin === partnerCard.bin;
   const cardDiscount = isPartnerCard ? takeOff(Math.round((due * partnerCard.percent) / 100)) : 0;
 
-  const freeFrom = money.ofDirhams(delivery.freeFrom);
+  const freeFrom = money.ofDirhams(delivery.freeFrom(cart.country));
   const isFree = goods === 0 || subTotal >= freeFrom || vouchers.some(({ offer }) => offer.freeShipping);
   const standardCost = isFree ? 0 : money.ofDirhams(delivery.charge);
   const { handover } = cart;

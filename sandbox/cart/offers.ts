@@ -46,7 +46,11 @@ export const orderPromotions = [
   { from: 1000, amount: 100 },
 ] as const;
 
-export const delivery = { charge: 15, freeFrom: 200 };
+export const delivery = {
+  charge: 15,
+  /** India's shop says "above ₹ 999" on its Home. */
+  freeFrom: (country: string) => (country === 'in' ? 49.95 : 200),
+};
 export const points = { worth: 0.05, least: 100, oneFor: 10 };
 export const instalmentsFrom = 500;
 export const charity = {

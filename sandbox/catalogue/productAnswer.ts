@@ -155,7 +155,7 @@ export function variantAnswer(found: Found, viewer: Viewer) {
     keyBenefits: benefits.map(({ name, value }) => `${name[language]}: ${value[language]}`),
     shippingChargeInfo: deliveryTimeIn(storefront.country)[language],
     freeShippingInfo:
-      product.price < delivery.freeFrom
+      product.price < delivery.freeFrom(storefront.country)
         ? ''
         : { en: `On orders of ${from.en} or more`, ar: `للطلبات بقيمة ${from.ar} أو أكثر` }[language],
     sizeGuideCode: /^(clothes|shoes)$/.test(product.kind.sizes) ? product.kind.sizes : '',

@@ -36,7 +36,7 @@ const country = (
   currency: {
     isocode,
     name: { en, ar },
-    symbol: { en: isocode, ar: symbol },
+    symbol: { en: isocode === 'INR' ? symbol : isocode, ar: symbol },
     digits: ['BHD', 'KWD', 'OMR'].includes(isocode) ? 3 : 2,
   },
   mobile: { start, digits },

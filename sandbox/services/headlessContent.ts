@@ -12,7 +12,7 @@ type Page = { readonly slots: readonly { readonly slotId: string; readonly compo
 /** The notes above a product, a listing and the basket. */
 const notesFor = (from: Text) => ({
   PRODUCT: {
-    text: { en: `Free delivery from ${from.en}.`, ar: `توصيل مجاني ابتداءً من ${from.ar}.` },
+    text: { en: `Free standard delivery from ${from.en}.`, ar: `التوصيل العادي مجاني من ${from.ar}.` },
     url: '/helpShipping',
   },
   CATEGORY: { text: { en: 'New styles every week.', ar: 'تصاميم جديدة كل أسبوع.' }, url: '/offers' },

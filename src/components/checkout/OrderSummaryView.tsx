@@ -49,7 +49,7 @@ export function OrderSummaryView({
             <View key={place} style={styles.row}>
               <View style={styles.words}>
                 <Text {...testProps('txtTitle')}>{title}</Text>
-                {description !== '' && <Description text={`(${description})`} />}
+                {description !== '' && <Description text={`(${description.replace(/\.$/, '')})`} />}
               </View>
               <Text style={{ color: row.valueColor }} {...testProps('txtValue')}>
                 {value}
