@@ -2,7 +2,7 @@ import type { Bill } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import type { Money } from '../cart/Money';
 import { instalmentsFrom } from '../cart/offers';
-import { banksOf, dunesBank } from '../data/banks';
+import { banksOf, partnerBankOf } from '../data/banks';
 import type { Language } from '../storefront';
 import { isCardMode, partnerCard } from './Payment';
 
@@ -44,7 +44,7 @@ export function instalmentAnswer(
     return { emiBankDetails: { emiPartnerBankList: partnerBanks(country, total, money, language) } };
 
   if (country === 'in' || !isCardMode(payment?.mode) || payment?.bin !== partnerCard.bin) return undefined;
-  const { code: issuerCode, name } = dunesBank;
+  const { code: issuerCode, name } = partnerBankOf(country);
   return {
     issuerCode,
     bankSystem: 'Acquirer',

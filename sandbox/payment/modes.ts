@@ -1,7 +1,7 @@
 import type { Bill } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { instalmentsFrom, payInParts } from '../cart/offers';
-import { indianBanks } from '../data/banks';
+import { banksOf } from '../data/banks';
 import { textOf } from '../data/countries';
 import type { Language } from '../storefront';
 import { cash, nothingToPay } from './Payment';
@@ -56,7 +56,7 @@ export const modeAnswers = (cart: Cart, bill: Bill, language: Language) =>
     .filter((code) => modes[code].countries?.includes(cart.country) ?? true)
     .map((code) => modeAnswer(code, cart, bill, language));
 
-export const netBanks = indianBanks.map(({ code: value, name }) => ({ key: name.en, value }));
+export const netBanks = banksOf('in').map(({ code: value, name }) => ({ key: name.en, value }));
 export const payWallets = [
   { key: 'Paytm', value: 'paytm' },
   { key: 'MobiKwik', value: 'mobikwik' },

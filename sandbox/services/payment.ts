@@ -5,7 +5,7 @@ import { cartAnswer } from '../cart/cartAnswer';
 import { cartBook, cartOf, cartPath } from '../cart/cartBook';
 import { Money } from '../cart/Money';
 import { instalmentsFrom } from '../cart/offers';
-import { dunesBank } from '../data/banks';
+import { type Bank, partnerBankOf } from '../data/banks';
 import { textOf } from '../data/countries';
 import { billingAnswer } from '../payment/billingAnswer';
 import { instalmentAnswer, partnerBanks } from '../payment/instalmentAnswer';
@@ -17,14 +17,15 @@ import { viewerOf } from '../viewerOf';
 import { cardsOf } from './cards';
 
 const { percent } = partnerCard;
-const { name: bank } = dunesBank;
-const words = {
-  unavailable: textOf('This payment method is not available for your order|طريقة الدفع هذه غير متاحة لطلبك'),
-  promotion: textOf(`${percent}% off with ${bank.en} cards|خصم ${percent}% ببطاقات ${bank.ar}`),
-  promotionTerms: textOf(
-    `<p><b>${percent}% off</b> the goods when you pay with a ${bank.en} card.</p>|<p><b>خصم ${percent}%</b> على المنتجات عند الدفع ببطاقة ${bank.ar}.</p>`,
+const unavailable = textOf(
+  'This payment method is not available for your order|طريقة الدفع هذه غير متاحة لطلبك',
+);
+const promotionOf = ({ name: { en, ar } }: Bank) => ({
+  title: textOf(`${percent}% off with ${en} cards|خصم ${percent}% ببطاقات ${ar}`),
+  terms: textOf(
+    `<p><b>${percent}% off</b> the goods when you pay with a ${en} card.</p>|<p><b>خصم ${percent}%</b> على المنتجات عند الدفع ببطاقة ${ar}.</p>`,
   ),
-};
+});
 
 /** The choices of the payment step (mode, card and store credit), and the banks that offer instalments. */
 export const commerce: Service = (app, state) => {
@@ -60,7 +61,7 @@ export const commerce: Service = (app, state) => {
     const mode = modeAnswers(cart, bill, language).find(({ code }) => code === input.payMode);
     if (mode?.enabled) Object.assign(payment, { mode: mode.code, bin: binIn(request), plan: undefined });
     else if (input.payMode !== nothingToPay || bill.total > 0)
-      return { status: 'FAILED', message: words.unavailable[language] };
+      return { status: 'FAILED', message: unavailable[language] };
     return { status: 'SUCCESS', ...changed(cart, request) };
   });
 
@@ -70,13 +71,9 @@ export const commerce: Service = (app, state) => {
     return changed(cart, request);
   });
   app.get(`${cartPath}/cardpromotion/messages`, async (request) => {
-    cartOf(request, state);
+    const { title, terms } = promotionOf(partnerBankOf(cartOf(request, state).country));
     const { language } = request.call;
-    return {
-      promoMessages: [
-        { description: words.promotion[language], tooltipDescription: words.promotionTerms[language] },
-      ],
-    };
+    return { promoMessages: [{ description: title[language], tooltipDescription: terms[language] }] };
   });
 
   // By the code, also for a guest.

@@ -14,7 +14,7 @@ interface Movement {
   readonly type: 'DEBIT' | 'CREDIT';
 }
 
-/** What the example orders took from the credit, and what came back to it a day after they were placed. */
+/** What the example orders took from the credit, and what came back to it a week after they were placed. */
 const exampleMovements = (country: string): Movement[] =>
   Object.values(exampleRecipes).flatMap(([code, recipe]: readonly [number, Recipe]) => {
     const { credit, giftCard, daysAgo: days } = recipe;
@@ -25,7 +25,7 @@ const exampleMovements = (country: string): Movement[] =>
       at,
     });
     if (credit) return movement('DEBIT', credit, daysAgo(days));
-    return giftCard ? movement('CREDIT', giftCard, daysAgo(days - 1)) : [];
+    return giftCard ? movement('CREDIT', giftCard, daysAgo(days - 7)) : [];
   });
 
 export const wallets = () =>
