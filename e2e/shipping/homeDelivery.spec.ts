@@ -21,7 +21,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await sandbox.call('PATCH', '/areas/AE-DU-2', { isNextDay: false });
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.text('Home Delivery').click();
-  await expect(step.radio('Harbour Tower')).toBeChecked();
+  await expect(step.radio('Palm Residence')).toBeChecked();
   await expect(step.radio('Standard Delivery')).toContainText('Next business day');
   const standard = await step.amount();
   await step.radio('Same Day Delivery').click();
@@ -31,7 +31,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await step.radio('Garden Business Centre').click();
   await expect(step.radio('Same Day Delivery')).toBeHidden();
   await step.expectAmount(standard);
-  await step.radio('Palm Residence').click();
+  await step.radio('Harbour Tower').click();
   await expect(step.radio('Standard Delivery')).toBeChecked();
   await expect(step.radio('Standard Delivery')).toContainText('2-3 business days');
   await step.radio('Same Day Delivery').click();
@@ -42,7 +42,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
   await expectAlert(page, 'Try once more');
   await sandbox.forgetRequests();
   expect(await step.pay(() => step.proceed.dblclick())).toMatchObject({
-    address: { line1: 'Palm Residence, Villa 12' },
+    address: { line1: 'Harbour Tower' },
     isSameDay: true,
   });
   expect((await sandbox.requests('billingDetails')).length).toBe(1);
@@ -125,7 +125,7 @@ test('"buy now" bills a cart of its own, after a failure too, and tells once why
   await openScreen(page, 'HomeShipping', { code: first, quantity: 1 });
   await step.text('Retry').click();
   await step.text('Home Delivery').click();
-  await expect(step.radio('Harbour Tower')).toBeChecked();
+  await expect(step.radio('Palm Residence')).toBeChecked();
   await step.pay();
   expect(await sandbox.call('GET', '/carts')).toEqual([
     expect.not.objectContaining({ handover: expect.anything() }),

@@ -11,7 +11,7 @@ const lines = plainLines(1, 1, 'in');
 test('without collection iOS has no tabs, and begins with the default address', async ({ page, sandbox }) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { country: 'in', isCustomer: true, platform: 'ios' });
-  await expect(step.radio('Harbour Tower')).toBeChecked();
+  await expect(step.radio('Palm Residence')).toBeChecked();
   expect(await step.pay()).toMatchObject({ address: { postalCode: '560038' } });
 });
 

@@ -33,8 +33,8 @@ export interface SavedAddress {
 function exampleAddresses(country: string): SavedAddress[] {
   const [first, second] = regions.filter((region) => region.country === country);
   const homes = [
-    { region: first, area: first.areas[1], line1: 'Palm Residence, Villa 12', line2: 'Ground floor' },
-    { region: first, area: first.areas[0], line1: 'Harbour Tower', line2: 'Floor 14, Apartment 1402' },
+    { region: first, area: first.areas[1], line1: 'Harbour Tower', line2: 'Floor 14, Apartment 1402' },
+    { region: first, area: first.areas[0], line1: 'Palm Residence, Villa 12', line2: 'Ground floor' },
     { region: second, area: second.areas[0], line1: 'Garden Business Centre', line2: 'Office 305' },
   ];
   return homes.map(({ region, area, line1, line2 }, index) => ({

@@ -62,7 +62,7 @@ async function buyFromHome(): Promise<void> {
   fireEvent.changeText(await findById('inpPassword'), shopper.password);
   await tap('btnIsSubmitButton');
   await press('Home Delivery');
-  await screen.findAllByText(/Harbour Tower/, {}, patience);
+  await screen.findAllByText(/Palm Residence/, {}, patience);
   await tap('btnIsSubmitButton');
   await tap('toMyCredit');
   await tap(`toSavedCard_${savedCard}`);
