@@ -62,6 +62,17 @@ test.each(Object.keys(concepts))('phones can read all products of %s', (concept)
   expect(gaps).toEqual([]);
 });
 
+test.each([...Object.keys(concepts).map((concept) => [concept, 'ae']), ['orvella', 'in']])(
+  'no two goods of %s in %s share a name',
+  (concept, country) => {
+    const goods = catalogueOf({ concept, country });
+    for (const language of ['en', 'ar'] as const) {
+      const names = goods.map(({ name }) => name[language]);
+      expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
+    }
+  },
+);
+
 test('a product can be asked for by its size, and its colour tells the sizes', async () => {
   const phone = new TestPhone();
   await phone.authenticate({ grant_type: 'client_credentials' });

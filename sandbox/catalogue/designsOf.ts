@@ -1,6 +1,6 @@
 import { type Color, palettes } from './colors';
 import type { Kind } from './kinds';
-import { makes } from './makes';
+import { usualMakes } from './makes';
 import type { Product } from './Product';
 import { pictureOf } from './pictureOf';
 import type { Random } from './random';
@@ -51,7 +51,7 @@ export function designsOf(
 
       lastLed.set(colors[0], designs.length);
       for (const color of colors) shown.add(tile(color));
-      const material = inTurn(makes[kind.make], place + round);
+      const material = inTurn(usualMakes[kind.make], place + round);
       designs.push({ kind, model, material, print, picture, colors });
     }
   }

@@ -1,6 +1,7 @@
 import { type Text, textOf } from '../data/countries';
 import { descriptions } from './descriptions';
 import type { Found } from './findProduct';
+import { onItsOwn } from './onItsOwn';
 import { prints } from './prints';
 import { random } from './random';
 
@@ -94,11 +95,12 @@ export function detailsOf({ product, variant }: Pick<Found, 'product' | 'variant
     description: { en: `${story.en} ${care.en}`, ar: `${story.ar} ${care.ar}` },
     attributes: [
       attribute('type', model),
-      madeOf.test(material.ar)
-        ? attribute('material', { ...material, ar: material.ar.replace(madeOf, '') })
-        : attribute(makeLabels[kind.make] ?? 'style', material),
+      attribute(
+        madeOf.test(material.ar) ? 'material' : (makeLabels[kind.make] ?? 'style'),
+        onItsOwn(material),
+      ),
       attribute('color', variant.color.name),
-      ...(print ? [attribute('pattern', prints[print])] : []),
+      ...(print ? [attribute('pattern', onItsOwn(prints[print]))] : []),
       ...benefits,
       attribute('origin', textOf(random(maker.en + kind.code).pick(origins))),
     ],

@@ -1,29 +1,28 @@
 import { concepts } from '../data/concepts';
-import type { Text } from '../data/countries';
 import type { Category, Department } from '../data/departments';
 import { kindsIn } from './assortments';
 import { brandsOf } from './brands';
 import type { Color } from './colors';
 import { type Design, designsOf } from './designsOf';
+import { withOwnNames } from './ownNames';
 import type { Badge, ColorVariant, Product } from './Product';
-import { prints } from './prints';
 import { type Random, random } from './random';
 import { type Audience, sizesOf } from './sizes';
 
 /** With their colours they fill more than one page of a listing. */
 const perCategory = 15;
 
-/** Departments for a certain audience, with a word for the goods' names where one is usual. */
-const audiences: Readonly<Record<string, readonly [Audience, Text?]>> = {
-  women: ['women'],
-  maternity: ['women', { en: 'Maternity', ar: 'للحوامل' }],
-  men: ['men', { en: "Men's", ar: 'للرجال' }],
-  girls: ['kids', { en: "Girls'", ar: 'للبنات' }],
-  boys: ['kids', { en: "Boys'", ar: 'للأولاد' }],
-  kids: ['kids', { en: "Kids'", ar: 'للأطفال' }],
-  toddler: ['kids', { en: 'Toddler', ar: 'للصغار' }],
-  newborn: ['babies', { en: 'Newborn', ar: 'لحديثي الولادة' }],
-  baby: ['babies', { en: 'Baby', ar: 'للرضع' }],
+/** Departments for a certain audience. */
+const audiences: Readonly<Record<string, Audience>> = {
+  women: 'women',
+  maternity: 'women',
+  men: 'men',
+  girls: 'kids',
+  boys: 'kids',
+  kids: 'kids',
+  toddler: 'kids',
+  newborn: 'babies',
+  baby: 'babies',
 };
 
 const printsFor: Readonly<Record<Audience, readonly string[]>> = {
@@ -47,7 +46,6 @@ const badges = {
 };
 
 const digits = (value: number, count: number) => String(value).padStart(count, '0');
-const join = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
 
 /** Ends in 9, as prices do; large ones by the ten. */
 function niceAmount(amount: number): number {
@@ -100,11 +98,10 @@ export function makeCatalogue(concept: string, departments: readonly Department[
   );
   const brands = brandsOf(concept);
 
-  const makeProduct = (department: Department, category: Category, design: Design, code: string): Product => {
-    const [audience, word] = audiences[department.code] ?? ['adults'];
+  const makeProduct = (department: Department, category: Category, design: Design, code: string) => {
+    const audience = audiences[department.code] ?? 'adults';
     const { kind, model, material, print, picture, colors } = design;
     const sizes = sizesOf(kind.sizes, audience);
-    const wearer = /^(clothes|shoes)$/.test(kind.sizes) ? word : undefined;
     const [low, high] = kind.prices;
     const isSmall = audience === 'kids' || audience === 'babies';
     const wasPrice = niceAmount((low + (high - low) * chance.next() ** 1.6) * (isSmall ? 0.6 : 1));
@@ -115,10 +112,6 @@ export function makeCatalogue(concept: string, departments: readonly Department[
     const reviews = chance.next() < 0.3 ? 0 : 1 + Math.floor(chance.next() ** 3 * 240);
     return {
       code,
-      name: {
-        en: join(wearer?.en, prints[print]?.en, material.en, model.en),
-        ar: join(model.ar, material.ar, prints[print]?.ar, wearer?.ar),
-      },
       model,
       material,
       print,
@@ -146,11 +139,12 @@ export function makeCatalogue(concept: string, departments: readonly Department[
     };
   };
 
-  return categories.flatMap(({ department, category }, row) => {
-    const [audience] = audiences[department.code] ?? ['adults'];
+  const products = categories.flatMap(({ department, category }, row) => {
+    const audience = audiences[department.code] ?? 'adults';
     const printNames = printsFor[department.code === 'girls' ? 'women' : audience];
     return designsOf(chance, kindsIn(category), printNames, perCategory).map((design, column) =>
       makeProduct(department, category, design, brandNumber + digits(row, 2) + digits(column, 2)),
     );
   });
+  return withOwnNames(products);
 }

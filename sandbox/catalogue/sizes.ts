@@ -34,17 +34,20 @@ export function sizesOf(row: string, audience: Audience): readonly string[] {
   return list ? list.split(', ') : [];
 }
 
-const arabicUnits: Readonly<Record<string, string>> = {
-  yrs: 'سنوات',
-  months: 'أشهر',
-  cm: 'سم',
-  ml: 'مل',
-  x: '×',
+const arabicUnits: Readonly<Record<string, string>> = { cm: 'سم', ml: 'مل', x: '×' };
+/** Arabic counts up to ten in the plural, and from eleven on in the singular. */
+const arabicAges: Readonly<Record<string, readonly [plural: string, singular: string]>> = {
+  yrs: ['سنوات', 'سنة'],
+  months: ['أشهر', 'شهرًا'],
 };
 
 /** A size as a page in this language writes it; letters such as "XL" are the same in both. */
-export const sizeName = (size: string, language: Language): string =>
-  language === 'ar' ? size.replace(/[a-z]+/g, (unit) => arabicUnits[unit] ?? unit) : size;
+export function sizeName(size: string, language: Language): string {
+  if (language === 'en') return size;
+  const [, last, age] = /(\d+) (yrs|months)$/.exec(size) ?? [];
+  if (age) return size.replace(age, arabicAges[age][Number(last) > 10 ? 1 : 0]);
+  return size.replace(/[a-z]+/g, (unit) => arabicUnits[unit] ?? unit);
+}
 
 /** Under which of the search's keys a size can be chosen. */
 export function sizeFacet(size: string): 'sizeYear' | 'sizeMonth' | 'sizeNumeric' | 'sizeSystem' {

@@ -1,5 +1,6 @@
 import { concepts } from '../data/concepts';
 import { type Text, textOf } from '../data/countries';
+import { likeness } from './likeness';
 import type { ColorVariant, Product } from './Product';
 import { promotions } from './promotionOf';
 
@@ -110,8 +111,21 @@ const hasSizes = ({ colors }: Product) => colors[0].sizes.length > 0;
 const hasColors = ({ colors }: Product) => colors.length > 1;
 const isSimple = (product: Product) => !hasSizes(product) && product.wasPrice > 40;
 const isClothes = ({ kind }: Product) => kind.sizes === 'clothes';
+/** More of it costs more, while a larger shoe does not. */
+const growsInPrice = ({ kind }: Product) => /^(rug|poster|luggage|volume)$/.test(kind.sizes);
 const isInStock = ({ colors: [{ sizes, stock }] }: Product) =>
   stock > 4 && sizes.every((size) => size.stock > 0);
+
+/** What a shopper builds such a thing of: each of another model, the most alike first. */
+function modulesOf(whole: Product, goods: readonly Product[]): Specials['members'] {
+  const others = goods
+    .filter((product) => product.model !== whole.model && isInStock(product))
+    .sort((a, b) => likeness(b, whole) - likeness(a, whole));
+  return others
+    .filter(({ model }, place) => others.findIndex((other) => other.model === model) === place)
+    .slice(0, 4)
+    .map(({ colors }) => ({ code: colors[0].code, quantity: 1 }));
+}
 
 /** The "Studio" range: one product for everything that a product's page can do, modelled on the brand's own goods. */
 export function specialProducts(goods: readonly Product[]): Product[] {
@@ -143,7 +157,7 @@ export function specialProducts(goods: readonly Product[]): Product[] {
   };
   const [set, composite] = [take(isSimple), take(isSimple)];
   const members = [hasSizes, hasColors, isSimple, isSimple, isSimple].map((wish, place) => ({
-    code: take(isInStock, wish).colors[0].code,
+    code: take(isInStock, (product) => likeness(product, set) > 0, wish).colors[0].code,
     quantity: place === 2 ? 2 : 1,
   }));
   // What the brand delivers itself is chosen from the start.
@@ -160,8 +174,8 @@ export function specialProducts(goods: readonly Product[]): Product[] {
     plain: { from: take(isSimple), change: { rating: 0, reviews: 0 } },
     soldOut: { from: take(isSimple), stock: [0] },
     lowStock: { from: take(isSimple), stock: [2] },
-    pricedBySize: { from: take(hasSizes, (product) => !isClothes(product)), priceStep: 20 },
-    groupedSizes: group('Small|صغير', 0),
+    pricedBySize: { from: take(hasSizes, growsInPrice), priceStep: 20 },
+    groupedSizes: group('Small|حجم صغير', 0),
     set: { from: set, members },
     bundle: { from: pair[0], bundle },
     promotion: { from: take(isSimple, hasColors), colorCount: 2 },
@@ -171,9 +185,9 @@ export function specialProducts(goods: readonly Product[]): Product[] {
       from: take(({ kind }) => kind.code === 'sofa', hasColors),
       colorCount: 2,
     },
-    composite: { from: composite, members },
-    groupedMedium: group('Medium|متوسط', 20),
-    groupedLarge: group('Large|كبير', 40),
+    composite: { from: composite, members: modulesOf(composite, goods) },
+    groupedMedium: group('Medium|حجم متوسط', 20),
+    groupedLarge: group('Large|حجم كبير', 40),
     bundlePartner: { from: pair[1], colorCount: 2, bundle },
     plusSize: isClothes(sized) && {
       from: sized,

@@ -1,14 +1,17 @@
+import type { Product } from '../catalogue/Product';
 import type { Viewer } from '../catalogue/productAnswer';
 import { type ExperimentBook, experimentNames, type Setting } from './ExperimentBook';
 import { type ExperimentName, experiments } from './experiments';
 import { experienceItem } from './feeds';
-import { type Occasion, recommend } from './recommend';
+import { knownProducts, type Occasion, type RailKind, recommend } from './recommend';
 
 /** What a request says about the page that asks. */
 export interface Visit extends Occasion {
   readonly page: string;
   /** The kinds of rail that it has room for. */
   readonly rails: readonly string[];
+  /** The codes of what this phone has looked at, the latest first. */
+  readonly viewed: readonly string[];
 }
 
 const railSize = 12;
@@ -26,6 +29,13 @@ function socialProof(code: string) {
   return { count: (proofType === 'view' ? 40 : 6) + (seed % 23), proofType, lookbackMinutes: 24 * 60 };
 }
 
+/** Home's rail stands under "Most Popular" in Orvella's shops, and under "Recently Viewed" in the others. */
+function railProducts(kind: RailKind, visit: Visit, { storefront }: Viewer): Product[] {
+  return visit.page === 'HomePage' && storefront.concept !== 'orvella'
+    ? knownProducts(storefront, visit.viewed)
+    : recommend(storefront, kind, visit);
+}
+
 function contentOf(name: ExperimentName, setting: Setting, visit: Visit, viewer: Viewer): object | undefined {
   const actionType = 'monetate:action:OmnichannelJson';
   switch (name) {
@@ -33,7 +43,7 @@ function contentOf(name: ExperimentName, setting: Setting, visit: Visit, viewer:
     case 'customers_also_viewed':
     case 'view_similar_products': {
       if (!visit.rails.includes(name)) return undefined;
-      const products = setting.group === 'hidden' ? [] : recommend(viewer.storefront, name, visit);
+      const products = setting.group === 'hidden' ? [] : railProducts(name, visit, viewer);
       return {
         actionType: 'monetate:action:OmnichannelRecommendation',
         component: name,

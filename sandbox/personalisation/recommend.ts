@@ -1,5 +1,6 @@
 import { catalogueOf } from '../catalogue/catalogueOf';
 import { findProduct } from '../catalogue/findProduct';
+import { likeness } from '../catalogue/likeness';
 import { lookOf } from '../catalogue/lookOf';
 import type { Product } from '../catalogue/Product';
 import { spreadOverCategories } from '../catalogue/spreadOverCategories';
@@ -16,24 +17,18 @@ export interface Occasion {
 }
 
 /** An engine knows nothing of a product that its feed lacks. */
-function known(country: string, code: string): Product[] {
-  try {
-    return [findProduct(country, code).product];
-  } catch {
-    return [];
-  }
-}
-
-/** 1 for the same department, 2 for the same category, 3 for the same kind of thing in it. */
-function likeness(a: Product, b: Product): number {
-  if (a.department.code !== b.department.code) return 0;
-  if (a.category.code !== b.category.code) return 1;
-  return a.kind.code === b.kind.code ? 3 : 2;
-}
+export const knownProducts = ({ country }: Storefront, codes: readonly string[]): Product[] =>
+  codes.flatMap((code) => {
+    try {
+      return [findProduct(country, code).product];
+    } catch {
+      return [];
+    }
+  });
 
 /** What fits the occasion, best first; never what the shopper already has in hand. */
 export function recommend(storefront: Storefront, kind: RailKind, occasion: Occasion): Product[] {
-  const seeds = occasion.codes.flatMap((code) => known(storefront.country, code));
+  const seeds = knownProducts(storefront, occasion.codes);
   const looks = new Set(seeds.map((seed) => `${seed.department.code} ${lookOf(seed)}`));
   /** Some goods lie in two categories of a department; a rail shows them once. */
   const isNewLook = (product: Product) => {

@@ -33,17 +33,15 @@ const brandsIn = (concept: string, country: string) =>
 /** Saudi Arabia also ranks by city, each in an index of its own. */
 const cities = ['_riyadh', '_jeddah', '_dammam'];
 
-const recordsOfBrands = (brands: readonly string[], country: string, city?: string) =>
-  productRecords(goodsOf(brands, country), country, city);
 const goodsOf = (brands: readonly string[], country: string) =>
   brands.flatMap((concept) => catalogueOf({ concept, country }));
 
 /** So many products that a listing shows: the brand's own, and then the others' under its tag. */
 function filledTo(count: number, concept: string, country: string): SearchRecord[] {
   const others = Object.keys(concepts).filter((brand) => brand !== concept);
-  const own = recordsOfBrands([concept], country);
+  const own = productRecords(goodsOf([concept], country), { concept, country });
   const tags = own[0]?.tags ?? [];
-  return [...own, ...recordsOfBrands(others, country)]
+  return [...own, ...productRecords(goodsOf(others, country), { concept, country })]
     .filter(({ facets }) => facets.inStock[0] === '1' && !facets['badge.title.en'].includes('Clearance'))
     .slice(0, count)
     .map((record) => ({ ...record, tags, stocked: undefined }));
@@ -58,7 +56,7 @@ function makeIndex(country: string, concept: string, kind: string, ending: strin
   if (ending && !isCity && !order) return undefined;
   const records = size
     ? filledTo(size, concept, country)
-    : recordsOfBrands(brands, country, isCity ? ending : '');
+    : productRecords(goodsOf(brands, country), { concept, country }, isCity ? ending : '');
   const giftCard = giftCardRecord(concept, country, records[0]?.tags ?? []);
   if (!order) return [...records, giftCard];
   const sorted = records

@@ -1,5 +1,6 @@
 import { badgesOf, discountOf } from '../catalogue/badgesOf';
 import { lookOf } from '../catalogue/lookOf';
+import { onItsOwn } from '../catalogue/onItsOwn';
 import type { ColorVariant, Product } from '../catalogue/Product';
 import { pictureUrl, swatchUrl } from '../catalogue/pictureUrl';
 import { prints } from '../catalogue/prints';
@@ -12,6 +13,7 @@ import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import type { Category, Department } from '../data/departments';
 import { localAmount } from '../price';
+import type { Storefront } from '../storefront';
 import { wordsOf } from './matching';
 import type { SearchRecord } from './SearchRecord';
 import { traitsOf } from './traitsOf';
@@ -27,13 +29,23 @@ const sizesInStock = ({ sizes }: ColorVariant) =>
 /** A product page links to a size by the name that it has there. */
 const linkedSizes = (variant: ColorVariant) =>
   sizesInStock(variant).flatMap((size) => [size, sizeName(size, 'ar')]);
-/** All sizes of a product are of one sort. */
-const sizeFacets = (variant: ColorVariant) =>
-  variant.sizes.length > 0 ? { [sizeFacet(variant.sizes[0].size)]: sizesInStock(variant) } : {};
+/** All sizes of a product are of one sort. Those with words in them have a facet for each language. */
+function sizeFacets(variant: ColorVariant): SearchRecord['facets'] {
+  const [first] = variant.sizes;
+  if (!first) return {};
+  const key = sizeFacet(first.size);
+  const names = sizesInStock(variant).map((size) => ({ en: size, ar: sizeName(size, 'ar') }));
+  return first.size === sizeName(first.size, 'ar')
+    ? { [key]: names.map(({ en }) => en) }
+    : inBoth(key, ...names);
+}
 
-/** Listings draw a category's link as its picture. It is the same for all brands, which share a store's facet. */
-const categoryPicture = (step: Department | Category) =>
-  `/pictures/product/dastrel/576x270/${('icon' in step ? step : step.categories[0]).icon}/own/plain/0.png`;
+type Store = Pick<Storefront, 'concept' | 'country'>;
+
+/** Listings draw a category's link as its picture, the same for all brands of a store: they share the facet. */
+function categoryPicture({ concept }: Store, { categories }: Department, category: Category): string {
+  return `/pictures/wide-tile/${concept}/${category.icon}/${categories.indexOf(category)}.png`;
+}
 
 const wordsIn = (...texts: readonly Text[]) => wordsOf(texts.map(({ en, ar }) => `${en} ${ar}`).join(' '));
 
@@ -47,7 +59,8 @@ function promotionNames(product: Product): Text[] {
 const isWorthBuyingAgain = ({ price }: Product) => price < 400;
 const buyAgainBadge = { code: 'buy-it-again', visibility: false, invisible: 'BUYITAGAIN', position: '' };
 
-function recordOf(product: Product, variant: ColorVariant, country: string): SearchRecord {
+function recordOf(product: Product, variant: ColorVariant, store: Store): SearchRecord {
+  const { country } = store;
   const { department, category, name, maker, model, kind, print, specials } = product;
   const concept = concepts[product.concept].name;
   const price = localAmount(country, product.price);
@@ -65,7 +78,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
     stocked: (book) => {
       if (!book.knows(product.code)) return record;
       const today = book.stocked({ product, variant });
-      return recordOf(today.product, today.variant, country);
+      return recordOf(today.product, today.variant, store);
     },
     // The sister brand of one country is known by the other's name here.
     tags: [product.concept === 'elphin' ? 'nimbra' : product.concept],
@@ -75,10 +88,17 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       allCategories: path.map(({ code }) => code),
       ...inBoth(
         'categoryFacetValue',
-        ...path.map((step) => ({
-          en: `${step.code}#${step.name.en}#false#${categoryPicture(step)}`,
-          ar: `${step.code}#${step.name.ar}#false#${categoryPicture(step)}`,
-        })),
+        ...path.map((step) => {
+          const picture = categoryPicture(
+            store,
+            department,
+            step === category ? category : department.categories[0],
+          );
+          return {
+            en: `${step.code}#${step.name.en}#false#${picture}`,
+            ar: `${step.code}#${step.name.ar}#false#${picture}`,
+          };
+        }),
       ),
       ...inBoth('badge.title', ...badges.map(({ title }) => title)),
       ...(variant.color.family && inBoth('color', variant.color.family)),
@@ -88,7 +108,7 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
       ...inBoth('allPromotions', ...promotionNames(product)),
       ...Object.assign({}, ...traitsOf(product).map(([key, value]) => inBoth(key, value))),
       'badge.invisible': isWorthBuyingAgain(product) ? [buyAgainBadge.invisible] : [],
-      ...(print && inBoth('pattern', prints[print])),
+      ...(print && inBoth('pattern', onItsOwn(prints[print]))),
       ...sizeFacets(variant),
     },
     unlisted: { ...inBoth('color', variant.color.name), sizeAll: linkedSizes(variant) },
@@ -167,26 +187,41 @@ function recordOf(product: Product, variant: ColorVariant, country: string): Sea
   return record;
 }
 
+/** Counts in how many ways a tile could be taken for an earlier one of another product in the same place. */
+function twinCounter() {
+  const owners = new Map<string, string>();
+  return (place: string, { code, name }: Product, look: string): number => {
+    const [nameKey, lookKey] = [`${place} ${name.en}`, `${place} ${look}`];
+    const count = [nameKey, lookKey].filter((key) => (owners.get(key) ?? code) !== code).length;
+    if (!owners.has(nameKey)) owners.set(nameKey, code);
+    // A tile that is put off leaves its look to others.
+    if (count === 0) owners.set(lookKey, code);
+    return count;
+  };
+}
+
 /**
  * One record per colour. First the main colours of all products in a mixed order, then their other colours, and
- * last whatever looks like an earlier tile of its department, or even of its category.
+ * last whatever looks or is called like an earlier tile of its department or category.
  */
-export function productRecords(products: readonly Product[], country: string, city = ''): SearchRecord[] {
-  const mixed = random(country + city).shuffled(products);
-  const looks = new Set<string>();
-  const byRepeats: SearchRecord[][] = [[], [], []];
-  for (const turn of [0, 1, 2, 3]) {
-    for (const product of mixed) {
-      const variant = product.colors[turn];
-      if (!variant) continue;
-      const listed = [product.department, product.category].map(
-        ({ code }) => `${code} ${lookOf(product, variant)}`,
-      );
-      byRepeats[listed.filter((look) => looks.has(look)).length].push(recordOf(product, variant, country));
-      for (const look of listed) looks.add(look);
-    }
-  }
-  return byRepeats.flat();
+export function productRecords(products: readonly Product[], store: Store, city = ''): SearchRecord[] {
+  const mixed = random(store.country + city).shuffled(products);
+  const countTwins = twinCounter();
+  return [0, 1, 2, 3]
+    .flatMap((turn) =>
+      mixed.flatMap((product) => {
+        const variant = product.colors[turn];
+        if (!variant) return [];
+        const look = lookOf(product, variant);
+        const [inShop, ...closer] = ['', product.department.code, product.category.code].map((place) =>
+          countTwins(place, product, look),
+        );
+        const rank = (closer[0] + closer[1]) * 100 + turn * 10 + inShop;
+        return { record: recordOf(product, variant, store), rank };
+      }),
+    )
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ record }) => record);
 }
 
 /** How the copies of the product index are sorted, by the end of their names. */

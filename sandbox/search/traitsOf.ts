@@ -4,9 +4,9 @@ import { type Text, textOf } from '../data/countries';
 /** Facet → what a model's name holds → the facet's value. */
 const traits: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   fit: {
-    'Slim|Pencil': 'Slim|ضيق',
-    'Oversized|Wide-Leg|A-Line|Kimono': 'Relaxed|واسع',
-    'Straight|Chino|Everyday|Polo|Crew-Neck': 'Regular|عادي',
+    'Slim|Pencil': 'Slim|ضيقة',
+    'Oversized|Wide-Leg|A-Line|Kimono': 'Relaxed|واسعة',
+    'Straight|Chino|Everyday Abaya|Polo|Crew-Neck': 'Regular|عادية',
   },
   sleevelength: {
     'Sleeveless|Strappy': 'Sleeveless|بلا أكمام',

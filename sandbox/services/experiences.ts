@@ -1,5 +1,6 @@
 import { decide, type Visit } from '../personalisation/decide';
 import { type ExperimentSwitches, experimentBook, experimentNames } from '../personalisation/ExperimentBook';
+import { viewHistory } from '../personalisation/viewHistory';
 import { invalid } from '../refusal';
 import type { Service } from '../service';
 import { findStorefront, languageOf, originOf } from '../storefront';
@@ -22,9 +23,11 @@ interface DecideRequest {
 const ofType = (events: readonly DecideEvent[], type: string) =>
   events.find(({ eventType }) => eventType === `monetate:${type}`);
 
-function visitOf(page: string, events: readonly DecideEvent[]): Visit {
+const viewedIn = (events: readonly DecideEvent[]): string[] =>
+  (ofType(events, 'context:ProductDetailView')?.products ?? []).map(({ productId }) => productId);
+
+function visitOf(page: string, events: readonly DecideEvent[], viewed: readonly string[]): Visit {
   const variables = ofType(events, 'context:CustomVariables')?.customVariables ?? [];
-  const viewed = ofType(events, 'context:ProductDetailView')?.products ?? [];
   const lines = events.flatMap(({ cartLines, purchaseLines }) => cartLines ?? purchaseLines ?? []);
   return {
     page,
@@ -32,7 +35,8 @@ function visitOf(page: string, events: readonly DecideEvent[]): Visit {
       .filter(({ variable }) => variable.startsWith('recommendation'))
       .map(({ value }) => value),
     department: variables.find(({ variable }) => variable === 'department')?.value,
-    codes: [...viewed.map(({ productId }) => productId), ...lines.map(({ pid }) => pid)],
+    codes: [...viewedIn(events), ...lines.map(({ pid }) => pid)],
+    viewed,
   };
 }
 
@@ -48,10 +52,13 @@ export const open: Service = (app, state) => {
     if (!requestId)
       return { meta: { code: 200 }, data: { responses: [{ requestId: crypto.randomUUID(), actions: [] }] } };
 
+    const history = state.part(viewHistory);
+    const phone = `${concept} ${deviceId}`;
+    history.add(phone, viewedIn(events));
     const path = ofType(events, 'context:PageView')?.path ?? '';
     const [, country, language, page] = /^(\w\w)\/(en|ar)\/(.*)_\1_\2_(?:ios|android)$/.exec(path) ?? [];
     const actions = page
-      ? decide(state.part(experimentBook), visitOf(page, events), {
+      ? decide(state.part(experimentBook), visitOf(page, events, history.of(phone)), {
           storefront: findStorefront(country, concept),
           language: languageOf(language),
           origin: originOf(request),

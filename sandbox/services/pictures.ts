@@ -31,6 +31,7 @@ const shapes: Readonly<Record<string, readonly [number, number]>> = {
   card: [560, 700],
   square: [804, 804],
   tile: [360, 360],
+  'wide-tile': [576, 270],
 };
 
 const largest = 2000 * 2000;
@@ -80,13 +81,14 @@ export const open: Service = (app) => {
     send(reply, drawSwatch(colorIn(params.color))),
   );
 
-  app.get<{ Params: { concept: string; icon: string; turn: string } }>(
-    '/pictures/tile/:concept/:icon/:turn.png',
-    async ({ params }, reply) => {
-      if (!concepts[params.concept]) throw notFound('No such picture');
-      return send(reply, drawTile(params.concept, params.icon, Number(params.turn), shapes.tile));
-    },
-  );
+  for (const shape of ['tile', 'wide-tile'])
+    app.get<{ Params: { concept: string; icon: string; turn: string } }>(
+      `/pictures/${shape}/:concept/:icon/:turn.png`,
+      async ({ params }, reply) => {
+        if (!concepts[params.concept]) throw notFound('No such picture');
+        return send(reply, drawTile(params.concept, params.icon, Number(params.turn), shapes[shape]));
+      },
+    );
 
   app.get<{ Params: { concept: string; language: Language; department: string } }>(
     '/pictures/department/:concept/:language/:department.png',

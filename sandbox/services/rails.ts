@@ -1,5 +1,6 @@
 import { railsItem } from '../personalisation/feeds';
-import { recommend } from '../personalisation/recommend';
+import { knownProducts, recommend } from '../personalisation/recommend';
+import { viewHistory } from '../personalisation/viewHistory';
 import type { Service } from '../service';
 import { findStorefront, originOf } from '../storefront';
 
@@ -22,17 +23,17 @@ function refusalOf(query: Query, needed: readonly string[]) {
   return missing && { result: { code: 1, description: `Parameter ${missing} is required` } };
 }
 
-/** The products that each shopper has looked at, the latest first. */
-const visits = () => new Map<string | undefined, string[]>();
-
-/** The rails service of India. It learns from the events, so the home rail follows what the shopper has seen. */
+/** The rails service of India. It learns from the events: Home's rail shows what the shopper has seen. */
 export const open: Service = (app, state) => {
   app.get<{ Querystring: Query }>('/recommendations/api2/recs/item/get.sbs', async (request) => {
-    const { user, item, amount, tpl = '' } = request.query;
+    const { user = '', item, amount, tpl = '' } = request.query;
     const storefront = findStorefront('in', 'orvella');
-    const codes = item?.split(',') ?? state.part(visits).get(user) ?? [];
+    const viewed = state.part(viewHistory).of(user);
     const kind = tpl.endsWith('PROD-2') ? 'customers_also_viewed' : 'you_may_also_like';
-    const recommendations = recommend(storefront, kind, { codes })
+    const products = tpl.includes('_HOME-')
+      ? knownProducts(storefront, viewed)
+      : recommend(storefront, kind, { codes: item?.split(',') ?? viewed });
+    const recommendations = products
       .slice(0, Number(amount) || 8)
       .map((product) => railsItem(product, { storefront, language: 'en', origin: originOf(request) }));
     return (
@@ -44,9 +45,8 @@ export const open: Service = (app, state) => {
 
   for (const [type, needed] of Object.entries(events))
     app.get<{ Querystring: Query }>(`/recommendations/api2/event/${type}`, async ({ query }) => {
-      const seen = state.part(visits);
-      if (type === 'visited.sbs' && query.item)
-        seen.set(query.user, [query.item, ...(seen.get(query.user) ?? [])]);
+      if (type === 'visited.sbs' && query.user && query.item)
+        state.part(viewHistory).add(query.user, [query.item]);
       return refusalOf(query, needed) || { result: accepted };
     });
 };

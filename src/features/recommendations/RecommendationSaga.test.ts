@@ -1,5 +1,4 @@
 import type { AppState } from '#/app/store';
-import { CMSProductRail } from '#/models/CMSProductRail';
 import { Product } from '#/models/Product';
 import type { ProductRecommendations } from '#/models/ProductRecommendations';
 import { shopProduct } from '#/testing/shopProduct';
@@ -24,23 +23,37 @@ const decisions = (...actions: readonly object[]) => ({
 afterEach(() => jest.restoreAllMocks());
 
 describe('rails', () => {
-  test('the home page gets its department’s rail, its strips and the look of the search', async () => {
+  test('the home page gets its rail, its strips and the look of the search', async () => {
     const { store, sandbox, until } = await startAsGuest();
     await sandbox.experiments({
       Search_Dropdown_VARIANTA: 'variant',
       html_data: 'control',
       algolia_key: 'variant',
     });
-    store.dispatch(A.getYouMayAlsoLikeProductsForHome([new CMSProductRail({ departmentId: 'men' })]));
+    store.dispatch(A.getYouMayAlsoLikeProductsForHome());
     await until(Select.getVariantsForSearchDropdown);
 
     const state = store.getState();
     expect(Select.getYouMayAlsoLikeForHome(state)).toMatchObject({ title: 'Recently Viewed', actionId: -1 });
-    expect(departmentsOf(Select.getYouMayAlsoLikeForHome(state))).toEqual(['men']);
     expect(Select.getMonetateOfferModelForHome(state)?.promo_link).toBe('/offers');
     expect(Select.getMonetateAlgoliaPLPInfo(state)?.city).toBe('Riyadh');
     expect(Select.getHTMLData(state)).toBeNull();
     expect(Select.getVariantsForSearchDropdown(state)?.slotNodeId).toBe('Search_Dropdown_VARIANTA');
+  });
+
+  test('"Recently Viewed" is empty until a product was looked at', async () => {
+    const { store, until } = await startAsGuest();
+    const viewed = async () => {
+      store.dispatch(A.getYouMayAlsoLikeProductsForHome());
+      await until(Select.getYouMayAlsoLikeForHome);
+      const rail = Select.getYouMayAlsoLikeForHome(store.getState());
+      return rail?.products.map(({ baseProductPK }) => baseProductPK);
+    };
+    expect(await viewed()).toEqual([]);
+    const dress = await shopProduct('women-dresses');
+    store.dispatch(A.fetchRecommendationsForPDP(dress));
+    await until(Select.getYouMayAlsoLikeForPDP);
+    expect(await viewed()).toEqual([dress.baseProduct]);
   });
 
   test('the product page gets its rails and social proof, but no rail of a control group', async () => {

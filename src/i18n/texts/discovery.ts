@@ -12,6 +12,7 @@ export const discovery = {
   browsePromotion: ['Browse promotion', 'تصفّح العرض'],
   cantFindLabel: ['We couldn’t find anything for', 'لم نعثر على أي نتائج لـ'],
   categoriesSmall: ['Categories', 'الفئات'],
+  category_by_colour: ['{{colour}} {{category}}', '{{category}} بلون {{colour}}'],
   category_from_brand: ['{{category}} from {{brandname}}', '{{category}} من {{brandname}}'],
   checkBackSoon: [
     'New offers come in all the time, so check back soon.',

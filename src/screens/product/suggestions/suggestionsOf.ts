@@ -54,19 +54,19 @@ export function suggestionsOf({
   }
   if (!name || !url) return parent ? [parent] : [];
 
-  const narrowed = (by: string) => (isRTL ? `${name} ${by}` : `${by} ${name}`);
+  const ofSize = `${t('discovery:size_suggestion')} ${size}`;
   const inLanguage = (value: string) => language + Link.QUERY_ASSIGNMENT + inLink(value);
   return [
     parent,
     { title: name, link: url, eventName: 'Current Category Click' },
     colour !== '' &&
       !url.toLowerCase().includes(Link.CATEGORY_MAKEUP) && {
-        title: narrowed(colour),
+        title: t('discovery:category_by_colour', { category: name, colour }),
         link: url + Link.QUERY_COLOR + inLanguage(colour),
         eventName: 'Current Category + Colour Click',
       },
     size !== '' && {
-      title: narrowed(`${t('discovery:size_suggestion')} ${size}`),
+      title: isRTL ? `${name} ${ofSize}` : `${ofSize} ${name}`,
       link: url + Link.QUERY_SIZE + inLink(size),
       eventName: 'Current Category + Size Click',
     },
