@@ -201,26 +201,39 @@ function twinCounter() {
 }
 
 /**
- * One record per colour. First the main colours of all products in a mixed order, then their other colours, and
- * last whatever looks or is called like an earlier tile of its department or category.
+ * One record per colour. First the main colours of all products, then their other colours, and last whatever looks or
+ * is called like an earlier tile of its department or category. Every drawing comes once before any comes again.
  */
 export function productRecords(products: readonly Product[], store: Store, city = ''): SearchRecord[] {
   const mixed = random(store.country + city).shuffled(products);
   const countTwins = twinCounter();
+  const drawings = new Map<string, number>();
+  const timesDrawn = (place: string) => {
+    const times = drawings.get(place) ?? 0;
+    drawings.set(place, times + 1);
+    return times;
+  };
   return [0, 1, 2, 3]
     .flatMap((turn) =>
       mixed.flatMap((product) => {
         const variant = product.colors[turn];
         if (!variant) return [];
+        const { department, category, picture } = product;
         const look = lookOf(product, variant);
-        const [inShop, ...closer] = ['', product.department.code, product.category.code].map((place) =>
-          countTwins(place, product, look),
-        );
-        const rank = (closer[0] + closer[1]) * 100 + turn * 10 + inShop;
+        const rank = [
+          countTwins(department.code, product, look) + countTwins(category.code, product, look),
+          turn,
+          ...[category.code, department.code, 'shop'].map((place) =>
+            timesDrawn(`${turn} ${picture} ${place}`),
+          ),
+        ];
         return { record: recordOf(product, variant, store), rank };
       }),
     )
-    .sort((a, b) => a.rank - b.rank)
+    .sort((a, b) => {
+      const place = a.rank.findIndex((value, at) => value !== b.rank[at]);
+      return place < 0 ? 0 : a.rank[place] - b.rank[place];
+    })
     .map(({ record }) => record);
 }
 

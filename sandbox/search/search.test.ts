@@ -155,11 +155,15 @@ test.each([
   ['vorn', 'women-dresses'],
   ['quillon', 'living-sofas'],
   ['karvel', 'furniture'],
-])('the first page of %s %s shows no ware twice', async (brand, category) => {
-  const params = { facetFilters: [`allCategories:${category}`] };
-  const [{ hits }] = (await ask([{ indexName: `prod_uae_${brand}_Product`, params }])).body.results;
-  const looks = hits.map(
-    ({ thumbnailImg }: { thumbnailImg: string }) => /50x50\/(.*)\//.exec(thumbnailImg)?.[1],
-  );
-  expect(new Set(looks).size).toBe(20);
-});
+])(
+  'the first page of %s %s shows no ware twice, and begins with a new drawing on every tile',
+  async (brand, category) => {
+    const params = { facetFilters: [`allCategories:${category}`] };
+    const [{ hits }] = (await ask([{ indexName: `prod_uae_${brand}_Product`, params }])).body.results;
+    const looks = hits.map(
+      ({ thumbnailImg }: { thumbnailImg: string }) => /50x50\/(.*)\//.exec(thumbnailImg)?.[1],
+    );
+    expect(new Set(looks).size).toBe(20);
+    expect(new Set(looks.slice(0, 6).map((look: string) => look.split('/')[0])).size).toBe(6);
+  },
+);
