@@ -1,3 +1,5 @@
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
+import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { pressBack, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -7,7 +9,7 @@ test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
 test.beforeEach(({ page, sandbox }) => settlePhone(page, sandbox.origin, { country: 'in' }));
 
-test('India’s home page fails, comes with its recommendations, and its menu leads to a listing', async ({
+test('India’s home page fails, comes with what was looked at, and its menu leads to a listing', async ({
   page,
   byId,
   sandbox,
@@ -17,8 +19,13 @@ test('India’s home page fails, comes with its recommendations, and its menu le
   await page.getByText('Retry').click();
   await page.getByText('Find stores').waitFor();
   await expect(page.getByText('Free shipping on orders above').first()).toBeVisible();
-  await expect(page.getByTestId('fProductCarousel')).toHaveCount(3);
-  await expect(page.getByTestId('fProductCarousel').last()).toContainText(/₹\s?\d/);
+  await expect(page.getByText('Recently Viewed')).toHaveCount(0);
+
+  await openScreen(page, 'HomeProductDetails', { code: specialCode('orvella', 'plain') });
+  await expect.poll(() => sandbox.requests('visited.sbs')).toHaveLength(1);
+  await page.reload();
+  const viewed = page.getByTestId('fProductCarousel').filter({ hasText: 'Recently Viewed' });
+  await expect(viewed).toContainText(/₹\s?\d/);
 
   await page.getByText('Departments').click();
   await screenInFront(page).toBe('HomeDepartmentListing');
