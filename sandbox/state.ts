@@ -1,6 +1,6 @@
 /**
  * What one sandbox remembers. A service declares its share as a function that makes the first state and asks
- * for it with `state.part(makeCarts)` at every request, so that a reset starts all services afresh.
+ * for it with `state.part(cartBook)` at every request, so that a reset starts all services afresh.
  */
 export class SandboxState {
   private readonly parts = new Map<unknown, unknown>();
