@@ -26,16 +26,17 @@ test('the colour filter lists families that have a swatch, and finds a shade by 
   expect(navy.facets['color.en']).toEqual({ Blue: navy.nbHits });
 });
 
-test("a product page's link to a size finds the same in both languages", async () => {
+test("a product page's link to a size finds the same in both languages, and the filter speaks them too", async () => {
   const { body } = await ask(
     ['2-3 yrs', '2-3 سنوات'].map((size) => ({
       indexName: 'prod_uae_nimbra_Product',
-      params: { facetFilters: [`sizeAll:${size}`] },
+      params: { facetFilters: [`sizeAll:${size}`], facets: ['sizeYear.ar'] },
     })),
   );
   const [english, arabic] = body.results;
   expect(english.nbHits).toBeGreaterThan(0);
   expect(arabic.nbHits).toBe(english.nbHits);
+  expect(Object.keys(arabic.facets['sizeYear.ar'])).toContain('2-3 سنوات');
 });
 
 test('filters narrow a listing, and facets count what is left', async () => {
