@@ -53,3 +53,11 @@ test('a search leads back to Home; the Shop tab lists the departments, and More 
   await byId('category').click();
   await screenInFront(page).toBe('Department');
 });
+
+test('a link from outside shows what a department has to offer', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Departments').waitFor();
+  await page.evaluate("__openLink('/department/beauty')");
+  await screenInFront(page).toBe('Department');
+  await expect(page.getByText('New arrivals').last()).toBeVisible();
+});

@@ -131,7 +131,10 @@ export function findPage(name: string, request: Viewer) {
   }
   const [, code, kind] = /^(\w+?)(departmentpage|categorypage)-v2$/.exec(name) ?? [];
   if (kind === 'departmentpage')
-    return make(findDepartment(code, concept, country), slotsOf(storefront, `${code}DepartmentSlotList`));
+    return make(findDepartment(code, concept, country), [
+      ...slotsOf(storefront, `${code}DepartmentSlotList`),
+      ...slotsOf(storefront, `${code}DepartmentPage`),
+    ]);
   if (kind === 'categorypage')
     return make(
       findDepartment(code, concept, country),

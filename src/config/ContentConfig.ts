@@ -20,8 +20,11 @@ export abstract class ContentConfig extends VersionConfig {
   getPageSlotOrder = (page: string): readonly string[] => asList(this.getValueForKey(this.slots, page));
   getHomePageSlotsOrder = (): readonly string[] =>
     this.getPageSlotOrder(this.isThemeSupport ? 'crossdepartment' : 'homepage');
+  /** India's table has a name of its own for them. */
   getDepartmentPageSlotOrder = (department: string): readonly string[] =>
-    asList(own(this.slots, `${department}DepartmentSlotList`));
+    asList(
+      own(this.slots, `${department}DepartmentSlotList`) ?? own(this.slots, `${department}DepartmentPage`),
+    );
   getConceptLandingPagev2SlotOrder = (concept: string): readonly string[] =>
     this.getPageSlotOrder(`${concept}_clpSlotList_v2`);
   getDynamicCategoryPageSLotOrder = (category: string): readonly string[] =>
