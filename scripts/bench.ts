@@ -11,12 +11,12 @@ const asked = process.argv.slice(2);
 async function main(): Promise<void> {
   if (!ensureChromium()) throw new Error('There is no browser to measure with: name one in CHROMIUM_PATH.');
   ensureBrowserBuild();
+  console.log('The processor is slowed four times. Of several runs: the middle one (the least – the most).');
   for (const area of readdirSync(folder).map((file) => file.replace('.ts', ''))) {
     if (asked.length > 0 && !asked.includes(area)) continue;
     const figures: Figures = await require(join(folder, area)).measure();
-    console.log(`\n${area}, processor slowed four times:`);
-    for (const [name, value] of Object.entries(figures))
-      console.log(`  ${name.padEnd(60)}${value.padStart(10)}`);
+    console.log(`\n${area}`);
+    for (const [name, value] of Object.entries(figures)) console.log(`  ${name.padEnd(60)}${value}`);
   }
 }
 

@@ -63,16 +63,17 @@ function putOffSharedCode(folder: string): void {
 /** Exports one platform's bundle of the app, or of the project in another folder. */
 export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string, project = '.'): void {
   const env = platform === 'web' ? browserEnvironment() : process.env;
-  const { status } = spawnSync(
+  console.log(`Building ${folder} …`);
+  const { status, stdout, stderr } = spawnSync(
     'npx',
     ['expo', 'export', '--platform', platform, '--output-dir', resolve(folder)],
     {
       cwd: project,
-      stdio: 'inherit',
+      encoding: 'utf8',
       env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
     },
   );
-  if (status !== 0) throw new Error(`The ${platform} bundle could not be built: see the lines above.`);
+  if (status !== 0) throw new Error(`The ${platform} bundle could not be built:\n${stdout}${stderr}`);
   if (platform !== 'web') return;
   putOffSharedCode(folder);
   compress(folder);
@@ -82,7 +83,6 @@ export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string
 export function ensureBrowserBuild(): void {
   const wanted = sources();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
-  console.log('Building the browser app …');
   exportBundle('web', webRoot);
   writeFileSync(mark, wanted);
 }

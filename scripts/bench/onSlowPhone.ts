@@ -1,4 +1,5 @@
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { type CDPSession, chromium, type Page, selectors } from '@playwright/test';
+import config from '../../playwright.config';
 import { SandboxControl } from '../../sandbox/SandboxControl';
 import { createSandbox } from '../../sandbox/server';
 import { webRoot } from '../browserBuild';
@@ -9,14 +10,20 @@ export interface SlowPhone {
   readonly page: Page;
   readonly session: CDPSession;
   readonly sandbox: SandboxControl;
-  /** Milliseconds that scripts have run so far. Other work on the machine does not count. */
-  scriptTime(): Promise<number>;
+  /**
+   * Milliseconds that the page's thread has worked so far: scripts, also what runs after an `await`, and drawing. Other
+   * work on the machine does not count.
+   */
+  workTime(): Promise<number>;
   /** Bytes that are still held after a clean-up. */
   memory(): Promise<number>;
 }
 
 /** Whoever looks on makes the browser read the whole bundle a second time, for the first stack trace: not in this way. */
 const args = ['--js-flags=--no-enable-lazy-source-positions'];
+
+// The journeys' helpers find their way by it.
+selectors.setTestIdAttribute(config.use?.testIdAttribute ?? '');
 
 /** A fresh browser whose processor is four times slower, and a sandbox that serves the build in `root`. */
 export async function onSlowPhone<T>(work: (phone: SlowPhone) => Promise<T>, root = webRoot): Promise<T> {
@@ -35,9 +42,10 @@ export async function onSlowPhone<T>(work: (phone: SlowPhone) => Promise<T>, roo
       page,
       session,
       sandbox: new SandboxControl(baseURL),
-      async scriptTime() {
+      async workTime() {
         const { metrics } = await session.send('Performance.getMetrics');
-        return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN);
+        const seconds = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? Number.NaN;
+        return 1000 * (seconds('TaskDuration') - seconds('DevToolsCommandDuration'));
       },
       async memory() {
         await session.send('HeapProfiler.collectGarbage');

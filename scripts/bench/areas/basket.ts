@@ -1,26 +1,26 @@
 import { openTab } from '../../../e2e/support/openTab';
 import { settlePhone } from '../../../e2e/support/phone';
-import { type Figures, median, milliseconds, ratio } from '../figures';
+import { type Figures, ratio, spread } from '../figures';
+import { inTurns } from '../inTurns';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
 import { timeFromTap } from '../timeFromTap';
 
-/** Runs in the page: scrolls the list by a few points at each frame, and gives how long the frames took. */
-async function scrollFrames(list: Element): Promise<number[]> {
-  const frames: number[] = [];
-  for (let last = performance.now(); frames.length < 120; last = performance.now()) {
+/** Runs in the page: scrolls the list by a few points at each frame, and gives how long a frame takes. */
+async function timeFrame(list: Element): Promise<number> {
+  const start = performance.now();
+  const count = 120;
+  for (let frame = 0; frame < count; frame++) {
     list.scrollTop += 12;
     await new Promise(requestAnimationFrame);
-    frames.push(performance.now() - last);
   }
+  const time = performance.now() - start;
   list.scrollTop = 0;
-  return frames;
+  return time / count;
 }
-
-type Times = Record<'opening' | 'frame' | 'change', number>;
 
 const shopWith =
   (count: number) =>
-  async ({ page, sandbox, scriptTime }: SlowPhone): Promise<Times> => {
+  async ({ page, sandbox, workTime }: SlowPhone) => {
     await settlePhone(page, sandbox.origin);
     await page.goto('/');
     await page.getByLabel('fProductCarousel').first().waitFor();
@@ -28,29 +28,29 @@ const shopWith =
     await sandbox.call('POST', '/carts/fill', { count });
 
     const opening = await timeFromTap(page, () => openTab(page, 'basket'), '[aria-label="txtProductName"]');
-    const frame = median(await page.getByLabel('slBasketItems').evaluate(scrollFrames));
+    const frame = await page.getByLabel('slBasketItems').evaluate(timeFrame);
     await page.waitForTimeout(4000); // the lines out of sight are drawn
 
-    const before = await scriptTime();
+    const before = await workTime();
     await page.getByLabel('picker', { exact: true }).first().selectOption('2');
     await page.getByText(`(${count + 1} items)`).waitFor();
     await page.waitForTimeout(1000);
-    return { opening, frame, change: (await scriptTime()) - before };
+    return { opening, frame, change: (await workTime()) - before };
   };
 
 export async function measure(): Promise<Figures> {
-  // In turns, since one run alone can be off by half.
-  const turns: Record<'four' | 'forty', Times>[] = [];
-  for (let turn = 0; turn < 3; turn++)
-    turns.push({ four: await onSlowPhone(shopWith(4)), forty: await onSlowPhone(shopWith(40)) });
-  const both = (figure: keyof Times) => {
-    const four = median(turns.map((times) => times.four[figure]));
-    const forty = median(turns.map((times) => times.forty[figure]));
-    return `${milliseconds(forty)}, ${ratio(forty, four)} that of four lines`;
+  const [forty, four] = await inTurns(
+    3,
+    () => onSlowPhone(shopWith(40)),
+    () => onSlowPhone(shopWith(4)),
+  );
+  const both = (figure: keyof (typeof forty)[number]) => {
+    const [long, short] = [forty, four].map((turns) => turns.map((times) => times[figure]));
+    return `${spread(long)}, against four lines ${ratio(long, short)}`;
   };
   return {
     'Forty lines: from the tap to the first of them': both('opening'),
     'A frame while scrolling': both('frame'),
-    'Scripts for a change of quantity': both('change'),
+    'Work for a change of quantity': both('change'),
   };
 }

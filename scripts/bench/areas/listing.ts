@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { listingOn, pagesAsked } from '../../../e2e/support/listing';
 import { openScreen } from '../../../e2e/support/openScreen';
 import { pressBack, settlePhone } from '../../../e2e/support/phone';
-import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
-import { emptyAppFirstScreen } from '../firstScreen';
+import { type Figures, ratio, spread } from '../figures';
+import { inTurns } from '../inTurns';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
 import { timeFromTap } from '../timeFromTap';
 
-const products = 800;
+const products = 400;
 const rows = products / 2;
 const pages = products / 20;
 
@@ -37,14 +37,14 @@ const flingToEnd = (page: Page) =>
       }),
   );
 
-/** From the top to the end: script time a row, and the memory that is held afterwards. */
-async function pass({ page, scriptTime, memory }: SlowPhone, hasEnded = async () => true) {
+/** From the top to the end: work a row, and the memory that is held afterwards. */
+async function pass({ page, workTime, memory }: SlowPhone, hasEnded = async () => true) {
   await listingOn(page).scrollTo(0);
   await page.waitForTimeout(1000);
-  const [time, held] = [await scriptTime(), await memory()];
+  const [time, held] = [await workTime(), await memory()];
   do await flingToEnd(page);
   while (!(await hasEnded()));
-  return { time: ((await scriptTime()) - time) / rows, growth: (await memory()) - held };
+  return { time: ((await workTime()) - time) / rows, growth: (await memory()) - held };
 }
 
 interface Fiber {
@@ -99,40 +99,50 @@ async function openings({ page, sandbox }: SlowPhone): Promise<number[]> {
   return times;
 }
 
+/** The same tiles without anything that the listing does around them. */
+async function flingGrid(phone: SlowPhone) {
+  await servePictures(phone);
+  await phone.page.goto('/?story=BareGrid');
+  return { first: await pass(phone), again: await pass(phone) };
+}
+
+async function flingListing(phone: SlowPhone) {
+  const { page, sandbox } = phone;
+  await servePictures(phone);
+  await sandbox.call('POST', '/search', { products });
+  await settlePhone(page, sandbox.origin, { isCustomer: true });
+  await page.goto('/');
+  await page.getByRole('tablist').last().waitFor();
+  await openScreen(page, 'ProductSearch', { searchCriteria: { query: '', facets: [] } });
+  await listingOn(page).count.waitFor();
+  await page.waitForTimeout(2000);
+  const heart = await redrawnByHeart(page);
+  const first = await pass(phone, async () => (await pagesAsked(sandbox)).at(-1)?.page === pages);
+  return { heart, first, again: await pass(phone) };
+}
+
 export async function measure(): Promise<Figures> {
-  const empty = await emptyAppFirstScreen();
   const [first, ...later] = await onSlowPhone(openings);
-  const bare = await onSlowPhone(async (phone) => {
-    await servePictures(phone);
-    await phone.page.goto('/?story=BareGrid&platform=ios');
-    return pass(phone);
-  });
-  return onSlowPhone(async (phone) => {
-    const { page, sandbox } = phone;
-    await servePictures(phone);
-    await sandbox.call('POST', '/search', { products });
-    await settlePhone(page, sandbox.origin, { isCustomer: true });
-    await page.goto('/?platform=ios'); // its identifiers are plain test ids
-    await page.getByRole('tablist').last().waitFor();
-    await openScreen(page, 'ProductSearch', { searchCriteria: { query: '', facets: [] } });
-    await listingOn(page).count.waitFor();
-    await page.waitForTimeout(2000);
-    const heart = await redrawnByHeart(page);
-    const paging = await pass(phone, async () => (await pagesAsked(sandbox)).at(-1)?.page === pages);
-    const loaded = await pass(phone);
-    const perRow = (time: number) => `${time.toFixed(1)} ms`;
-    return {
-      'From the tap on a category to the first tiles': milliseconds(median(later)),
-      '  against the empty app’s first screen': ratio(median(later), empty.time),
-      '  the run’s first listing': milliseconds(first),
-      'A bare grid of 800 tiles: script time a row': perRow(bare.time),
-      'The listing, fetching its 40 pages: script time a row': perRow(paging.time),
-      '  beside the bare grid, with the fetching': ratio(paging.time, bare.time),
-      '  memory gained, the products among it': kilobytes(paging.growth),
-      'The same rows once more: script time a row': perRow(loaded.time),
-      '  beside the bare grid': ratio(loaded.time, bare.time),
-      '  memory gained': kilobytes(loaded.growth),
-      'Tiles that a heart redraws': heart,
-    };
-  });
+  const [listing, grid] = await inTurns(
+    3,
+    () => onSlowPhone(flingListing),
+    () => onSlowPhone(flingGrid),
+  );
+  const times = (turns: typeof grid, which: 'first' | 'again') => turns.map((turn) => turn[which].time);
+  const growth = (which: 'first' | 'again') =>
+    spread(
+      listing.map((turn) => turn[which].growth / 1024),
+      'KB',
+    );
+  return {
+    'From the tap on a category to the first tiles': spread(later),
+    '  the first time': `${Math.round(first)} ms`,
+    'Down 400 products, fetching them: work a row': spread(times(listing, 'first'), 'ms', 1),
+    '  against a grid of pictures with two texts': ratio(times(listing, 'first'), times(grid, 'first')),
+    '  memory gained, the products among it': growth('first'),
+    'Down the same rows once more: work a row': spread(times(listing, 'again'), 'ms', 1),
+    '  against the same grid once more': ratio(times(listing, 'again'), times(grid, 'again')),
+    '  memory gained': growth('again'),
+    'Tiles that a heart redraws': listing[0].heart,
+  };
 }

@@ -3,8 +3,7 @@ import { countRedraws } from '../../../e2e/support/countRedraws';
 import { pressBack, settlePhone } from '../../../e2e/support/phone';
 import { chooseSizeAndQuantity, startOnProduct } from '../../../e2e/support/productPage';
 import { specialCode } from '../../../sandbox/catalogue/specialProducts';
-import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
-import { emptyAppFirstScreen } from '../firstScreen';
+import { type Figures, kilobytes, spread } from '../figures';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
 
 interface Opening {
@@ -68,29 +67,32 @@ async function browse({ page, sandbox, memory }: SlowPhone) {
   return { openings, held };
 }
 
-async function choose({ page, sandbox, scriptTime }: SlowPhone) {
+/** The two sizes by turns, each with two pieces. */
+async function choose({ page, sandbox, workTime }: SlowPhone) {
   await startOnProduct(page, sandbox.origin, specialCode('orvella', 'colorsAndSizes'));
   await page.getByText('Load More Products').waitFor();
   await chooseSizeAndQuantity(page, 0);
-  await page.waitForTimeout(2000);
-  const before = await scriptTime();
-  const redraws = await countRedraws(page, () => chooseSizeAndQuantity(page, 1));
-  return { ...redraws, time: (await scriptTime()) - before };
+  const choices: { watched: number; redrawn: number; time: number }[] = [];
+  for (const size of [1, 0, 1]) {
+    await page.waitForTimeout(2000);
+    const before = await workTime();
+    const redraws = await countRedraws(page, () => chooseSizeAndQuantity(page, size));
+    choices.push({ ...redraws, time: (await workTime()) - before });
+  }
+  return choices;
 }
 
 export async function measure(): Promise<Figures> {
-  const empty = await emptyAppFirstScreen();
   const { openings, held } = await onSlowPhone(browse);
-  const choice = await onSlowPhone(choose);
-  const firstSight = median(openings.map((opening) => opening.firstSight));
+  const choices = await onSlowPhone(choose);
+  const [first, ...later] = openings;
   return {
-    'From the tap on a tile to picture, name and price': milliseconds(firstSight),
-    'Against the empty app’s first screen (aim: 0.50)': ratio(firstSight, empty.time),
-    'The same for the run’s first product': milliseconds(openings[0].firstSight),
-    'From the tap to the sections below the fold': milliseconds(median(openings.map(({ rest }) => rest))),
-    'Script time for another size and quantity': milliseconds(choice.time),
-    'Elements of gallery, reviews and rails redrawn (aim: 0)': `${choice.redrawn} of ${choice.watched}`,
+    'From the tap on a tile to picture, name and price': spread(later.map(({ firstSight }) => firstSight)),
+    '  the first time': `${Math.round(first.firstSight)} ms`,
+    'From the tap to the sections below the fold': spread(later.map(({ rest }) => rest)),
+    'Work for another size and quantity': spread(choices.map(({ time }) => time)),
+    'Elements of gallery, reviews and rails that it redraws': `${choices[0].redrawn} of ${choices[0].watched}`,
     'Memory after three pages': kilobytes(held[0]),
-    'After thirty, against that (aim: 1.10)': ratio(held[1], held[0]),
+    '  after thirty': kilobytes(held[1]),
   };
 }

@@ -3,24 +3,30 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { settlePhone } from '../../../e2e/support/phone';
 import { exportBundle, webRoot } from '../../browserBuild';
-import { type Figures, kilobytes, median, milliseconds, ratio } from '../figures';
-import { emptyAppFirstScreen, firstScreen } from '../firstScreen';
+import { type Figures, kilobytes, ratio, spread } from '../figures';
+import { inTurns } from '../inTurns';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
 import { timeUntil } from '../timeUntil';
 
-const filesBelow = (folder: string, ending: string): string[] =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith(ending))
-    .map((file) => join(folder, file));
+/** The yardstick: the libraries of the shop's first script and nothing else, built and served alike. */
+const emptyRoot = 'dist/empty';
 
 const compressed = (files: readonly string[]): string =>
   kilobytes(files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0));
 
 /** What the page itself asks for. */
-const firstScripts = (): string[] =>
-  [...readFileSync(join(webRoot, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g)].map(([, path]) =>
-    join(webRoot, path),
+const firstScripts = (root: string): string[] =>
+  [...readFileSync(join(root, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g)].map(([, path]) =>
+    join(root, path),
   );
+
+/** Waits for the first element that carries an identifier. */
+async function startFirst({ page, memory }: SlowPhone) {
+  await page.goto('/', { waitUntil: 'commit' });
+  const time = await timeUntil(page, '#root [aria-label]');
+  await page.waitForTimeout(3000);
+  return { time, memory: await memory() };
+}
 
 /** A shopper who has been in the shop before comes back, five times: until Home shows products with prices. */
 async function startAgain({ page, sandbox }: SlowPhone) {
@@ -40,12 +46,11 @@ async function startAgain({ page, sandbox }: SlowPhone) {
     });
     await page.waitForLoadState('networkidle');
   }
-  const timeTo = (step: keyof (typeof starts)[number]) => median(starts.slice(1).map((start) => start[step]));
-  return { launch: timeTo('launch'), home: timeTo('home'), filled: timeTo('filled'), scripts: [...scripts] };
+  return { starts: starts.slice(1), scripts: [...scripts] };
 }
 
 /** Microseconds for a record with three nested ones. */
-function measureMapper(): number {
+function timeMapper(): number[] {
   const { Address } = require('../../../src/models/Address');
   const { ObjectMapper } = require('../../../src/utils/ObjectMapper');
   const record = {
@@ -56,33 +61,43 @@ function measureMapper(): number {
     country: { isocode: 'AE', name: 'United Arab Emirates' },
   };
   const count = 100_000;
-  const times = Array.from({ length: 5 }, () => {
+  return Array.from({ length: 5 }, () => {
     const start = performance.now();
     for (let i = 0; i < count; i++) ObjectMapper.deserialize(Address, record);
     return ((performance.now() - start) * 1000) / count;
   });
-  return median(times);
 }
 
 export async function measure(): Promise<Figures> {
   exportBundle('android', 'dist/android');
-  const empty = await emptyAppFirstScreen();
-  const shop = await firstScreen(webRoot);
-  const again = await onSlowPhone(startAgain);
-  const [byteCode] = filesBelow('dist/android', '.hbc');
+  exportBundle('web', emptyRoot, 'scripts/emptyApp');
+  const [shop, empty] = await inTurns(
+    5,
+    () => onSlowPhone(startFirst),
+    () => onSlowPhone(startFirst, emptyRoot),
+  );
+  const { starts, scripts } = await onSlowPhone(startAgain);
+  const [byteCode = ''] = readdirSync('dist/android', { recursive: true, encoding: 'utf8' }).filter((file) =>
+    file.endsWith('.hbc'),
+  );
+  const first = (app: typeof shop) => app.map(({ time }) => time);
+  const again = (time: (start: (typeof starts)[number]) => number) => spread(starts.map(time));
   return {
-    'Script for the first screen, compressed (aim: 550 KB)': compressed(firstScripts()),
-    'With all that is fetched later': compressed(again.scripts),
-    'Phone byte code': kilobytes(statSync(byteCode).size),
-    'First screen': milliseconds(shop.time),
-    'The same for an empty app': milliseconds(empty.time),
-    'First screen against the empty app’s (aim: 1.30)': ratio(shop.time, empty.time),
-    'Second start to a filled Home': milliseconds(again.filled),
-    '  against the empty app’s first screen': ratio(again.filled, empty.time),
-    '  of it, until the launch screen': milliseconds(again.launch),
-    '  from there to Home, with the logo’s fixed second': milliseconds(again.home - again.launch),
-    '  from there to its products': milliseconds(again.filled - again.home),
-    'Memory after the start': kilobytes(shop.memory),
-    'Reading a record with three nested ones, at full speed': `${measureMapper().toFixed(2)} µs`,
+    'Script for the first screen, compressed': compressed(firstScripts(webRoot)),
+    '  an empty app with the same libraries': compressed(firstScripts(emptyRoot)),
+    '  with all that is fetched until Home is at rest': compressed(scripts),
+    'Phone byte code': kilobytes(statSync(join('dist/android', byteCode)).size),
+    'First start, until the launch screen': spread(first(shop)),
+    '  the empty app': spread(first(empty)),
+    '  the shop against it': ratio(first(shop), first(empty)),
+    'Second start, until Home shows products': again(({ filled }) => filled),
+    '  of it, until the launch screen': again(({ launch }) => launch),
+    '  from there to Home, with the logo’s fixed second': again(({ home, launch }) => home - launch),
+    '  from there to its products': again(({ filled, home }) => filled - home),
+    'Memory after the start': spread(
+      shop.map(({ memory }) => memory / 1024),
+      'KB',
+    ),
+    'Reading a record with three nested ones, at full speed': spread(timeMapper(), 'µs', 2),
   };
 }

@@ -1,13 +1,13 @@
 import { openScreen } from '../../../e2e/support/openScreen';
 import { settlePhone } from '../../../e2e/support/phone';
-import { type Figures, median, milliseconds } from '../figures';
+import { type Figures, spread } from '../figures';
 import { onSlowPhone } from '../onSlowPhone';
 
 const screens = ['HomeOffers', 'shopScreen', 'BasketScreen', 'signIn', 'HomeScreen'];
 const rounds = 3;
 
 export const measure = (): Promise<Figures> =>
-  onSlowPhone(async ({ page, sandbox, scriptTime }) => {
+  onSlowPhone(async ({ page, sandbox, workTime }) => {
     await settlePhone(page, sandbox.origin);
     await page.goto('/');
     await page.getByRole('tablist').waitFor();
@@ -16,15 +16,10 @@ export const measure = (): Promise<Figures> =>
     const times = screens.map((): number[] => []);
     for (let round = 0; round < rounds; round++)
       for (const [index, name] of screens.entries()) {
-        const before = await scriptTime();
+        const before = await workTime();
         await openScreen(page, name);
         await page.waitForTimeout(1000);
-        times[index].push((await scriptTime()) - before);
+        times[index].push((await workTime()) - before);
       }
-    return Object.fromEntries(
-      screens.map((name, index) => [
-        `Script time to open ${name} (aim: 100 ms)`,
-        milliseconds(median(times[index])),
-      ]),
-    );
+    return Object.fromEntries(screens.map((name, index) => [`Work to open ${name}`, spread(times[index])]));
   });

@@ -6,7 +6,7 @@ import { FullWidth } from './FullWidth';
 import type { StoryGroup } from './StoryGroup';
 import { samplePictures } from './samplePictures';
 
-const tiles = Array.from({ length: 800 }, (_, index) => index);
+const tiles = Array.from({ length: 400 }, (_, index) => index);
 const side = theme.viewport.width / 2;
 
 const renderTile = ({ item }: { item: number }) => (
@@ -27,7 +27,7 @@ export const group: StoryGroup = {
   title: 'Bare grid',
   component: FlashList,
   stories: {
-    '800 tiles': () => (
+    '400 tiles': () => (
       <FullWidth>
         <View style={{ height: theme.viewport.height - 120 }}>
           <FlashList testID="lstProducts" data={tiles} numColumns={2} renderItem={renderTile} />
