@@ -19,9 +19,9 @@ const shoeFacets = [
 
 /** The facets that shoppers use most. */
 const ranking = (language: string) =>
-  [`color.${language}`, 'sizeSystem', `type.${language}`, 'percentageDiscount'].map((facetName) => ({
-    facetName,
-  }));
+  [`color.${language}`, `sizeSystem.${language}`, `type.${language}`, 'percentageDiscount'].map(
+    (facetName) => ({ facetName }),
+  );
 
 const introduction = ({ en, ar }: Text): Text => ({
   en: `${en}: this season's favourites and the pieces that stay.`,

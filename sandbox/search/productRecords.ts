@@ -29,15 +29,11 @@ const sizesInStock = ({ sizes }: ColorVariant) =>
 /** A product page links to a size by the name that it has there. */
 const linkedSizes = (variant: ColorVariant) =>
   sizesInStock(variant).flatMap((size) => [size, sizeName(size, 'ar')]);
-/** All sizes of a product are of one sort. Those with words in them have a facet for each language. */
+/** All sizes of a product are of one sort. "S" and "50 ml" share a facet, so both have it for each language. */
 function sizeFacets(variant: ColorVariant): SearchRecord['facets'] {
   const [first] = variant.sizes;
-  if (!first) return {};
-  const key = sizeFacet(first.size);
   const names = sizesInStock(variant).map((size) => ({ en: size, ar: sizeName(size, 'ar') }));
-  return first.size === sizeName(first.size, 'ar')
-    ? { [key]: names.map(({ en }) => en) }
-    : inBoth(key, ...names);
+  return first ? inBoth(sizeFacet(first.size), ...names) : {};
 }
 
 type Store = Pick<Storefront, 'concept' | 'country'>;

@@ -39,6 +39,13 @@ test("a product page's link to a size finds the same in both languages, and the 
   expect(Object.keys(arabic.facets['sizeYear.ar'])).toContain('2-3 سنوات');
 });
 
+test('clothes and perfumes share one size filter', async () => {
+  const { body } = await ask([{ indexName: index, params: { facets: ['*'] } }]);
+  const { facets } = body.results[0];
+  expect(Object.keys(facets['sizeSystem.en'])).toEqual(expect.arrayContaining(['XL', '50 ml']));
+  expect(Object.keys(facets).filter((key) => `${key}.en` in facets)).toEqual([]);
+});
+
 test('filters narrow a listing, and facets count what is left', async () => {
   const facetFilters = ['allCategories:women-dresses', 'inStock:1', ['color.en: Red', 'color.en: Pink']];
   const params = { facetFilters, numericFilters: ['price:100 to 200'], facets: ['*'], hitsPerPage: 5 };
