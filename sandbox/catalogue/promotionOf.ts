@@ -30,7 +30,8 @@ const bundles = new Map(
       code: `${promotions.bundle.code}-${concept}`,
       title: {
         en: `${name.en} ${promotions.bundle.title.en}`,
-        ar: `${name.ar}: ${promotions.bundle.title.ar}`,
+        // No colon: links to a promotion part its name from their other words with one.
+        ar: `${promotions.bundle.title.ar} من ${name.ar}`,
       },
     },
   ]),

@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { SearchLinks } from '#/links/SearchLinks';
 import { concepts } from '../data/concepts';
 import { findSizeGuide } from '../data/sizeGuides';
 import { findProduct } from './findProduct';
+import { promotionOf } from './promotionOf';
 import { type Role, specialCode } from './specialProducts';
 
 // The range is modelled on goods that other tables decide: it must keep its promises whatever they say.
@@ -21,6 +23,12 @@ test.each([
   expect(shape('liveStock')).toEqual({ hasColors: true, hasSizes: false });
   expect((['soldOut', 'lowStock'] as const).map((role) => find(role).colors[0].stock)).toEqual([0, 2]);
   if (concept === 'quillon' || concept === 'karvel') expect(find('large').kind.code).toBe('sofa');
+
+  const bundleName = promotionOf(find('bundle'))?.title.ar ?? '';
+  const link = `/search?q=allPromotions.ar:${encodeURIComponent(bundleName)}`;
+  expect(SearchLinks.getSearchParameters(link).facets).toEqual([
+    { key: 'allPromotions.ar', value: bundleName },
+  ]);
 
   const named = [
     ...(find('groupedSizes').specials?.twins?.codes ?? []),
