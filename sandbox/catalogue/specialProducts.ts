@@ -111,6 +111,8 @@ const hasSizes = ({ colors }: Product) => colors[0].sizes.length > 0;
 const hasColors = ({ colors }: Product) => colors.length > 1;
 const isSimple = (product: Product) => !hasSizes(product) && product.wasPrice > 40;
 const isClothes = ({ kind }: Product) => kind.sizes === 'clothes';
+/** Children have ages in place of larger sizes. */
+const hasPlusSizes = ({ colors }: Product) => colors[0].sizes.some(({ size }) => size === 'XL');
 /** More of it costs more, while a larger shoe does not. */
 const growsInPrice = ({ kind }: Product) => /^(rug|poster|luggage|volume)$/.test(kind.sizes);
 const isInStock = ({ colors: [{ sizes, stock }] }: Product) =>
@@ -168,7 +170,7 @@ export function specialProducts(goods: readonly Product[]): Product[] {
       from: sized,
       colorCount: 3,
       stock: [25, 4, 25, 0, 25],
-      twins: isClothes(sized) ? { type: 'PLUS_SIZE', codes: [code('plusSize')] } : undefined,
+      twins: hasPlusSizes(sized) ? { type: 'PLUS_SIZE', codes: [code('plusSize')] } : undefined,
       change: { price: Math.round(sized.wasPrice * 0.75), rating: 4.6, reviews: 48 },
     },
     plain: { from: take(isSimple), change: { rating: 0, reviews: 0 } },
@@ -189,7 +191,7 @@ export function specialProducts(goods: readonly Product[]): Product[] {
     groupedMedium: group('Medium|حجم متوسط', 20),
     groupedLarge: group('Large|حجم كبير', 40),
     bundlePartner: { from: pair[1], colorCount: 2, bundle },
-    plusSize: isClothes(sized) && {
+    plusSize: hasPlusSizes(sized) && {
       from: sized,
       sizes: ['2XL', '3XL', '4XL'],
       sizeName: textOf('Plus|مقاسات كبيرة'),
