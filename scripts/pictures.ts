@@ -14,7 +14,7 @@ import { paymentPictures } from './art/paymentPictures';
 const density = 3;
 /** Few colours keep the files small; drawings of flat areas need no more. */
 const colors = 256;
-const fonts = ['Vane-Regular', 'Vane-Bold', 'NotoKufiArabic-Regular', 'NotoKufiArabic-Bold'];
+const fonts = ['Lato-Regular', 'Lato-Bold', 'NotoKufiArabic-Regular', 'NotoKufiArabic-Bold'];
 
 function render({ width, height, svg }: Picture): Buffer {
   const document = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;

@@ -113,4 +113,4 @@ export const write = (
   y: number,
   { size, color = ink, weight = 700, anchor = 'middle', arabic = false }: Writing,
 ) =>
-  `<text x="${x}" y="${y}" font-size="${size}" font-weight="${weight}" fill="${color}" text-anchor="${anchor}" font-family="${arabic ? 'Noto Kufi Arabic' : 'Vane'}">${words}</text>`;
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="${weight}" fill="${color}" text-anchor="${anchor}" font-family="${arabic ? 'Noto Kufi Arabic' : 'Lato'}">${words}</text>`;

@@ -1,12 +1,12 @@
 /** The packaged faces by the names under which texts ask for them. */
 export const fontFiles = {
-  'Vane-Regular': require('./Vane-Regular.ttf'),
-  'Vane-Medium': require('./Vane-Medium.ttf'),
-  'Vane-Bold': require('./Vane-Bold.ttf'),
+  'Lato-Regular': require('./Lato-Regular.ttf'),
+  'Lato-Medium': require('./Lato-Medium.ttf'),
+  'Lato-Bold': require('./Lato-Bold.ttf'),
   'NotoKufiArabic-Regular': require('./NotoKufiArabic-Regular.ttf'),
   'NotoKufiArabic-Bold': require('./NotoKufiArabic-Bold.ttf'),
   NotoKufiArabic: require('./NotoKufiArabic-Regular.ttf'),
   // Asked for by HTML texts.
-  Vane: require('./Vane-Regular.ttf'),
+  Lato: require('./Lato-Regular.ttf'),
   torvane: require('./torvane.ttf'),
 };

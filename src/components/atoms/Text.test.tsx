@@ -34,8 +34,8 @@ test.each([
 });
 
 test.each([
-  ['ltr', 'medium', { fontFamily: 'Vane-Medium' }],
-  ['ltr', 'regular', { fontFamily: 'Vane-Regular' }],
+  ['ltr', 'medium', { fontFamily: 'Lato-Medium' }],
+  ['ltr', 'regular', { fontFamily: 'Lato-Regular' }],
   ['rtl', 'medium', { fontFamily: 'NotoKufiArabic', fontWeight: '500' }],
   ['rtl', 'bold', { fontFamily: 'NotoKufiArabic-Bold' }],
 ] as const)('%s %s face', (direction, textType, face) => {

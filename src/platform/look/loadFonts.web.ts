@@ -13,11 +13,11 @@ export async function loadFonts(): Promise<void> {
   });
   // HTML texts ask for bold by weight, and would get the regular letters smeared.
   faces.push(
-    `@font-face{font-family:"Vane";font-weight:700;src:url("${fontFiles['Vane-Bold']}");font-display:swap}`,
+    `@font-face{font-family:"Lato";font-weight:700;src:url("${fontFiles['Lato-Bold']}");font-display:swap}`,
   );
   const style = document.createElement('style');
   style.textContent = faces.join('\n');
   document.head.append(style);
-  for (const family of ['torvane', layoutDirection() === 'rtl' ? 'NotoKufiArabic-Regular' : 'Vane-Regular'])
+  for (const family of ['torvane', layoutDirection() === 'rtl' ? 'NotoKufiArabic-Regular' : 'Lato-Regular'])
     document.fonts.load(`1em "${family}"`).catch(() => {});
 }

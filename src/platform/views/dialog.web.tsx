@@ -80,9 +80,9 @@ export function DialogHost() {
   );
 }
 
-// Vane has no Arabic letters: the browser takes those from the next face.
-const regular = 'Vane-Regular, NotoKufiArabic-Regular, sans-serif';
-const bold = 'Vane-Bold, NotoKufiArabic-Bold, sans-serif';
+// Lato has no Arabic letters: the browser takes those from the next face.
+const regular = 'Lato-Regular, NotoKufiArabic-Regular, sans-serif';
+const bold = 'Lato-Bold, NotoKufiArabic-Bold, sans-serif';
 
 const styles = StyleSheet.create({
   backdrop: {

@@ -126,7 +126,7 @@ export const pillTabs = {
   boxedStyle: false,
 };
 
-const boxTitle: TextStyle = { color: '#000000', fontFamily: 'Vane-Bold' };
+const boxTitle: TextStyle = { color: '#000000', fontFamily: 'Lato-Bold' };
 
 export const boxedTabs = {
   titleEnSelected: { ...underlinedTitle(14), ...boxTitle },

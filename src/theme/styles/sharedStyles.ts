@@ -59,10 +59,10 @@ export const offerStrip = (color: string): { div: TextStyle; b: TextStyle } => (
     textAlign: 'center',
     fontWeight: 'bold',
     fontSize: 14,
-    fontFamily: 'Vane',
+    fontFamily: 'Lato',
     color,
   },
-  b: { alignItems: 'center', justifyContent: 'center', fontWeight: 'bold', fontFamily: 'Vane' },
+  b: { alignItems: 'center', justifyContent: 'center', fontWeight: 'bold', fontFamily: 'Lato' },
 });
 
 export const addToBasket = (accent: string) => ({

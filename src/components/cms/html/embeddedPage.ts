@@ -7,7 +7,7 @@ export const embeddedPage = {
   around: (html: string) => ({
     html: webContent.page(
       html,
-      `body { margin: 0; font-family: Vane, system-ui, sans-serif; direction: ${I18nService.isRTL ? 'rtl' : 'ltr'} }`,
+      `body { margin: 0; font-family: Lato, system-ui, sans-serif; direction: ${I18nService.isRTL ? 'rtl' : 'ltr'} }`,
     ),
   }),
 
