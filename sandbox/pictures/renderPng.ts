@@ -17,11 +17,14 @@ async function keep(file: string, picture: Buffer): Promise<void> {
 
 /** Phones show few of the effects that vector pictures use, so every picture leaves as pixels. */
 export async function renderPng(svg: string): Promise<Buffer> {
-  const file = join(drawn, `${createHash('sha256').update(svg).digest('hex')}.png`);
+  // Reading the fonts takes longer than drawing a ware.
+  const options = { font: svg.includes('<text') ? font : { loadSystemFonts: false } };
+  // The same drawing with other fonts is another picture.
+  const name = createHash('sha256').update(JSON.stringify(options)).update(svg).digest('hex');
+  const file = join(drawn, `${name}.png`);
   const known = await readFile(file).catch(() => undefined);
   if (known) return known;
-  // Reading the fonts takes longer than drawing a ware.
-  const picture = await renderAsync(svg, { font: svg.includes('<text') ? font : { loadSystemFonts: false } });
+  const picture = await renderAsync(svg, options);
   const png = picture.asPng();
   await keep(file, png).catch(() => {});
   return png;
