@@ -10,6 +10,7 @@ test.each([
   [new Row('Total in USD', '$ 120.5'), { value: '$ 120.5' }],
   [new Row('المجموع بالدولار', '$ 120.5'), { value: '$ 120.5' }],
   [new Row('Shipping', 'Free', '3-5 Business days'), { description: '' }],
+  [new Row('التوصيل', 'مجانًا', '2-3 أيام عمل.'), { description: '' }],
   [new Row('Shipping', 'Free', '5th Dec 2025'), { description: '5th Dec 2025' }],
 ])('in English, for collection, %j reads %j', (row, texts) => {
   I18nService.init();

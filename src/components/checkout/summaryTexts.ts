@@ -17,13 +17,14 @@ function valueText({ title, value, priceValue }: OrderSubTotalSummary, { currenc
   return sign + displayPrice(currency, priceValue);
 }
 
+const daysOfDelivery = /business days|أيام عمل|يومي? عمل/i;
+
 function descriptionText(text: string, { language, deliveryMode }: Reader): string {
-  if (text.length < 2) return '';
-  if (!/business days/i.test(text))
-    return LocalizedDeliveryTexts.getLocalizedDescriptionForVPRT(text, language);
-  return deliveryMode === 'pickup'
-    ? ''
-    : LocalizedDeliveryTexts.getLocalizedDescriptionForNonVPRT(text, language);
+  // What the shopper collects is not delivered in so many days.
+  if (text.length < 2 || (deliveryMode === 'pickup' && daysOfDelivery.test(text))) return '';
+  return /business days/i.test(text)
+    ? LocalizedDeliveryTexts.getLocalizedDescriptionForNonVPRT(text, language)
+    : LocalizedDeliveryTexts.getLocalizedDescriptionForVPRT(text, language);
 }
 
 /** What a row of an order's summary says to this shopper. */

@@ -186,7 +186,7 @@ export const checkOut = {
     'سنتصل بك قريبًا لتأكيد طلبك. تصل الطلبات المؤكدة خلال ',
   ],
   genericBusinessDays: [
-    '{{estimate}} business days.',
+    '{{estimate, counted(one: # business day; other: # business days)}}.',
     '{{estimate, counted(one: يوم عمل واحد; two: يومي عمل; few: # أيام عمل; other: # يوم عمل)}}.',
   ],
   getDirections: ['Get Directions', 'عرض الاتجاهات'],

@@ -36,6 +36,12 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { tellsDate: true, told: 'prefix.standard3-5' },
     { message: '3-5 business days.' },
   ],
+  ['same-day delivery', { tellsDate: true, order: { samedayDeliveryOrder: true } }, { message: '' }],
+  [
+    'large items in a slot, and the rest tomorrow',
+    { tellsDate: true, told: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
+    { message: '1 business day.' },
+  ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
   ['next-day delivery', { order: { isNextDay: true } }, { showsCashLine: false }],
   ['nothing but scheduled lines', { order: { entries: [scheduled] } }, { showsCashLine: false }],

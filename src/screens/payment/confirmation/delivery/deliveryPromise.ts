@@ -18,18 +18,25 @@ export function deliveryPromise(answer: OrderModel, paid: Promised) {
   const estimate = CartUtils.estimateInForce(
     ofRegion || CartUtils.getPrefixDeliveryEstimate(paid.basket?.deliveryEstimate),
   );
-  // It may come as a code, as it does in the summaries of the steps before.
-  const message = ConfigHelper.getDeliveryDateChangeEnabled()
-    ? CartUtils.getPrefixDeliveryEstimate(
-        paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage,
-      )
-    : '';
+  // What the backend tells is the standard delivery's.
+  const message =
+    ConfigHelper.getDeliveryDateChangeEnabled() && !order.samedayDeliveryOrder
+      ? asMessage(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage, answer.isVPRT)
+      : '';
   return {
     estimate,
     message,
     cashLine: asSentence(message.trim() ? message : estimate),
     showsCashLine: !order.isNonVPRT && !order.isNextDay && !order.samedayDeliveryOrder,
   };
+}
+
+/** It may come as a code, as it does in the summaries of the steps before. */
+function asMessage(told: string, isRestOfOrder: boolean): string {
+  // "The rest of your products should arrive within" asks for a number of days.
+  if (isRestOfOrder && told.includes('nextday'))
+    return I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
+  return CartUtils.getPrefixDeliveryEstimate(told);
 }
 
 function asSentence(text: string): string {
