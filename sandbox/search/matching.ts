@@ -34,7 +34,10 @@ function isOneTypoApart(a: string, b: string): boolean {
 
 type WordTest = (word: string) => boolean;
 
-/** One test for each word of a query, all of which a record must pass. The last word may still be unfinished. */
+/**
+ * One test for each word of a query, all of which a record must pass. The last word may still be unfinished. A short
+ * word with another letter is another word: "sofa" is not "soft".
+ */
 export function testsOf(query: string, allowsTypos = false): WordTest[] {
   const typed = piecesOf(query.replace(/(?<!\p{L})(\p{L})[- ](?=shirt)/giu, '$1'));
   return typed.map((asked, place) => {
@@ -45,7 +48,7 @@ export function testsOf(query: string, allowsTypos = false): WordTest[] {
       word === root ||
       word === asked ||
       (isLast && (word.startsWith(asked) || word.startsWith(bare))) ||
-      (allowsTypos && asked.length >= 4 && !/\d/.test(asked) && isOneTypoApart(word, asked));
+      (allowsTypos && asked.length >= 5 && !/\d/.test(asked) && isOneTypoApart(word, asked));
   });
 }
 

@@ -108,7 +108,8 @@ test.each([
   expect(await idsOf(sloppy)).toEqual(found);
 });
 
-test('"men" is not found inside "women", nor anything by signs alone', async () => {
+test('"men" is not found inside "women", nor "sofa" in "soft", nor anything by signs alone', async () => {
+  expect(await idsOf('sofa')).toEqual([]);
   expect(await idsOf('men', { facetFilters: ['allCategories:women'] })).toEqual([]);
   expect(await idsOf('%&😀')).toEqual([]);
 });
