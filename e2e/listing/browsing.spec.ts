@@ -36,14 +36,18 @@ test('a product from deep in the list opens, and the way back leads to the very 
         (picture) => picture.getBoundingClientRect().top > 100 && picture.getBoundingClientRect().top < 560,
       ),
     );
-  await expect.poll(pictureInView).toBeGreaterThanOrEqual(0);
-  const picture = listing.pictures.nth(await pictureInView());
-  const place = async () => [await listing.offset(), await picture.boundingBox(), await listing.names()];
+  // The list draws further tiles out of sight whenever it has time.
+  const place = async () => {
+    await expect.poll(pictureInView).toBeGreaterThanOrEqual(0);
+    const picture = listing.pictures.nth(await pictureInView());
+    const name = await picture.getByRole('img').last().getAttribute('alt');
+    return { name, box: await picture.boundingBox(), offset: await listing.offset() };
+  };
   const before = await place();
-  const name = await picture.getByRole('img').last().getAttribute('alt');
+  const { name } = before;
   await sandbox.forgetRequests();
 
-  await picture.dispatchEvent('click');
+  await listing.pictures.nth(await pictureInView()).dispatchEvent('click');
   await screenInFront(page).toBe('HomeProductDetails');
   await expect(page.getByText(String(name), { exact: true }).filter({ visible: true }).first()).toBeVisible();
   const [click] = await eventsOf(page, 'trackProductclick');
@@ -54,7 +58,6 @@ test('a product from deep in the list opens, and the way back leads to the very 
     .toMatchObject([{ positions: [Number(click?.position) + 1] }]);
 
   await pressBack(page);
-  await expect(picture).toBeVisible();
   expect(await place()).toEqual(before);
   expect(await pagesAsked(sandbox)).toEqual([]);
 });
