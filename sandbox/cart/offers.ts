@@ -52,6 +52,8 @@ export const delivery = {
   freeFrom: (country: string) => (country === 'in' ? 49.95 : 200),
 };
 export const points = { worth: 0.05, least: 100, oneFor: 10 };
+/** On the first order of an invited friend. */
+export const friendsDiscount = '15%';
 export const instalmentsFrom = 500;
 export const charity = {
   pk: '8796093054001',

@@ -1,3 +1,4 @@
+import { friendsDiscount } from '../cart/offers';
 import { eGiftProduct } from '../giftCards/EGiftCard';
 import type { Text } from './countries';
 import {
@@ -46,8 +47,8 @@ export const webPages: Readonly<Record<string, WebPage>> = {
   'pay-later': page(
     ['Pay later', 'ادفع لاحقًا'],
     [
-      'Order today and pay within 14 days, without interest or fees.',
-      'اطلب اليوم وادفع خلال 14 يومًا، بلا فوائد أو رسوم.',
+      'Order today and pay within 14 days after delivery, without interest or fees.',
+      'اطلب اليوم وادفع خلال 14 يومًا من الاستلام، بلا فوائد أو رسوم.',
     ],
     [
       'You get a reminder before the day comes, and pay only for what you keep.',
@@ -139,8 +140,8 @@ export const webPages: Readonly<Record<string, WebPage>> = {
     ...page(
       ['Refer a friend', 'ادعُ صديقًا'],
       [
-        'Your friend gets 10% off the first order, and you get credit.',
-        'يحصل صديقك على خصم 10% على أول طلب، وتحصل أنت على رصيد.',
+        `Your friend gets ${friendsDiscount} off the first order, and you get credit.`,
+        `يحصل صديقك على خصم ${friendsDiscount} على أول طلب، وتحصل أنت على رصيد.`,
       ],
     ),
     extra: {

@@ -1,3 +1,4 @@
+import { friendsDiscount } from '../cart/offers';
 import { customers, shopper } from '../customers';
 import { concepts } from '../data/concepts';
 import { localAmount, price } from '../price';
@@ -11,7 +12,7 @@ const friends = 13;
 export const commerce: Service = (app, state) => {
   app.get('/v2/:site/:language/referral/getReferralDiscount', async ({ call }) => ({
     concept: call.storefront.concept,
-    discount: '15%',
+    discount: friendsDiscount,
     referralEnabled: true,
   }));
 

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { concepts } from '../data/concepts';
 import { countries } from '../data/countries';
 import { webPages } from '../data/webPages';
@@ -5,8 +6,21 @@ import { notFound } from '../refusal';
 import type { Service } from '../service';
 import { type Language, originOf } from '../storefront';
 
+const kufi = '@expo-google-fonts/noto-kufi-arabic';
+const fonts: Readonly<Record<string, string>> = {
+  'lato-400': require.resolve('lato-webfont/fonts/Lato-Regular.ttf'),
+  'lato-700': require.resolve('lato-webfont/fonts/Lato-Bold.ttf'),
+  'kufi-400': require.resolve(`${kufi}/400Regular/NotoKufiArabic_400Regular.ttf`),
+  'kufi-700': require.resolve(`${kufi}/700Bold/NotoKufiArabic_700Bold.ttf`),
+};
+const faces = Object.keys(fonts).map((name) => {
+  const [family, weight] = name.split('-');
+  return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(/fonts/${name}.ttf) }`;
+});
+
 const style = `
-body { margin: 0; font: 16px/1.6 "Lato", "Noto Kufi Arabic", sans-serif; color: #242428; background: #fff }
+${faces.join('\n')}
+body { margin: 0; font: 16px/1.6 lato, kufi, sans-serif; color: #242428; background: #fff }
 header, footer { padding: 16px 20px; background: #f1eef3 }
 h1 { margin: 0 0 12px; font-size: 26px; line-height: 1.3 }
 h2 { margin: 24px 0 4px; font-size: 18px }
@@ -40,6 +54,11 @@ ${page.extra?.[language].replaceAll('{shop}', shop) ?? ''}
 </main><footer>${countries[country].name[language]}</footer></body></html>`);
     },
   );
+
+  app.get<{ Params: { name: string } }>('/fonts/:name.ttf', async ({ params }, reply) => {
+    if (!Object.hasOwn(fonts, params.name)) throw notFound('There is no such font');
+    return reply.type('font/ttf').send(readFileSync(fonts[params.name]));
+  });
 
   app.get<{ Params: { platform: string; concept: string } }>(
     '/store/:platform/:concept',
