@@ -21,6 +21,8 @@ test('the stars lead to the reviews, which unfold by five and take one vote each
 
   const count = page.getByText(/found this review helpful/);
   const [useful, total] = (await count.innerText()).match(/\d+/g)?.map(Number) ?? [];
+  // Out from under the chat button.
+  await byId('btnReviewLike').evaluate((button) => button.scrollIntoView({ block: 'center' }));
   await byId('btnReviewLike').dblclick({ force: true });
   await expect(count).toContainText(`${useful + 1} of ${total + 1}`);
   await expect(byId('btnReviewDislike')).toBeDisabled();
