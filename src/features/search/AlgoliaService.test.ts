@@ -43,8 +43,8 @@ test('a chosen facet keeps the counts of its other values, under the choices of 
   const search = (...texts: string[]) =>
     AlgoliaService.getSearchResults({ categoryId: 'women', facets: chosen(...texts) });
   const [small, smallAndDark] = await Promise.all([
-    search('sizeSystem=S'),
-    search('color.en=Black', 'sizeSystem=S', 'color.en=Blue'),
+    search('sizeSystem.en=S'),
+    search('color.en=Black', 'sizeSystem.en=S', 'color.en=Blue'),
   ]);
   const colors = countsOf(small, 'color.en');
   expect(countsOf(smallAndDark, 'color.en')).toEqual(colors);
