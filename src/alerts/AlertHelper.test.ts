@@ -1,5 +1,6 @@
 import { type DialogButton, showDialog } from '#/platform/views/dialog';
 import { AlertHelper } from './AlertHelper';
+import { FlashMessages } from './FlashMessages';
 
 jest.mock('#/platform/views/dialog', () => ({ showDialog: jest.fn() }));
 const shown = jest.mocked(showDialog);
@@ -27,5 +28,17 @@ test('an empty title counts, an error object shows nothing', () => {
   expect(texts(shown.mock.calls[0][2])).toEqual(['ok (default)']);
   AlertHelper.showAlert(new Error('Timeout'), 'Message');
   AlertHelper.showAlert(undefined, 'Message');
+  expect(shown).toHaveBeenCalledTimes(1);
+});
+
+test('a message that explains the failures of the moment is the last word, but for one that stays', () => {
+  AlertHelper.error({ title: 'Signed out', explainsFailures: true });
+  AlertHelper.error({ title: 'Failed' });
+  AlertHelper.inform('', 'Failed');
+  expect(FlashMessages.current()?.message).toBe('Signed out');
+  expect(shown).not.toHaveBeenCalled();
+  AlertHelper.error({ title: 'No shop', autoHide: false });
+  expect(FlashMessages.current()?.message).toBe('No shop');
+  AlertHelper.inform('', 'Failed');
   expect(shown).toHaveBeenCalledTimes(1);
 });

@@ -21,6 +21,8 @@ interface Toast {
   readonly duration?: number;
   readonly autoHide?: boolean;
   readonly renderExtraView?: ReactNode;
+  /** The last word: while it shows, no failure is told beside it. */
+  readonly explainsFailures?: boolean;
 }
 
 /** Just under the screen's header. */
@@ -30,7 +32,7 @@ const style = {
 
 const show =
   (type: FlashMessage['type'], position?: FlashMessage['position']) =>
-  ({ title, message, duration = 1850, autoHide = true, renderExtraView }: Toast): void =>
+  ({ title, message, duration = 1850, autoHide = true, ...toast }: Toast): void =>
     FlashMessages.show({
       type,
       position,
@@ -38,9 +40,11 @@ const show =
       description: inPlainWords(message),
       duration,
       autoHide,
-      renderExtraView,
+      ...toast,
       style,
     });
+
+const isExplained = () => !!FlashMessages.current()?.explainsFailures;
 
 /** Tells the shopper about results and errors. Texts come translated. */
 export const AlertHelper = {
@@ -62,6 +66,7 @@ export const AlertHelper = {
   },
   /** A dialog that only wants to be read. */
   inform(title: string, message?: string, onPress?: () => void): void {
+    if (!onPress && isExplained()) return;
     AlertHelper.showAlert(title, message, { text: I18nService.t('common:ok'), onPress });
   },
   /** For a form that lacks what did not load. */
@@ -76,8 +81,11 @@ export const AlertHelper = {
   },
   success: show('success'),
   /** A failure that came without words is told all the same. */
-  error: ({ title, message, ...toast }: Toast): void =>
-    show('danger')({ ...toast, title: title || (message ? title : unexplainedFailure()), message }),
+  error({ title, message, ...toast }: Toast): void {
+    // One that stays has a button under it.
+    if (toast.autoHide !== false && isExplained()) return;
+    show('danger')({ ...toast, title: title || (message ? title : unexplainedFailure()), message });
+  },
   warning: show('info', 'bottom'),
   dismiss: FlashMessages.hide,
 };

@@ -10,6 +10,8 @@ export interface FlashMessage {
   readonly position?: 'bottom';
   readonly duration: number;
   readonly autoHide: boolean;
+  /** It tells why whatever fails at this moment fails. */
+  readonly explainsFailures?: boolean;
   readonly renderExtraView?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
 }

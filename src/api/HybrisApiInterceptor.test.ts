@@ -94,6 +94,16 @@ test('a failing renewal fails the calls that waited, and the next call tries aga
   expect(await HybrisClient.instance.get('/3')).toBeDefined();
 });
 
+test('a renewal that signs the customer out ends their calls, which are not sent for the guest', async () => {
+  const sent = fakeFetch(only('new1'));
+  const refreshTokens = jest.spyOn(helper, 'refreshTokens').mockImplementationOnce(async () => {
+    token = '';
+  });
+  await expect(HybrisClient.instance.post('/x')).rejects.toMatchObject({ details: { statusCode: 401 } });
+  expect(tokens(sent)).toEqual(['old']);
+  refreshTokens.mockRestore();
+});
+
 test('offline nothing is sent or timed', async () => {
   network.isConnected = false;
   const sent = fakeFetch(() => ({}));

@@ -73,6 +73,8 @@ export class HybrisApiInterceptor extends CommonInterceptor implements Intercept
       if (!config || !helper || config._retry || !this.isAccessTokenExpiredError(failure)) throw failure;
       if (this.isLoginUri(config.url) || this.isFacebookLoginUri(config.url)) throw failure;
       await this.renewToken(helper, config.headers?.[ACCESS_TOKEN_HEADER]);
+      // The customer was signed out: a call of theirs serves nobody.
+      if (!(await helper.getAccessToken())) throw failure;
       config._retry = true;
       return client.transport.send(config);
     },

@@ -245,6 +245,9 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
   }
 }
 
+/** Until the shop has opened for a guest. */
+const noticeTime = 4000;
+
 async function signOut(): Promise<UserTokenRecord | undefined> {
   const wasCustomer = await HybrisAuthenticationService.isLoggedUser();
   await HybrisAuthenticationService.clearUserData();
@@ -252,7 +255,11 @@ async function signOut(): Promise<UserTokenRecord | undefined> {
   StoreProviderService.getStore()?.dispatch(CommonActions.resetUserState());
   // Or the vendors would take the guest who follows for this customer.
   if (wasCustomer) StoreProviderService.getStore()?.dispatch(AnalyticsActions.trackSignOut());
-  AlertHelper.error({ title: I18nService.t('myAccount:signOutWithCountrySwitch') });
+  AlertHelper.error({
+    title: I18nService.t('myAccount:signOutWithCountrySwitch'),
+    explainsFailures: true,
+    duration: noticeTime,
+  });
   if (NavigationService.getCurrentScreen() === RouteNames.splash)
     return HybrisAuthenticationService.loginGuest();
   NavigationService.navigationToScreen(RouteNames.splash);
