@@ -10,6 +10,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { NetworkLogLauncher } from '#/devtools/NetworkLogLauncher';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { I18nService } from '#/i18n/I18nService';
+import { NavigationService } from '#/navigation/NavigationService';
 import { hideLaunchImage, keepLaunchImage } from '#/platform/device/launchImage';
 import { layoutDirection } from '#/platform/look/direction';
 import { codeUpdate } from '#/platform/vendors/codeUpdate';
@@ -41,7 +42,7 @@ export function AppRoot() {
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
-    const stopUpdates = codeUpdate.follow();
+    const stopUpdates = codeUpdate.follow(NavigationService.isMidway);
     const stopLinks = followOutsideLinks();
     startSteps()
       // A phone whose stores cannot be read still gets its shop.

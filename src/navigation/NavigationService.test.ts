@@ -246,6 +246,16 @@ test.each<[string, RouteName[], AskedName[], string]>([
   expect(path()).toBe('App > AppStack > tabScreen > Basket > BasketScreen');
 });
 
+test.each<[string, RouteName[], boolean]>([
+  ['a checkout, though another tab is in front', ['BasketPaymentScreen', 'HomeScreen'], true],
+  ['a sign-in', ['HomeScreen', 'signIn'], true],
+  ['a new card in the account', ['MyAccountaddCardPaymentOptions'], true],
+  ['nothing once the order is confirmed', ['BasketScreen', 'BasketOrderConfirmationScreen'], false],
+])('a new start of the app would cost the shopper %s', (_, names, isMidway) => {
+  open(names);
+  expect(service.isMidway()).toBe(isMidway);
+});
+
 test('a confirmation does not wait in a tab that is left for another', () => {
   open(['BasketScreen', 'BasketOrderConfirmationScreen', 'HomeOffers', 'Basket']);
   expect(path()).toBe('App > AppStack > tabScreen > Basket > BasketScreen');

@@ -13,7 +13,7 @@ import {
 } from './resolveNavigation';
 import type { Handed, RouteName } from './ScreenParams';
 import { withFreshTabs } from './withFreshTabs';
-import { withoutScreens } from './withoutScreens';
+import { holdsScreens, withoutScreens } from './withoutScreens';
 
 /** What the service needs of the navigation container. */
 export interface TopLevelNavigator {
@@ -27,6 +27,9 @@ export const giftCardSteps: readonly RouteName[] = [
   RouteNames.giftCardListScreen,
   RouteNames.giftCardAddContactDetailsScreen,
 ];
+
+const { shipping, payment, paymentGateway, addCardPaymentOptions, authStack } = RouteNames;
+const checkoutSteps: readonly AskedName[] = [shipping, payment, paymentGateway];
 
 let navigator: TopLevelNavigator | undefined;
 
@@ -88,9 +91,15 @@ export const NavigationService = {
 
   /** The steps of the checkout that has ended leave every tab, and these screens with them. */
   closeCheckout(also: readonly AskedName[] = []): void {
-    const { shipping, payment, paymentGateway } = RouteNames;
     const state = navigator?.getRootState();
-    if (state) navigator?.resetRoot(withoutScreens(state, [shipping, payment, paymentGateway, ...also]));
+    if (state) navigator?.resetRoot(withoutScreens(state, [...checkoutSteps, ...also]));
+  },
+
+  /** Whether a new start of the app would cost the shopper a purchase, a card or a sign-in that is under way. */
+  isMidway(): boolean {
+    const state = navigator?.getRootState();
+    const steps = [...checkoutSteps, ...giftCardSteps, addCardPaymentOptions, authStack];
+    return !!state && holdsScreens(state, steps);
   },
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',

@@ -11,6 +11,13 @@ const commonNames = new Map<string, string>(
   ),
 );
 
+/** Whether one of these screens is open anywhere, also in a tab behind. */
+export const holdsScreens = (state: NavigationTreeState, names: readonly string[]): boolean =>
+  state.routes.some(
+    ({ name, state: inner }) =>
+      names.includes(commonNames.get(name) ?? name) || (!!inner && holdsScreens(inner, names)),
+  );
+
 /** The state without these screens, and without what the checkout has opened above them. */
 export function withoutScreens(state: NavigationTreeState, ended: readonly string[]): NavigationTreeState {
   let isAboveEnded = false;

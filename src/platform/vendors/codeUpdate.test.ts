@@ -11,17 +11,34 @@ jest.mock('expo-updates', () => ({
   ...jest.requireActual('expo-updates'),
   isEnabled: true,
   checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: async () => ({ isNew: true }),
+  reloadAsync: jest.fn(async () => undefined),
 }));
+
+const midway = () => true;
 
 test.each([
   ['a check that fails is made again at every return', () => Promise.reject(new Error('offline')), 3],
   ['a rollback is left alone for a while', async () => ({ reason: 'updatePreviouslyFailed' }), 1],
 ])('%s', async (_, answer, checks) => {
   const check = (Updates.checkForUpdateAsync as jest.Mock).mockReset().mockImplementation(answer);
-  codeUpdate.follow();
+  codeUpdate.follow(midway);
   for (let turn = 0; turn < 3; turn++) {
     mockTurn('active');
     await new Promise(setImmediate);
   }
   expect(check).toHaveBeenCalledTimes(checks);
+});
+
+test('new code waits until the shopper is not midway through a purchase', async () => {
+  jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue({ isAvailable: true } as never);
+  let isMidway = true;
+  codeUpdate.follow(() => isMidway);
+  mockTurn('active');
+  await new Promise(setImmediate);
+  mockTurn('background');
+  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  isMidway = false;
+  mockTurn('background');
+  expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
 });

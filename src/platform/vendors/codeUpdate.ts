@@ -6,9 +6,10 @@ const mostAttempts = 10;
 
 /**
  * New code for the installed app: looked for each time the app comes back, taken over when it next goes to the
- * background. After a rollback it tries again an hour later, ten times at most.
+ * background, which a bank's message or a question about a permission brings about too: not while the shopper is
+ * `isMidway`. After a rollback it tries again an hour later, ten times at most.
  */
-function follow(): () => void {
+function follow(isMidway: () => boolean): () => void {
   if (!Updates.isEnabled) return () => undefined;
   let isReady = false;
   let attempts = 0;
@@ -27,7 +28,7 @@ function follow(): () => void {
   };
   return watchAppState((state) => {
     if (state === 'active') look();
-    else if (state === 'background' && isReady) Updates.reloadAsync().catch(() => undefined);
+    else if (state === 'background' && isReady && !isMidway()) Updates.reloadAsync().catch(() => undefined);
   });
 }
 

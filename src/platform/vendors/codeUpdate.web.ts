@@ -1,2 +1,8 @@
 // The page itself is always the newest code.
-export const codeUpdate = { runningId: '', follow: (): (() => void) => () => undefined };
+export const codeUpdate = {
+  runningId: '',
+  follow:
+    (_isMidway: () => boolean): (() => void) =>
+    () =>
+      undefined,
+};
