@@ -25,13 +25,19 @@ test.each([
 
   const page: { appData?: object; do_app_login?: () => void } = {};
   const place = { origin, href: '' };
-  const document = { createElement: () => ({}), head: { append() {} }, querySelector: () => null };
+  const heard: string[] = [];
+  const createElement = new Function(
+    'heard',
+    'return function spy() { heard.push(String(spy.caller)); return {}; }',
+  );
+  const document = { createElement: createElement(heard), head: { append() {} }, querySelector: () => null };
   new Function('window', 'location', 'document', script)(page, place, document);
   expect(page.appData).toMatchObject(
     isTold
       ? { userType: 'VIP', customerPK: '42', loyalty: { _firstName: name, _cardNumber: '' } }
       : { inAppWebview: true, userType: '', customerPK: '', loyalty: null },
   );
+  expect(heard).toEqual(['null']);
   page.do_app_login?.();
   expect(place.href).toBe(isTold ? '/ae/en/login' : '');
 });

@@ -77,7 +77,9 @@ export function pageScript(profile: Profile | undefined): string {
   const isShop = ShopAddress.origins()
     .map((origin) => `location.origin === ${literal(origin)}`)
     .join(' || ');
+  // Strict code stays closed to a page that looks at the text of whoever calls its functions.
   return `(() => {
+'use strict';
 window.inAppWebview = true;
 if (${isShop || 'false'}) {
   window.appData = ${literal(forShop)};

@@ -53,10 +53,13 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
 
   // A foreign page must not pass for the brand's: its host stands in the place of title and logo.
   const [visited, setVisited] = useState({ start, url: start });
-  const host = ShopAddress.foreignHost(visited.start === start ? visited.url : start);
+  const shown = visited.start === start ? visited.url : start;
+  const host = ShopAddress.foreignHost(shown);
 
   const profile = useModel(UserSelector.getUserProfile);
   const script = useMemo(() => pageScript(profile), [profile]);
+  /** What a foreign page is handed does not even hold who the shopper is. */
+  const scriptFor = (url: string) => (ShopAddress.isOwn(url) ? script : pageScript(undefined));
   const toldScript = useRef(script);
   useEffect(() => {
     if (toldScript.current === script) return;
@@ -100,11 +103,11 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
             key={start}
             ref={page}
             source={{ uri: start }}
-            earlyScript={script}
+            earlyScript={scriptFor(shown)}
             onNavigation={(state) => {
               canGoBack.current = state.canGoBack;
               setVisited({ start, url: state.url });
-              page.current?.inject(script);
+              page.current?.inject(scriptFor(state.url));
             }}
             canLoad={(url) =>
               mayPageLoad({
