@@ -108,7 +108,7 @@ test('each backend error is reported, one of missing stock by its product', asyn
   });
   expect(events.map(({ type, payload }) => [type, payload]).slice(1)).toEqual([
     ['product-out-of-stock', { productCode: '77', eventName: 'pdp_add_cart_low_qty' }],
-    ['api-error', { endPoint: '/carts/1', errorCode: '400', traceId: '', message: 'CartError' }],
+    ['api-error', { endPoint: '/carts/{id}', errorCode: '400', traceId: '', message: 'CartError' }],
   ]);
 });
 

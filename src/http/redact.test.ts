@@ -19,3 +19,12 @@ test('credentials are left out wherever they lie', () => {
   });
   expect(failure.config.data).toBe('password=s3cret');
 });
+
+test.each([
+  ['/v2/shop/en/users/ann+b@example.com/carts/0001/entries', '/v2/shop/en/users/{id}/carts/{id}/entries'],
+  ['/users/anonymous/carts/87b8e262-1a73?fields=FULL', '/users/anonymous/carts/{id}?fields=FULL'],
+  ['{"url":"/users/anonymous@example.com"}', '{"url":"/users/{id}"}'],
+  ['/users/anonymous/carts?fields=FULL', '/users/anonymous/carts?fields=FULL'],
+])('the address %s is written as %s', (address, written) => {
+  expect(redact(address)).toBe(written);
+});

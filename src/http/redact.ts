@@ -36,8 +36,14 @@ const withoutSecretParameters = (text: string): string =>
     isSecret(name) ? `${mark}${name}=` : parameter,
   );
 
+/** Paths of the commerce backend name the customer by mail address, and a guest's basket by the key that opens it. */
+const withoutOwners = (text: string): string =>
+  text.replace(/(\/users\/|\/carts\/)([^/?#\s"\\]+)/g, (path, kind: string, id: string) =>
+    id === 'anonymous' ? path : `${kind}{id}`,
+  );
+
 function clean(value: unknown): unknown {
-  if (typeof value === 'string') return withoutSecretParameters(value);
+  if (typeof value === 'string') return withoutOwners(withoutSecretParameters(value));
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(clean);
   const isRequest = 'method' in value && 'url' in value;
@@ -47,7 +53,7 @@ function clean(value: unknown): unknown {
 }
 
 /**
- * A copy fit for logs and events: without tokens, passwords and the bodies of requests, however deep they lie.
- * Every record of a request, an answer or a failure passes here before it is written anywhere.
+ * A copy fit for logs and events: without tokens, passwords, the bodies of requests and whom they were about, however
+ * deep they lie. Every record of a request, an answer or a failure passes here before it is written anywhere.
  */
 export const redact = <T>(value: T): T => clean(value) as T;
