@@ -70,6 +70,20 @@ test.each([
 });
 
 test.each([
+  [[], undefined],
+  [['tvnimbraae://?'], 'ann@example.com'],
+])('installed anew on an iPhone beside the siblings %j, the app starts with %s', async (installed, user) => {
+  await start('ios').StorageService.saveUserToken(customer, false, false);
+  const { StorageService, LocalStorage, token } = start('ios');
+  await LocalStorage.remove('@locale'); // what an app keeps by itself goes with it
+  const { Linking } = require('react-native') as typeof import('react-native');
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => installed.includes(url as never));
+  await StorageService.loadKeyChainData();
+  expect((await token())?.username).toBe(user);
+  expect(await StorageService.isLoggedInUser()).toBe(!!user);
+});
+
+test.each([
   ['ios', ['access_token', 'refresh_token', 'user_type', 'user_id', 'anonymous_token', 'app_state_changed']],
   [
     'android',
@@ -105,8 +119,9 @@ test('tokens stay out of the plain store, and each app finds its own again after
 
 test.each(['ios', 'android'] as const)('on %s a guest comes back as a guest', async (os) => {
   const { StorageService, token } = start(os);
-  await StorageService.saveUserToken(customer, true, false);
+  await StorageService.saveUserToken({ ...customer, facebookToken: 'F' }, true, false);
   await StorageService.saveUserToken({ access_token: 'G', user_type: 'guest' }, false, false);
+  expect([...secure.values()].join()).not.toMatch(/F|ann@/);
   await StorageService.loadAccessTokenFromKeychain();
   expect(await token()).toMatchObject({ access_token: 'G', user_type: 'guest', username: 'anonymous' });
   expect(await StorageService.isLoggedInUser()).toBe(false);

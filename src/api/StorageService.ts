@@ -5,7 +5,9 @@ import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
+import { outsideLinks } from '#/platform/device/outsideLinks';
 import { platformOS } from '#/platform/device/platformOS';
+import { homeRegions } from '#/platform/settings/appIdentity';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
@@ -21,6 +23,8 @@ const isAndroid = platformOS() === 'android';
 
 /** The user id under which Android apps of the group keep a guest. */
 const androidGuest = 'Guest';
+/** Android keeps it for the group's other apps. */
+const facebookTokenKey = 'FACEBOOKTOKEN';
 
 const signInKinds: Readonly<Record<string, string>> = {
   USER_TS: GACustomDimensionValue.tvs,
@@ -57,6 +61,7 @@ export const StorageService = {
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
+    if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
     const shared = await StorageService.getSharedCountryCode();
     const stored = await LocaleService.getCountry();
     if (shared) await takeOver(shared, stored);
@@ -130,7 +135,8 @@ export const StorageService = {
   },
 
   async userTokenClear(): Promise<void> {
-    for (const key of [keys.accessToken, keys.refreshToken, keys.anonymousToken, keys.userType, keys.userId])
+    const { accessToken, refreshToken, anonymousToken, userType, userId } = keys;
+    for (const key of [accessToken, refreshToken, anonymousToken, userType, userId, facebookTokenKey])
       await KeychainStorage.delete(key);
     await LocalStorage.clearUserData();
   },
@@ -223,6 +229,16 @@ export const StorageService = {
   getNativeReviewLaunch: () => LocalStorage.get<number>(LocalStorageKeys.NATIVE_REVIEW_LAUNCHES),
 };
 
+/** An iPhone keeps the shared entries when the group's last app is deleted. They are not for whoever installs one anew. */
+async function isLeftBehind(): Promise<boolean> {
+  if (isAndroid || (await LocalStorage.get(LocalStorageKeys.LOCALE))) return false;
+  const siblings = Object.keys(homeRegions).filter((brand) => brand !== ownCode());
+  const isInstalled = await Promise.all(
+    siblings.map((brand) => outsideLinks.canOpen(ConfigHelper.getUrlSchemeForConcept(brand))),
+  );
+  return !isInstalled.includes(true);
+}
+
 async function takeOver(shared: string, stored: string): Promise<void> {
   const isSupported = ConfigHelper.isConceptSupportedCountry(shared);
   const sharedServer = ConfigHelper.getServerName(shared);
@@ -255,7 +271,7 @@ async function saveCustomer(record: UserTokenRecord, isFacebook: boolean, isAppl
   const { username = '', password, facebookToken } = record;
   if (isAndroid && password) {
     await KeychainStorage.createUserAccount(username, password, isFacebook);
-    if (isFacebook && facebookToken) await KeychainStorage.set('FACEBOOKTOKEN', facebookToken);
+    if (isFacebook && facebookToken) await KeychainStorage.set(facebookTokenKey, facebookToken);
   }
   await KeychainStorage.set(keys.accessToken, record.access_token ?? '');
   await KeychainStorage.set(keys.refreshToken, record.refresh_token ?? '');
