@@ -1,7 +1,7 @@
 import type { Frame, Page } from '@playwright/test';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
-import { appEvents, leaveAndReturn, stored } from '../support/phone';
+import { appEvents, lastOutsideLink, leaveAndReturn, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -33,13 +33,16 @@ test('links from outside land on the screens they stand for', async ({ page, san
     '/quickCheckout/77': 'signIn', // by way of the basket, for a guest
     '/wishlist': 'FavouriteScreen',
     '/login': 'signIn',
-    'https://%zz/%E0%A4%A': 'HomecommonWebView',
+    '/about': 'HomecommonWebView',
   };
   for (const [link, screen] of Object.entries(links)) {
     await openLink(page, link);
     await screenInFront(page).toBe(screen);
   }
   await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/beauty"');
+
+  await openLink(page, 'https://%zz/%E0%A4%A');
+  await lastOutsideLink(page).toBe('https://%zz/%E0%A4%A');
 });
 
 test('a link for a shopper who comes back starts the shop afresh below its screen', async ({

@@ -7,9 +7,10 @@ import { LocalStorage } from '#/storage/LocalStorage';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { DeepLinks } from './DeepLinks';
 import { DeeplinkHandler } from './DeeplinkHandler';
+import { OutsideApps } from './OutsideApps';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
-  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
+  buildSettings: { CONCEPT: 'orvella', REGION: 'gcc', LINK_HOSTS: 'mail.example,win.example' },
 }));
 
 const open = jest.fn();
@@ -24,7 +25,10 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(async () => {
   open.mockClear();
-  ConfigHelper.config = { htmlDomainName: { en: 'https://www.shop.example/ae/en' } };
+  ConfigHelper.config = {
+    htmlDomainName: { en: 'https://www.shop.example/ae/en' },
+    helpCentreURLFormat: { en: 'https://help.shop.example/en' },
+  };
   await LocalStorage.set(FirstRunKeys.countryChosen, true);
   show('App');
 });
@@ -74,6 +78,24 @@ test.each([
   jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(true);
   await DeepLinks.onDeepLinkPress(url, 'ACTIVE');
   expect(open).toHaveBeenCalledWith(screen, expect.objectContaining(params));
+});
+
+const opensApp = { '+non_branch_link': 'any' };
+test.each([
+  ['that opened the app', 'https://www.prizes.example/win', opensApp, false],
+  ['of any scheme that opened the app', 'tvorvellaae://prizes.example/win', opensApp, false],
+  ['that passes for the shop’s', 'https://www.shop.example@prizes.example/', opensApp, false],
+  ['that cannot be read', 'https://%zz/', opensApp, false],
+  ['of an inbox message', 'https://www.prizes.example/win', undefined, true],
+  ['to a path', '/help?next=https://prizes.example/', opensApp, true],
+  ['to the storefront', 'https://shop.example/ae/en/about', opensApp, true],
+  ['to a site that the configuration names', 'https://help.shop.example/returns', opensApp, true],
+  ['to a sibling brand’s blog', 'https://blog.nimbra.example/', opensApp, true],
+  ['to a site whose links open the app', 'https://win.example/', opensApp, true],
+])('a link %s: %s', async (_, url, extras, staysInside) => {
+  const leave = jest.spyOn(OutsideApps, 'openExternalUrl').mockReset().mockResolvedValue();
+  await DeepLinks.onDeepLinkPress(url, 'ACTIVE', undefined, extras);
+  expect([open.mock.calls.length, leave.mock.calls.length]).toEqual(staysInside ? [1, 0] : [0, 1]);
 });
 
 test.each(['', 'fb123://authorize'])('"%s" opens nothing', async (url) => {

@@ -15,5 +15,6 @@ export interface OutsideLink {
   readonly appState: string;
   /** Of the screen that asks, when one does. */
   readonly navigation?: AppNavigation;
+  /** Only of a link that opened the app, which anybody may have written. */
   readonly extras?: LinkExtras;
 }

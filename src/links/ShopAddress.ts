@@ -1,5 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StringUtils } from '#/utils/StringUtils';
+import { isKnownHost } from './isKnownHost';
 import { LinkTests } from './LinkTests';
 
 /** An address from outside, parsed; nothing when it cannot be read. */
@@ -34,6 +35,8 @@ export const ShopAddress = {
     const page = read(url);
     return !!page && ShopAddress.origins().includes(`${page.protocol}//${page.host}`);
   },
+  /** Whether the page belongs to a site that nobody here names. A path is the storefront's. */
+  isStrangers: (url: string): boolean => /^https?:\/\//i.test(url) && !isKnownHost(read(url)?.hostname ?? ''),
   /** The host of a page that is not the storefront's. Of a long one the end counts: anybody can choose its beginning. */
   foreignHost(url: string): string | undefined {
     if (ShopAddress.isOwn(url)) return undefined;

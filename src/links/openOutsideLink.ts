@@ -14,6 +14,7 @@ import { DefaultDepartment } from './DefaultDepartment';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
 import { LinkTests } from './LinkTests';
+import { OutsideApps } from './OutsideApps';
 import type { OutsideLink } from './OutsideLink';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
@@ -121,6 +122,11 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [
     when(LinkTests.isResetPasswordUrl),
     ({ url }) => open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
+  ],
+  // Android's web view hands a page the microphone and camera that the app may use: no stranger's page opens in it.
+  [
+    ({ url, extras }) => !!extras && ShopAddress.isStrangers(url),
+    ({ url }) => OutsideApps.openExternalUrl(url),
   ],
   [
     () => true,

@@ -24,7 +24,7 @@ async function open(params: Values, appState: string): Promise<void> {
   if (plain) {
     logger.info({ message: 'Non-branch link opened' }); // without the link: it may set a password
     AnalyticsUtils.parseBranchURL(plain, screenName, requireSource);
-    return NavigationUtils.onDeepLinkPress(unwrapped(plain), appState);
+    return NavigationUtils.onDeepLinkPress(unwrapped(plain), appState, undefined, params);
   }
   if (!params['+clicked_branch_link']) return logger.info({ message: 'No branch link found', params });
   const target = asText(params.$canonical_url) || asText(params.$canonical_identifier);

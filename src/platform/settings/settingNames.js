@@ -18,6 +18,8 @@ export const settingNames = /** @type {const} */ ([
   'PLAY_STORE_URL',
   'APPLE_APP_ID',
   'APP_GROUPS',
+  /** The web sites whose links open the app, separated by commas. */
+  'LINK_HOSTS',
   'BUGSNAG_KEY',
   'GOOGLE_SERVICES_DIR',
   'BRANCH_KEY',
