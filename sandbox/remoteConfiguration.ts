@@ -8,10 +8,10 @@ export function remoteConfiguration(
   origin: string,
 ): Record<string, unknown> {
   const services = `${origin}${commerceBase}${country === 'eg' ? '/eg' : ''}`;
-  const page = (path: string) => ({
-    en: `${origin}/${country}/en${path}`,
-    ar: `${origin}/${country}/ar${path}`,
-  });
+  const english = (path: string) => `${origin}/${country}/en${path}`;
+  /** India has one language, and its record plain texts, which a text for each language would not replace. */
+  const page = (path: string) =>
+    country === 'in' ? english(path) : { en: english(path), ar: `${origin}/${country}/ar${path}` };
   const paymentLogos = { en: `${origin}/pictures/payment/all.png`, ar: `${origin}/pictures/payment/all.png` };
   const wallets = ['mobikwik', 'paytm', 'jiomoney'].map((name) => [
     name,

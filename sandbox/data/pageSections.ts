@@ -21,8 +21,8 @@ export const terms = [
   section(
     ['Prices and payment', 'الأسعار والدفع'],
     [
-      'Prices include VAT. Delivery and any fee for paying cash are shown before you place the order. We charge your card only once your bank has approved the payment.',
-      'الأسعار شاملة ضريبة القيمة المضافة. تظهر رسوم التوصيل ورسوم الدفع نقدًا، إن وُجدت، قبل تأكيد الطلب. ولا نخصم المبلغ من بطاقتك إلا بعد موافقة البنك.',
+      'Prices include all taxes. Delivery and any fee for paying cash are shown before you place the order. We charge your card only once your bank has approved the payment.',
+      'الأسعار شاملة جميع الضرائب. تظهر رسوم التوصيل ورسوم الدفع نقدًا، إن وُجدت، قبل تأكيد الطلب. ولا نخصم المبلغ من بطاقتك إلا بعد موافقة البنك.',
     ],
   ),
   section(
