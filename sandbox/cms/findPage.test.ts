@@ -1,8 +1,12 @@
 /** @jest-environment node */
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { prodConfig } from '#/config/prodConfig';
+import type { StorefrontConfig } from '#/config/StorefrontConfig';
 import { storefrontOfSite } from '../storefront';
 import { TestPhone } from '../testPhone';
 import { findPage } from './findPage';
+
+type Tables = Record<string, Record<string, StorefrontConfig>>;
 
 test('every department that a storefront lists has a page with slots that its app shows', () => {
   const sites = Object.entries(prodConfig).flatMap(([country, brands]) =>
@@ -14,12 +18,18 @@ test('every department that a storefront lists has a page with slots that its ap
       language: 'ar',
       origin: 'http://127.0.0.1',
     } as const;
+    const { country, concept } = request.storefront;
+    ConfigHelper.config = (prodConfig as Tables)[country][concept];
     const [{ components }] = findPage('DepartmentListing', request).slots;
     const { buttons } = components[0] as unknown as { buttons: { url: string }[] };
     return buttons
-      .map(({ url }) => `${url.split('/')[2]}departmentpage-v2`)
-      .filter((name) => findPage(name, request).slots.length < 3)
-      .map((name) => `${site}-${name}`);
+      .map(({ url }) => url.split('/')[2])
+      .filter((code) => {
+        const order = ConfigHelper.getDepartmentPageSlotOrder(code);
+        const { slots } = findPage(`${code}departmentpage-v2`, request);
+        return slots.filter(({ slotId }) => order.includes(slotId)).length < 3;
+      })
+      .map((code) => `${site}-${code}`);
   });
   expect(emptyPages).toEqual([]);
 });

@@ -5,14 +5,14 @@ import { notFound } from '../refusal';
 import { banner, campaignBanner } from './banner';
 import type { PageContext } from './PageContext';
 import { makePage } from './page';
-import { slotsOf } from './slotsOf';
+import { departmentSlotsOf, slotsOf } from './slotsOf';
 
 /** The tabs of home and shop, all departments together first; each one listed has a page of its own. */
 function departmentTabs({ storefront, language, department: all }: PageContext) {
   const { concept, country } = storefront;
   return [all, ...departmentsOf(concept, country)]
     .map(({ code, name }) => ({ name: name[language], url: departmentLink(concept, code) }))
-    .filter(({ url }) => slotsOf(storefront, `${url.split('/')[2]}DepartmentSlotList`).length > 0);
+    .filter(({ url }) => departmentSlotsOf(storefront, url.split('/')[2]).length > 0);
 }
 
 /** First run: which department should the app open on? */
@@ -131,10 +131,7 @@ export function findPage(name: string, request: Viewer) {
   }
   const [, code, kind] = /^(\w+?)(departmentpage|categorypage)-v2$/.exec(name) ?? [];
   if (kind === 'departmentpage')
-    return make(findDepartment(code, concept, country), [
-      ...slotsOf(storefront, `${code}DepartmentSlotList`),
-      ...slotsOf(storefront, `${code}DepartmentPage`),
-    ]);
+    return make(findDepartment(code, concept, country), departmentSlotsOf(storefront, code));
   if (kind === 'categorypage')
     return make(
       findDepartment(code, concept, country),

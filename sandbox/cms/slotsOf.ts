@@ -13,3 +13,9 @@ export function slotsOf({ country, concept }: Storefront, pageKey: string): stri
     | undefined;
   return [...new Set([...(slots?.ios[pageKey] ?? []), ...(slots?.android[pageKey] ?? [])])];
 }
+
+/** Not every storefront's table calls the list of a department's page the same. */
+export const departmentSlotsOf = (storefront: Storefront, department: string): string[] =>
+  ['DepartmentSlotList', 'DepartmentPage', 'departmentpage'].flatMap((ending) =>
+    slotsOf(storefront, department + ending),
+  );

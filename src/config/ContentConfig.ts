@@ -9,6 +9,9 @@ import { VersionConfig } from './VersionConfig';
 /** The brands that are also sold inside the group's department store, each with a logo for its pages. */
 const brandsInside = ['nimbra', 'elphin', 'tamsik', 'brasko', 'orvella', 'gaddro'] as const;
 
+/** What the list of a department's page is called; India and a few departments elsewhere have names of their own. */
+const departmentLists = ['DepartmentSlotList', 'DepartmentPage', 'departmentpage'] as const;
+
 /** The name of a picture. */
 export type BrandLogoName = `${(typeof brandsInside)[number]}DsBrandLogo${'EN' | 'AR'}`;
 
@@ -17,14 +20,17 @@ export abstract class ContentConfig extends VersionConfig {
   private get slots(): unknown {
     return this.forPhone('allowedSlots');
   }
+  /** A phone whose own lists lack the department takes the other's. */
+  getDepartmentPageSlotOrder = (department: string): readonly string[] => {
+    const lists = Object.values(asRecord(this.getConfigValueForKey('allowedSlots')));
+    const names = departmentLists.map((ending) => department + ending);
+    return asList(
+      [this.slots, ...lists].flatMap((list) => names.map((name) => own(list, name))).find(Boolean),
+    );
+  };
   getPageSlotOrder = (page: string): readonly string[] => asList(this.getValueForKey(this.slots, page));
   getHomePageSlotsOrder = (): readonly string[] =>
     this.getPageSlotOrder(this.isThemeSupport ? 'crossdepartment' : 'homepage');
-  /** India's table has a name of its own for them. */
-  getDepartmentPageSlotOrder = (department: string): readonly string[] =>
-    asList(
-      own(this.slots, `${department}DepartmentSlotList`) ?? own(this.slots, `${department}DepartmentPage`),
-    );
   getConceptLandingPagev2SlotOrder = (concept: string): readonly string[] =>
     this.getPageSlotOrder(`${concept}_clpSlotList_v2`);
   getDynamicCategoryPageSLotOrder = (category: string): readonly string[] =>
