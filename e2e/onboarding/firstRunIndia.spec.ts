@@ -16,6 +16,7 @@ for (const [phone, address, buttons, screens] of paths)
         await byId('carouselUsp').hover();
         await page.mouse.wheel(390, 0);
         await expect(page.getByText('Easy returns')).toBeInViewport();
+        await expect(page.getByText('Click & Collect')).toHaveCount(0);
       }
       await byId(button).click();
     }

@@ -73,6 +73,8 @@ export abstract class BuildIdentity {
   /** The commerce backend's name of the storefront. */
   getSiteId = (): string => `${this.getConcept()}${this.countryCode}`;
   hasMultipleLocales = (): boolean => this.getRegion().toLowerCase() === 'gcc';
+  /** India's stores hand out no orders. */
+  hasCollection = (): boolean => this.getRegion().toLowerCase() !== 'in';
   hasMultilingualSupport = (): boolean => this.getRegion().toLowerCase() !== 'in';
   get isSupportUniversalBasket(): boolean {
     return this.isDastrelSisterConcept(this.getConcept());

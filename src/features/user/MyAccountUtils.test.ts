@@ -5,6 +5,15 @@ import { MyAccountUtils } from './MyAccountUtils';
 beforeAll(() => I18nService.init());
 
 test.each([
+  ['gcc', true],
+  ['in', false],
+])('a build for %s lists the default store: %s', (region, isListed) => {
+  jest.spyOn(ConfigHelper, 'getRegion').mockReturnValue(region);
+  const rows = MyAccountUtils.getMyAccountNavigation().map(({ navigationData }) => navigationData);
+  expect(rows.includes('ClickCollect')).toBe(isListed);
+});
+
+test.each([
   ['bh', 'About Nimbra', 'About Elphin'],
   ['bh', 'عن نيمبرا', 'About Elphin'],
   ['bh', 'Help', 'Help'],

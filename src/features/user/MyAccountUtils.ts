@@ -34,11 +34,13 @@ const aboutNimbra = ['About Nimbra', 'عن نيمبرا'];
 /** What the account tab lists. */
 export const MyAccountUtils = {
   getMyAccountNavigation: () =>
-    [...rows, loyaltyRow()].map(([navigationData, title, iconLeft]) => ({
-      navigationData,
-      title: I18nService.t(`myAccount:${title}`),
-      iconLeft,
-    })),
+    [...rows, loyaltyRow()]
+      .filter(([navigationData]) => navigationData !== 'ClickCollect' || ConfigHelper.hasCollection())
+      .map(([navigationData, title, iconLeft]) => ({
+        navigationData,
+        title: I18nService.t(`myAccount:${title}`),
+        iconLeft,
+      })),
   /** It changes the tree it is given. */
   getNavigationDrawer: (tree: NavigationModel | undefined) => tree && navigationDrawer(tree),
 

@@ -5,6 +5,7 @@ import { Button } from '#/components/atoms/Button';
 import { Text } from '#/components/atoms/Text';
 import { Title } from '#/components/atoms/Title';
 import { USPTile } from '#/components/molecules/USPTile';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -19,18 +20,21 @@ import { readFirstRunFacts } from '../readFirstRunFacts';
 import { FirstRunPage } from './FirstRunPage';
 import { SlideCarousel } from './SlideCarousel';
 
+const collection = 3;
 const pages = [
-  [1, 2, 3],
+  [1, 2, collection],
   [4, 5, 6],
 ] as const;
 
 const readSellingPoints = () =>
   pages.map((page) =>
-    page.map((number) => ({
-      title: I18nService.t(`onBoarding:usbTitle${number}`),
-      description: I18nService.t(`onBoarding:usbDescribe${number}`),
-      image: Images[`uspIcon${number}`],
-    })),
+    page
+      .filter((number) => number !== collection || ConfigHelper.hasCollection())
+      .map((number) => ({
+        title: I18nService.t(`onBoarding:usbTitle${number}`),
+        description: I18nService.t(`onBoarding:usbDescribe${number}`),
+        image: Images[`uspIcon${number}`],
+      })),
   );
 
 async function startShopping(): Promise<void> {
