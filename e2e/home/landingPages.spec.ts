@@ -28,7 +28,7 @@ test('a brand’s headless page keeps its rotating banners, and its search stays
   await screenInFront(page).toBe('homeSearchScreen');
 });
 
-test('landing pages of both content services; one that fails is tried again or left', async ({
+test('landing pages of both content services; one that fails or holds nothing is tried again or left', async ({
   page,
   byId,
   sandbox,
@@ -37,6 +37,14 @@ test('landing pages of both content services; one that fails is tried again or l
   await page.goto('/');
   await screenInFront(page).toBe('HomeScreen');
   await openScreen(page, 'InHouseLandingScreen', { navigationLink: '/static/gifts?from=mail' });
+  await sandbox.answer({
+    path: 'dastrelae-gifts',
+    status: 200,
+    body: { pageId: 'dastrelae-gifts', slots: [] },
+    times: 1,
+  });
+  await page.getByText('Retry').click();
+  await page.getByText('No Data').waitFor();
   await page.getByText('Retry').click();
   await expect(page.getByText('Made for you')).toBeVisible();
 

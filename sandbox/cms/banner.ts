@@ -2,6 +2,7 @@ import { campaigns } from '../data/campaigns';
 import { eGiftProduct } from '../giftCards/EGiftCard';
 import { day } from '../time';
 import type { PageContext } from './PageContext';
+import { slotsOf } from './slotsOf';
 
 interface BannerFacts {
   readonly id: string;
@@ -33,12 +34,17 @@ export function banner({ origin }: PageContext, { id, link, picture, name, title
   };
 }
 
+/** Some storefronts lay no landing pages out: there the link leads to `other`. */
+export const landingPageOr = ({ storefront }: PageContext, other: string): string =>
+  slotsOf(storefront, 'inhouselandingpage').length > 0 ? '/static/gifts' : other;
+export const giftsLink = (context: PageContext): string => landingPageOr(context, eGiftProduct.link);
+
 const targets: Readonly<Record<string, (context: PageContext) => string>> = {
   season: ({ department }) => `/c/${department.categories[0].code}`,
   sale: () => '/offers',
   delivery: () => '/helpShipping',
   favourites: ({ department }) => `/c/${department.categories[1].code}`,
-  gifts: () => '/static/gifts',
+  gifts: giftsLink,
   weekend: ({ department }) => `/c/${department.categories[2].code}`,
 };
 

@@ -2,8 +2,9 @@ import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
 import { departmentLink, departmentsOf } from '../data/departments';
 import { eGiftProduct } from '../giftCards/EGiftCard';
+import { giftsLink, landingPageOr } from './banner';
 import type { PageContext } from './PageContext';
-import { slotsOf } from './slotsOf';
+import { departmentSlotsOf } from './slotsOf';
 
 interface Node {
   readonly nodeId: string;
@@ -24,9 +25,9 @@ const help: readonly Leaf[] = [
   ['help-return-policy', 'Returns', 'الإرجاع', '/returns'],
   ['help-faqs', 'Questions and answers', 'الأسئلة الشائعة', '/help'],
 ];
-const stories: readonly Leaf[] = [
+const stories = (context: PageContext): readonly Leaf[] => [
   ['catalogue', 'Catalogues', 'الكتالوجات', '/catalogue'],
-  ['gift-ideas', 'Gift ideas', 'أفكار للهدايا', '/static/gifts'],
+  ['gift-ideas', 'Gift ideas', 'أفكار للهدايا', giftsLink(context)],
   ['blog', 'Blog', 'المدونة', '/blog'],
 ];
 const features: readonly Leaf[] = [
@@ -37,7 +38,8 @@ const features: readonly Leaf[] = [
 const group = ['orvella', 'nimbra', 'dastrel', 'quillon', 'brasko', 'tamsik'];
 
 /** The shop's menu, as one tree. */
-export function navigationTree({ storefront, language, origin }: PageContext): { navNodes: Node[] } {
+export function navigationTree(context: PageContext): { navNodes: Node[] } {
+  const { storefront, language, origin } = context;
   const { concept, country } = storefront;
   const node = (
     nodeType: string,
@@ -63,9 +65,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
 
   // Older storefronts lay their pages out under the brand's letters.
   const linkTo = (code: string) => {
-    const known = ['', 'ov', 'qlx'].find(
-      (letters) => slotsOf(storefront, `${letters}${code}DepartmentSlotList`).length,
-    );
+    const known = ['', 'ov', 'qlx'].find((letters) => departmentSlotsOf(storefront, letters + code).length);
     return departmentLink(concept, `${known ?? ''}${code}`);
   };
 
@@ -113,7 +113,12 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
       'showsublevel',
       departments,
     ),
-    node('COLLECTION', 'new-season', { en: 'New season', ar: 'الموسم الجديد' }[language], '/static/gifts'),
+    node(
+      'COLLECTION',
+      'new-season',
+      { en: 'New season', ar: 'الموسم الجديد' }[language],
+      landingPageOr(context, `/c/${context.department.categories[0].code}`),
+    ),
     node(
       'FEATURE',
       'features',
@@ -128,7 +133,7 @@ export function navigationTree({ storefront, language, origin }: PageContext): {
         'stories',
         { en: 'Ideas', ar: 'أفكار' }[language],
         'showsublevel',
-        leaves('STATIC', stories),
+        leaves('STATIC', stories(context)),
       ),
     ]),
     node('STATIC', 'static', { en: 'Information', ar: 'معلومات' }[language], 'showsublevel', [

@@ -1,7 +1,7 @@
 import { campaigns } from '../data/campaigns';
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
-import { banner, campaignBanner } from './banner';
+import { banner, campaignBanner, giftsLink } from './banner';
 import type { MakeComponents } from './components';
 import type { PageContext } from './PageContext';
 
@@ -84,7 +84,7 @@ export const showcases = {
         title: { en: 'Only at', ar: 'حصريًا لدى' }[language],
         header: concepts[storefront.concept].name[language],
         description: { en: 'Designed by us, made to be kept.', ar: 'من تصميمنا، وصُنعت لتدوم.' }[language],
-        link: { linkName: campaigns.gifts.button[language], name: '', url: '/static/gifts' },
+        link: { linkName: campaigns.gifts.button[language], name: '', url: giftsLink(context) },
         trendingBanners: ['season', 'sale', 'gifts', 'delivery'].map((name) =>
           campaignBanner(context, name, 'card'),
         ),

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { outsideLinks } from '#/platform/device/outsideLinks';
@@ -39,12 +40,16 @@ test.each([
   expect(await follow(from, link)).toEqual({ opened, tracked });
 });
 
-test('a department becomes the home page, without what only the link carries', async () => {
+test.each([
+  ['opens above a home page for all', undefined, 'HomeDepartment', undefined],
+  ['becomes the home page elsewhere', { themeName: 'women' }, 'home', '/department/women'],
+])('a department %s, without what only the link carries', async (_does, theme, opened, stored) => {
+  ConfigHelper.config = { theme };
   expect(await follow('banner', 'https://shop.example/ae/en/department/women?from=home')).toEqual({
-    opened: ['home'],
+    opened: [opened],
     tracked: ['Department > women'],
   });
-  expect(await LocalStorage.get(LocalStorageKeys.defaultDepartment)).toBe('/department/women');
+  expect(await LocalStorage.get(LocalStorageKeys.defaultDepartment)).toBe(stored);
 });
 
 test('only a guest’s way to the loyalty programme is reported as the sign-in', async () => {

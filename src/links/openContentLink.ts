@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { CS } from '#/events/CS';
 import { GA } from '#/events/GA';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
@@ -10,6 +11,7 @@ import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
 import { LinkTests } from './LinkTests';
 import { OutsideApps } from './OutsideApps';
+import { openNode } from './openNode';
 import { openSiteUrl } from './openSiteUrl';
 import { openWebPage } from './openWebPage';
 import { ScreenMoves } from './ScreenMoves';
@@ -47,10 +49,12 @@ const shared: readonly LinkRule[] = [
     ScreenMoves.navigateToProductSearchScreen(navigation, stackName, { searchCriteria });
     track(CS.plp);
   }),
-  when(LinkTests.isDepartmentUrl, async ({ link, track }) => {
+  when(LinkTests.isDepartmentUrl, async ({ link, navigation, track }) => {
     const path = withoutQuery(link.slice(link.indexOf('/department/')));
-    await DefaultDepartment.saveDepartment(path);
-    ScreenMoves.navigateToHome('active');
+    if (ConfigHelper.isThemeSupport) {
+      await DefaultDepartment.saveDepartment(path);
+      ScreenMoves.navigateToHome('active');
+    } else openNode(new NavigationNode(false, 'DEPARTMENT', path), navigation); // home is the same for all there
     track(GA.department + path.split('/')[2]);
   }),
   when(LinkTests.isInHouseLandingUrl, (tap) =>

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { MonetateOfferModel } from '#/features/recommendations/models/MonetateOfferModel';
 import { I18nService } from '#/i18n/I18nService';
-import { NavigationUtils } from '#/links/NavigationUtils';
 import { ProductRecommendations } from '#/models/ProductRecommendations';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -41,9 +40,10 @@ export function LocalSlot({ kind, name, index, content, actions }: Props) {
   switch (kind) {
     case 'webPage': {
       const url = ConfigHelper.getStaticWebURL(name);
-      const open = (link: string) => NavigationUtils.navigateToUrl(link, navigation);
       return (
-        StringUtils.isValidUrl(url) && <StaticWebContentBlock index={index} url={url} onPressLink={open} />
+        StringUtils.isValidUrl(url) && (
+          <StaticWebContentBlock index={index} url={url} onPressLink={actions.onCategoryBannerPress} />
+        )
       );
     }
     case 'promises':

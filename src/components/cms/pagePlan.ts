@@ -27,3 +27,7 @@ export const pagePlan = ({ slots }: CMSPage, slotOrder: readonly string[]): Plan
     const local = localKinds.find(([, fits]) => fits(name))?.[0];
     return local ? [{ name, index, local }] : [];
   });
+
+/** The app's own blocks mostly stay out of sight, so they alone make no page. */
+export const isBlankPage = (page: CMSPage, slotOrder: readonly string[]): boolean =>
+  !pagePlan(page, slotOrder).some(({ slot, local }) => slot || local === 'webPage');

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
+import { isBlankPage } from '#/components/cms/pagePlan';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { BackToolbar } from '#/components/page/BackToolbar';
@@ -40,12 +41,15 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<ParamsOf<'De
     dispatch(AnalyticsActions.trackScreenName(nodeScreenName.ofCategory(category)));
   });
 
+  const page = loaded.value;
+  const slotOrder = ConfigHelper.getDepartmentPageSlotOrder(id ?? '');
+  const hasCategories = !!department?.childNodes.length;
   // A link from outside brings no title, but the page has a name.
-  const title = department ? department.title || loaded.value?.pageName : I18nService.t('common:department');
+  const title = department ? department.title || page?.pageName : I18nService.t('common:department');
   return (
     <Page header={<BackToolbar title={title} />}>
-      <LoadedPage loaded={loaded}>
-        {!!department?.childNodes.length && (
+      <LoadedPage loaded={loaded} isBlank={page && !hasCategories && isBlankPage(page, slotOrder)}>
+        {hasCategories && (
           <NavigationSectionList
             nodes={[department]}
             navigation={navigation}
@@ -56,8 +60,8 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<ParamsOf<'De
         )}
         <CmsSlotRenderer
           navigation={navigation}
-          componentData={loaded.value}
-          slotOrder={ConfigHelper.getDepartmentPageSlotOrder(id ?? '')}
+          componentData={page}
+          slotOrder={slotOrder}
           stackName={RouteNames.homeStack}
           screenName={RouteNames.departmentListing}
           categoryName={GAEvents.departmentPage}

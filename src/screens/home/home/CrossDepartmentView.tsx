@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useDebouncedPress } from '#/components/atoms/useDebouncedPress';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
 import { PersonalOfferStrip } from '#/components/cms/strips/PersonalOfferStrip';
+import { useSlotActions } from '#/components/cms/useSlotActions';
 import { SearchBar } from '#/components/molecules/SearchBar';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAActions } from '#/events/GAActions';
@@ -29,6 +30,7 @@ export const CrossDepartmentView = memo(function CrossDepartmentView({ navigatio
   const data = useModel(HomeSelector.getCmsData);
   const navigationNodes = useModel(HomeSelector.getHomeNavigationNodes);
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
+  const { onCarouselPress } = useSlotActions({ navigation, stackName: StackNames.home });
   const hasSearchBar = hasOwnSearchBar();
   const openSearch = () => navigation.push(RouteNames.homeSearchScreen, { shouldFocusKeyboard: true });
   const touchSearch = useDebouncedPress(openSearch, 200);
@@ -38,7 +40,7 @@ export const CrossDepartmentView = memo(function CrossDepartmentView({ navigatio
       {hasSearchBar && (
         <SearchBar editable onFocus={Keyboard.dismiss} onTouchStart={touchSearch} triggerModal={openSearch} />
       )}
-      <PersonalOfferStrip offer={offer} onPress={presses.onLinkUrlPress} />
+      <PersonalOfferStrip offer={offer} onPress={onCarouselPress} />
       {data && <TabMenu items={navigationNodes} onItemPress={presses.onMenuItemPress} />}
       {data && (
         <CmsSlotRenderer

@@ -3,11 +3,10 @@ import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CommonActions } from '#/events/CommonActions';
 import { ListNamesForScreens } from '#/events/ListNamesForScreens';
-import { NavigationNode } from '#/features/home/models/NavigationNode';
+import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { NavigationUtils } from '#/links/NavigationUtils';
-import { openWebPage } from '#/links/openWebPage';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StringUtils } from '#/utils/StringUtils';
@@ -52,9 +51,6 @@ export function useHomePresses(navigation: AppNavigation) {
       onMenuItemPress(node: NavigationNode): void {
         dispatch(homeEvents.menuClicked(node.title));
         NavigationUtils.navigate(node, navigation);
-      },
-      onLinkUrlPress(url: string): void {
-        if (url.length > 1) openWebPage(navigation, new NavigationNode(false, 'STATIC', url));
       },
     };
   }, [dispatch, navigation]);

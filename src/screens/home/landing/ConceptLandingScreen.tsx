@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Touchable } from '#/components/atoms/Touchable';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
+import { isBlankPage } from '#/components/cms/pagePlan';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { Page } from '#/components/page/Page';
@@ -30,6 +31,9 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<ConceptL
   const offer = useModel(RecommendationSelector.getMonetateOfferModelForHome);
   const loaded = useLoaded(useCallback(() => CmsPageService.getConceptSpecificCmsPage(link), [link]));
   const logo = ConfigHelper.getImageSrc(link);
+  const page = loaded.value;
+  const slotOrder = ConfigHelper.getConceptLandingPagev2SlotOrder(brand);
+  const isBlank = !page || isBlankPage(page, slotOrder);
 
   const search = () => {
     const name =
@@ -57,13 +61,13 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<ConceptL
     />
   );
   return (
-    <Page header={loaded.value ? undefined : header}>
-      <LoadedPage loaded={loaded}>
+    <Page header={isBlank ? header : undefined}>
+      <LoadedPage loaded={loaded} isBlank={isBlank}>
         {header}
         <CmsSlotRenderer
           navigation={navigation}
-          componentData={loaded.value}
-          slotOrder={ConfigHelper.getConceptLandingPagev2SlotOrder(brand)}
+          componentData={page}
+          slotOrder={slotOrder}
           stackName={RouteNames.searchStack}
           screenName={RouteNames.conceptLandingScreen}
           categoryName={ConfigHelper.getCategoryName()}

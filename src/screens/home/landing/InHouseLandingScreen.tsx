@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
+import { isBlankPage } from '#/components/cms/pagePlan';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { Page } from '#/components/page/Page';
@@ -52,7 +53,7 @@ export function InHouseLandingScreen({ navigation, route }: ScreenProps<InHouseL
     : ConfigHelper.getPageSlotOrder('inhouselandingpage').map((slot) => `${page?.pageId}-${slot}`);
   return (
     <Page header={<NavToolbar displayBackArrow logo title={title} onBackPress={navigation.goBack} />}>
-      <LoadedPage loaded={loaded}>
+      <LoadedPage loaded={loaded} isBlank={page && isBlankPage(page, slotOrder)}>
         <CmsSlotRenderer
           navigation={navigation}
           componentData={page}

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { BannerView } from '#/components/cms/banners/BannerView';
 import { bannerLinks } from '#/components/cms/banners/bannerLinks';
 import { bannerNames } from '#/components/cms/banners/bannerNames';
+import { useSlotActions } from '#/components/cms/useSlotActions';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { HtmlText } from '#/components/molecules/HtmlText';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
@@ -21,6 +22,7 @@ import { useModel } from '#/features/modelSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import { StackNames } from '#/navigation/StackNames';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PageScroller } from '../PageScroller';
@@ -34,6 +36,7 @@ export function OffersScreen({ navigation }: ScreenProps) {
   const page = useModel(HomeSelector.getOffers);
   const error = useSelector(HomeSelector.getOffersError);
   const isLoading = useSelector(HomeSelector.getOffersLoading);
+  const { onCategoryBannerPress } = useSlotActions({ navigation, stackName: StackNames.home });
 
   // Before the first paint, which would show an earlier visit's failure.
   useLayoutEffect(() => {
@@ -45,7 +48,7 @@ export function OffersScreen({ navigation }: ScreenProps) {
   const drawOffer = (banner: Banner, index: number) => {
     const { componentId, urlLinkList, medias } = banner;
     const { type, leading, trailing } = bannerLinks(urlLinkList, !ConfigHelper.isEnglishLanguage());
-    const opens = (link: string) => () => link && NavigationUtils.navigateToUrl(link, navigation);
+    const opens = (link: string) => () => onCategoryBannerPress(link);
     return (
       <View
         key={componentId}

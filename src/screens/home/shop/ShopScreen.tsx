@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { CmsSlotRenderer } from '#/components/cms/CmsSlotRenderer';
-import { pagePlan } from '#/components/cms/pagePlan';
+import { isBlankPage } from '#/components/cms/pagePlan';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
@@ -71,7 +71,7 @@ export function ShopScreen({ navigation }: ScreenProps) {
         <ContentStateView
           error={departments.error}
           loading={departments.isLoading}
-          empty={page && pagePlan(page.cmsData, slotOrder).length === 0}
+          empty={page && isBlankPage(page.cmsData, slotOrder)}
           renderEmpty={<ErrorRetryView onPress={departments.reload} />}
           onErrorPress={departments.reload}
           renderComponent={categories}
