@@ -50,7 +50,7 @@ beforeEach(() => {
 
 test.each([
   { shared: 'sa', stored: 'ae', country: 'sa', user: 'ann@example.com', searches: undefined },
-  { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: ['dress'] },
+  { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: undefined },
   { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'] },
   { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'] },
 ])('a sibling app left country "$shared", this app was in $stored', async (state) => {

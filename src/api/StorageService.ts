@@ -35,13 +35,18 @@ const signInKinds: Readonly<Record<string, string>> = {
 const sharedText = async (key: string): Promise<string> => String((await SharedStorage.get(key)) ?? '');
 const secureText = async (key: string): Promise<string> => (await KeychainStorage.get(key)) ?? '';
 
+const isLanguage = (text: string): boolean => text === LANGUAGE.EN || text === LANGUAGE.AR;
 async function sharedLanguage(): Promise<string> {
   const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
-  return shared === LANGUAGE.EN || shared === LANGUAGE.AR ? shared : ConfigHelper.getDefaultLanguage();
+  return isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage();
 }
 
 /** Without it the other apps go on as before; that is no reason for this one to stop. */
 const notToldOthers = (error: unknown) => logger.warn('The sibling apps could not be told', error);
+
+/** Builds for India and Bahrain know no other country. */
+const onlyCountry = (region: string): string | undefined =>
+  [COUNTRY.IN, COUNTRY.BH].find((code) => code === region.toLowerCase());
 
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
 const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
@@ -58,6 +63,8 @@ async function isCustomer(): Promise<boolean> {
 export const StorageService = {
   /** Whether this run took its country over from the other apps. */
   isCountrySharingSupport: false,
+  /** Whether another app has signed the customer in, and merged the guest's basket that all of them share. */
+  isBasketMergedElsewhere: false,
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
@@ -91,7 +98,9 @@ export const StorageService = {
         user_type: userType ? UserTypes.registered : UserTypes.guest,
         username: isGuest ? ANONYMOUS : userId,
       };
+      const before = await LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
       await LocalStorage.set(LocalStorageKeys.TOKEN, record);
+      if (before?.username !== record.username) await followShopper(before, record);
     } catch {
       // The next token refresh signs in as a guest.
     }
@@ -181,10 +190,19 @@ export const StorageService = {
       SharedStorageKeys.USER_SELECTED_COUNTRY_CODE,
       isAndroid ? country.toLowerCase() : country.toUpperCase(),
     ),
-  /** Builds for India and Bahrain know no other country. */
+  /** Where the group's apps are, as far as this one can follow. */
+  async getSharedLocale(): Promise<LocaleRecord> {
+    const shared = await StorageService.getSharedCountryCode();
+    const usual = ConfigHelper.getDefaultLocale().country;
+    const country = ConfigHelper.isConceptSupportedCountry(shared) ? shared : usual;
+    const language = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
+    return {
+      country: onlyCountry(ConfigHelper.getRegion()) ?? country,
+      language: isLanguage(language) ? language : ConfigHelper.getLanguage(),
+    };
+  },
   async saveUserCountryCode(country: string, locale: Locale): Promise<void> {
-    const region = locale.region.toLowerCase();
-    const kept = region === COUNTRY.IN || region === COUNTRY.BH ? region : country;
+    const kept = onlyCountry(locale.region) ?? country;
     await StorageService.setSharedCountryCode(kept);
     await LocaleService.setCountry(kept.toLowerCase());
   },
@@ -260,7 +278,16 @@ async function takeOver(shared: string, stored: string): Promise<void> {
   }
 }
 
+/** Another app has signed somebody in or out. */
+async function followShopper(before: UserTokenRecord | undefined, now: UserTokenRecord): Promise<void> {
+  const isGuest = StorageService.isUserTypeGuest(now.user_type);
+  StorageService.isBasketMergedElsewhere = !isGuest && ConfigHelper.isSupportUniversalBasket;
+  if (before && !StorageService.isUserTypeGuest(before.user_type))
+    await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+}
+
 async function saveGuest(record: UserTokenRecord): Promise<void> {
+  StorageService.isBasketMergedElsewhere = false;
   await StorageService.userTokenClear();
   if (isAndroid) await KeychainStorage.createUserAccount(androidGuest, '', false);
   await KeychainStorage.set(keys.anonymousToken, record.access_token ?? '');

@@ -10,8 +10,12 @@ import { BootUpSystemService } from './BootUpSystemService';
 let unwatch: (() => void) | undefined;
 
 async function followSiblings(): Promise<void> {
-  if (NavigationService.getCurrentScreen() !== RouteNames.splash) await BootUpSystemService.checkStatus();
-  // The launch screen goes by what it found at the start: beside it only a new start can take the change over.
+  const { splash, AppConfigErrorScreen } = RouteNames;
+  const isStarting = [splash, AppConfigErrorScreen].some(
+    (name) => name === NavigationService.getCurrentScreen(),
+  );
+  if (!isStarting) await BootUpSystemService.checkStatus();
+  // A start goes by what it found: beside it only a new one can take the change over.
   else if (AppStateService.appState === 'background' && (await StorageService.checkAppRefresh()))
     restartApp();
 }

@@ -1,7 +1,8 @@
 import { AnalyticsService } from '#/analytics/AnalyticsService';
 import { HybrisClient } from '#/api/HybrisClient';
 import { StorageService } from '#/api/StorageService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { ConfigHelper, type Storefront } from '#/config/ConfigHelper';
+import type { LocaleRecord } from '#/config/language';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { shopContent } from '#/features/home/shopContent';
@@ -10,7 +11,6 @@ import { RecommendationsService } from '#/features/recommendations/Recommendatio
 import { AlgoliaClient, AlgoliaFavouriteClient } from '#/features/search/AlgoliaClient';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
-import { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
 import { NavigationService } from '#/navigation/NavigationService';
 import { restartApp } from '#/platform/device/restartApp';
@@ -28,6 +28,8 @@ interface ReBootOptions {
   readonly onNavigationCallback?: () => void;
   /** Told once the shopper is signed in again, as a guest or a customer, or could not be. */
   readonly onAuthCallback?: Callback;
+  /** Where it leads, when that has been found already. */
+  readonly storefront?: Storefront;
 }
 
 /** The stop screens are open already when one of these holds. */
@@ -42,10 +44,13 @@ const notTracked = (error: unknown) => logger.error('The trackers did not start'
 /** The latest re-boot. */
 let running: Promise<void> = Promise.resolve();
 
+/** The siblings are in another country or language, which could not be had yet. */
+let isBehind = false;
+
 /** Brings configuration, texts and clients up, and keeps them in step with the sibling apps. */
 export const BootUpSystemService = {
-  async boot(): Promise<void> {
-    await ConfigHelper.bootstrap();
+  async boot(storefront?: Storefront): Promise<void> {
+    await ConfigHelper.bootstrap(storefront);
     if (isBlocked()) return;
     logger.setDebugMode(ConfigHelper.isDebugMode);
     await BootUpSystemService.loadLocalizationStringFromConfig();
@@ -86,8 +91,12 @@ export const BootUpSystemService = {
     await running.catch(noop); // the change may be the one that is being taken over
     const hasChanged = await StorageService.checkAppRefresh();
     logger.info('appStateRefreshed ', hasChanged);
-    if (hasChanged)
+    // What is still owed moves the shopper only once it can be had.
+    const storefront =
+      isBehind && !hasChanged ? await ConfigHelper.find(await StorageService.getSharedLocale()) : undefined;
+    if (hasChanged || storefront)
       await BootUpSystemService.reBoot({
+        storefront,
         onNavigationCallback: NavigationService.resetAppStack,
         onAuthCallback: BootUpSystemService.onAuthCallback,
       });
@@ -116,26 +125,40 @@ export const BootUpSystemService = {
   },
 };
 
-async function restart({ onNavigationCallback, onAuthCallback }: ReBootOptions): Promise<void> {
-  const usual = ConfigHelper.getDefaultLocale();
+/** A new guest's sign-in publishes this app's own country: what the siblings have chosen outlives it. */
+async function keepShared({ country, language }: LocaleRecord): Promise<void> {
+  await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, language);
+  await StorageService.setSharedCountryCode(country);
+  await StorageService.resetApplicationStateChangedFlag();
+}
+
+async function restart(options: ReBootOptions): Promise<void> {
+  const { onNavigationCallback, onAuthCallback = noop } = options;
   dispatch(CommonActions.reInitializeApp(true));
   onNavigationCallback?.();
-  if (await BootUpSystemService.updateLanguageChange()) return;
-
-  const shared = String(await SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE));
-  logger.info('Shared country', shared);
-  if (ConfigHelper.isConceptSupportedCountry(shared))
-    await StorageService.saveUserCountryCode(shared, await LocaleService.getLocaleHelper());
-  else
-    await StorageService.saveUserCountryCode(
-      usual.country,
-      new Locale(usual.language, usual.country, ConfigHelper.getRegion()),
-    );
-
   dispatch(CommonActions.resetUserState());
-  await StorageService.loadKeyChainData();
-  await BootUpSystemService.boot();
+
+  const shared = await StorageService.getSharedLocale();
+  const { getServerName } = ConfigHelper;
+  // The sign-in holds in every country of its server, whatever becomes of the rest.
+  if (getServerName(shared.country) === getServerName(ConfigHelper.getCountryCode())) {
+    await StorageService.loadAccessTokenFromKeychain();
+    await StorageService.loadCartFromKeyChain();
+  }
+  const storefront = options.storefront ?? (await ConfigHelper.find(shared));
+  isBehind = !storefront;
+  if (storefront) {
+    if (await BootUpSystemService.updateLanguageChange()) return;
+    await StorageService.saveUserCountryCode(shared.country, await LocaleService.getLocaleHelper());
+    await StorageService.loadKeyChainData();
+    await BootUpSystemService.boot(storefront);
+  }
   if (isBlocked()) return;
-  dispatch(UserActions.refreshTokens({ callback: onAuthCallback ?? noop, initialCall: true }));
+
+  const callback: Callback = (outcome) => {
+    onAuthCallback(outcome);
+    if (!storefront) keepShared(shared).catch((error) => logger.error('The siblings’ choice is lost', error));
+  };
+  dispatch(UserActions.refreshTokens({ callback, initialCall: true }));
   dispatch(CommonActions.reInitializeApp(false));
 }

@@ -48,9 +48,6 @@ test.each([
     'Downloaded',
   ],
   ['a bad address', { prodDefaultConfig: 'config.json' }, settings, builtIn],
-  ['a missing file', { prodDefaultConfig: otherFile }, settings, builtIn],
-  ['a list', { prodDefaultConfig: configFile }, [settings], builtIn],
-  ['an empty record', { prodDefaultConfig: configFile }, {}, builtIn],
   ['a text as version file', 'Please sign in to the network', settings, builtIn],
   [
     'maintenance before all else',
@@ -82,17 +79,54 @@ test.each([
   expect(await LocalStorage.get('@globalConfigError')).toBe(false);
 });
 
+const named = { [versionFile]: { prodDefaultConfig: configFile } };
+
 test.each([
-  ['the version file is missing', undefined],
-  ['a build setting is missing', 'The build setting CONCEPT is missing'],
-])('the error screen opens when %s', async (_name, problem) => {
+  ['the version file is missing', {}, undefined, 'Error from API Client'],
+  ['the file that names the backend is missing', named, undefined, 'names the backend'],
+  ['that file is a page of text', { ...named, [configFile]: 'Sorry' }, undefined, 'names the backend'],
+  ['that file is empty', { ...named, [configFile]: {} }, undefined, 'names the backend'],
+  ['a build setting is missing', { [versionFile]: {} }, 'CONCEPT is missing', 'CONCEPT is missing'],
+])('the error screen opens when %s', async (_name, files, problem, reason) => {
   mockProblem = problem;
-  if (problem) served = { [versionFile]: {} };
+  served = files;
   await ConfigHelper.bootstrap();
   expect(opened.mock.calls).toEqual([['AppConfigErrorScreen']]);
   expect(await LocalStorage.get('@globalConfigError')).toBe(true);
   expect(ConfigHelper.getCategoryName()).toBe(builtIn);
-  expect(logged).toHaveBeenCalledWith(expect.stringContaining(problem ?? 'Error from API Client'));
+  expect(logged).toHaveBeenCalledWith(expect.stringContaining(reason));
+});
+
+test('built-in settings that name a backend do for a missing configuration', async () => {
+  served = named;
+  const own = { baseUrlSecure: 'https://api.shop.com/ws' };
+  jest.spyOn(ConfigHelper, 'getFallbackData').mockReturnValueOnce({}).mockReturnValueOnce(own);
+  await ConfigHelper.bootstrap();
+  expect([ConfigHelper.config, opened.mock.calls]).toEqual([own, []]);
+});
+
+test.each([
+  ['no file comes', {}],
+  ['the version file is a page of text', { [versionFile]: 'Sorry' }],
+  ['the configuration does not come', named],
+  ['no configuration is named', { [versionFile]: {} }],
+])('where %s, a running shop keeps its settings and finds no other country', async (_name, files) => {
+  served = { ...named, [configFile]: settings };
+  await ConfigHelper.bootstrap();
+  served = files;
+  await ConfigHelper.bootstrap();
+  expect(ConfigHelper.getCategoryName()).toBe('Downloaded');
+  expect(await ConfigHelper.find({ country: 'sa', language: 'ar' })).toBeUndefined();
+  expect([ConfigHelper.getSiteId(), opened.mock.calls]).toEqual(['dastrelae', []]);
+  expect(await LocalStorage.get('@globalConfigError')).toBe(false);
+});
+
+test('a file that does not come lifts no stop', async () => {
+  served = { [versionFile]: { isMaintenance: true } };
+  await ConfigHelper.bootstrap();
+  served = {};
+  await ConfigHelper.bootstrap();
+  expect(opened.mock.calls).toEqual([['AppMaintenanceScreen'], ['AppMaintenanceScreen']]);
 });
 
 test('a country switch starts from the built-in tables alone', async () => {

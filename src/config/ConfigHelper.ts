@@ -18,22 +18,44 @@ import { combine } from './shared/combine';
 import { stagingRecord } from './stagingConfig';
 import type { VersionInfo } from './VersionInfo';
 
+/** A storefront whose version file has been read, with the settings for it. */
+export interface Storefront {
+  readonly locale: LocaleRecord;
+  readonly config: StorefrontConfig;
+}
+
+/** Nobody answers under ".example": there the built-in settings leave the backend to the downloaded ones. */
+const namesBackend = ({ baseUrlSecure = '' }: StorefrontConfig): boolean =>
+  !/\.example(\/|$)/.test(baseUrlSecure);
+
+/** An empty answer arrives as the response itself. */
+const isRecord = (answer: unknown): boolean =>
+  JSONUtils.isObject(answer) && !(answer instanceof HttpResponse);
+
 /** The app's configuration: which app this is, its storefront's settings, and how they are loaded. */
 class Configuration extends CommerceConfig {
   private lastBoot: Promise<void> = Promise.resolve();
 
-  /** Never rejects. Boots run one after another, so the latest choice of country stays in force. */
-  bootstrap(): Promise<void> {
-    this.lastBoot = this.lastBoot.then(() => this.load()).catch((error) => logger.error(error));
+  /**
+   * Never rejects. Boots run one after another, so the latest choice of country stays in force. A running shop hands
+   * in the storefront that it has found: without one this is a start, which may end on a stop screen.
+   */
+  bootstrap(found?: Storefront): Promise<void> {
+    this.lastBoot = this.lastBoot.then(() => this.load(found)).catch((error) => logger.error(error));
     return this.lastBoot;
   }
 
-  private async load(): Promise<void> {
-    const locale = (await this.storedLocale()) ?? this.getDefaultLocale();
+  private async load(found?: Storefront): Promise<void> {
+    const locale = found?.locale ?? (await this.storedLocale()) ?? this.getDefaultLocale();
+    if (!this.isVersionKnown)
+      this.putInForce({ locale, config: this.getFallbackData(locale.country, this.getConcept()) });
+    await this.updateConfig(locale, found);
+  }
+
+  private putInForce({ locale, config }: Storefront): void {
     this.setLanguage(locale.language);
     this.setCountryCode(locale.country);
-    this.config = this.getFallbackData(locale.country, this.getConcept());
-    await this.updateConfig(locale);
+    this.config = config;
   }
 
   private async storedLocale(): Promise<LocaleRecord | undefined> {
@@ -44,24 +66,43 @@ class Configuration extends CommerceConfig {
     return { country, language: asText(own(stored, 'language')) || this.getDefaultLanguage() };
   }
 
-  /** Asks the version file whether the app may run, then lays the downloaded settings over the built-in ones. */
-  async updateConfig(locale: LocaleRecord): Promise<void> {
-    try {
-      const problem = findSettingsProblem(buildSettings);
-      if (problem) throw new Error(problem);
-      this.versionConfigData = (await ConfigLoader.getVersionData(this.versionUrlWithBase)) as VersionInfo;
-      await this.setGlobalConfigErrorStatus(false);
-    } catch (error) {
-      logger.error(`The app cannot be configured. ${error instanceof Error ? error.message : error}`);
+  async updateConfig(locale: LocaleRecord, found?: Storefront): Promise<void> {
+    const storefront = found ?? (await this.find(locale));
+    if (!storefront) {
       await this.setGlobalConfigErrorStatus(true).catch((failure) => logger.error(failure));
       NavigationService.navigationToScreen(RouteNames.AppConfigErrorScreen);
       return;
     }
+    this.putInForce(storefront);
     const stopScreen = this.stopScreen();
     if (stopScreen) NavigationService.navigationToScreen(stopScreen);
-    const downloaded = stopScreen ? undefined : await this.downloadConfig(locale);
-    this.config = JSONUtils.mergeDeep(this.getFallbackData(locale.country, this.getConcept()), downloaded);
   }
+
+  /**
+   * Asks the version file whether the app may run there, and lays the downloaded settings over the built-in ones.
+   * Nothing is in force yet. What cannot be had leaves all as it was: for the storefront in force its settings come
+   * back, for another one nothing does.
+   */
+  async find(locale: LocaleRecord): Promise<Storefront | undefined> {
+    const { versionConfigData } = this;
+    const held = this.isInForce(locale) ? { locale, config: this.config } : undefined;
+    try {
+      const problem = findSettingsProblem(buildSettings);
+      if (problem) throw new Error(problem);
+      const version = await ConfigLoader.getVersionData(this.versionUrlOf(locale.country));
+      if (held && !isRecord(version)) throw new Error('The version file cannot be read');
+      this.versionConfigData = version as VersionInfo;
+      await this.setGlobalConfigErrorStatus(false);
+      return { locale, config: await this.settingsOf(locale, held?.config) };
+    } catch (error) {
+      this.versionConfigData = versionConfigData;
+      logger.error(`The app cannot be configured. ${error instanceof Error ? error.message : error}`);
+      return held;
+    }
+  }
+
+  private isInForce = ({ country, language }: LocaleRecord): boolean =>
+    this.isVersionKnown && this.countryCode === country.toLowerCase() && this.language === language;
 
   private stopScreen() {
     if (this.isMaintenance) return RouteNames.appMaintenanceScreen;
@@ -69,14 +110,21 @@ class Configuration extends CommerceConfig {
     return this.isConceptDisabled ? RouteNames.decommissionSceen : undefined;
   }
 
-  private async downloadConfig({ country, language }: LocaleRecord): Promise<unknown> {
+  /** Without a download the settings in force stay, and a start makes do with the built-in ones if it can. */
+  private async settingsOf(
+    { country, language }: LocaleRecord,
+    inForce?: StorefrontConfig,
+  ): Promise<StorefrontConfig> {
+    const builtIn = this.getFallbackData(country, this.getConcept());
     const url = this.getConfigUrl().trim();
-    if (!StringUtils.isValidUrl(url)) return undefined;
+    if (this.stopScreen() || !StringUtils.isValidUrl(url)) return inForce ?? builtIn;
     const answer = await ConfigLoader.loadConfig(country, language, this.getConcept(), url).catch(
       () => undefined,
     );
-    // An empty answer arrives as the response itself.
-    return answer instanceof HttpResponse ? undefined : answer;
+    if (isRecord(answer)) return JSONUtils.mergeDeep(builtIn, answer);
+    if (inForce) return inForce;
+    if (namesBackend(builtIn)) return builtIn;
+    throw new Error('Only the configuration names the backend, and it did not come');
   }
 
   setGlobalConfigErrorStatus = (hasFailed: boolean): Promise<void> =>

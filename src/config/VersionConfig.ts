@@ -20,9 +20,11 @@ export abstract class VersionConfig extends ConfigLookup {
       : `${buildSettings.API_BASE_URL}/mobile/`;
   }
   get versionUrlWithBase(): string {
-    const folder = this.isDebugMode ? 'veltapps' : 'rn';
-    const country = encodeURIComponent(this.countryCode);
-    return `${this.versionBaseUrl}${folder}/ver/${country}/${this.getConceptName().toLowerCase()}.json`;
+    return this.versionUrlOf(this.countryCode);
+  }
+  protected versionUrlOf(country: string): string {
+    const folder = `${this.isDebugMode ? 'veltapps' : 'rn'}/ver/${encodeURIComponent(country.toLowerCase())}`;
+    return `${this.versionBaseUrl}${folder}/${this.getConceptName().toLowerCase()}.json`;
   }
 
   protected get isVersionKnown(): boolean {

@@ -29,6 +29,11 @@ export function* wait<T>(promise: Promise<T>): Work<T> {
   return (yield promise) as T;
 }
 
+/** Until an action of one of these kinds has been dispatched. */
+export function* waitForAny(...kinds: readonly { readonly type: string }[]): Work {
+  yield take(kinds.map(({ type }) => type));
+}
+
 export function* read<State, T>(selector: (state: State) => T): Work<T> {
   return (yield select(selector)) as T;
 }
@@ -53,7 +58,7 @@ export function* run(steps: Steps): Work {
 }
 
 /** The service's failures keep their words, if they have any. Those of the program itself are for developers. */
-function asError(thrown: unknown): Error {
+export function asError(thrown: unknown): Error {
   if (!(thrown instanceof Error)) return new Error(String(thrown));
   if (thrown instanceof TypeError || thrown instanceof MappingError) technical(thrown.message);
   return thrown instanceof ApiClientError && !thrown.message

@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { HybrisAuthenticationService as Auth } from '#/api/HybrisAuthenticationService';
 import { UserRepository } from '#/api/UserRepository';
 import type { UserTokenRecord } from '#/api/UserTokenRecord';
+import { CommonActions } from '#/events/CommonActions';
 import { Address } from '#/models/Address';
 import { Profile } from '#/models/Profile';
 import { ProfileOverview } from '#/models/ProfileOverview';
@@ -62,7 +63,7 @@ test.each([
   expect(UserSelector.getToken(store.getState())).toEqual(guest);
 });
 
-test('a stored customer goes on once profile and overview are there', async () => {
+test('a stored customer goes on once the profile is there, without its overview', async () => {
   const refresh = jest.spyOn(Auth, 'refreshTokens').mockResolvedValue({ ...customer, password: ' ' });
   const store = start();
   store.dispatch(A.refreshTokens({ callback, initialCall: true }));
@@ -76,14 +77,29 @@ test('a stored customer goes on once profile and overview are there', async () =
     'favourite/GET_PRODUCT_CODES',
     'Cart/CREATE_CART',
     'User/FETCH_USER_PROFILE_SUCCESS',
+    done,
     'User/FETCH_USER_PROFILE_OVERVIEW',
     'User/UPDATE_USER_PROFILE_OVERVIEW',
     'track_user_id',
     'setCustomDimension',
     'setCustomDimension',
-    done,
   ]);
   expect(UserSelector.getToken(store.getState())).toEqual(customer);
+});
+
+test('a stored customer goes on without a profile, but not without the token that it shows to have run out', async () => {
+  jest.spyOn(Auth, 'refreshTokens').mockResolvedValue(customer);
+  const store = start();
+  const getProfile = jest.spyOn(UserRepository, 'getProfile').mockRejectedValue(new Error('no'));
+  store.dispatch(A.refreshTokens({ callback, initialCall: true }));
+  await settle();
+  getProfile.mockImplementation(async () => {
+    store.dispatch(CommonActions.resetUserState());
+    throw new Error('signed out');
+  });
+  store.dispatch(A.refreshTokens({ callback, initialCall: true }));
+  await settle();
+  expect(seen.filter((entry) => typeof entry === 'object')).toEqual([done, { status: false, message: '' }]);
 });
 
 test.each([

@@ -10,7 +10,18 @@ import { CartActions } from '../cart/CartActions';
 import { FavouriteActions } from '../favourite/FavouriteActions';
 import { shopContent } from '../home/shopContent';
 import type { Callback } from '../Outcome';
-import { type Handler, latest, read, request, run, tell, wait } from '../workflow';
+import {
+  asError,
+  type Handler,
+  latest,
+  read,
+  request,
+  run,
+  tell,
+  type Work,
+  wait,
+  waitForAny,
+} from '../workflow';
 import { type SaveToken, UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
 
@@ -64,17 +75,29 @@ function* logoutUser({ callback }: { readonly callback?: Callback }) {
   }
 }
 
-const refreshTokens = request(
-  async ({ initialCall }: { readonly callback?: Callback; readonly initialCall?: boolean }) => {
-    const token = await HybrisAuthenticationService.refreshTokens(initialCall);
-    return { token, cart: await guestCart() };
-  },
-  ({ token, cart }, { callback }) =>
-    isCustomer(token)
-      ? [UserActions.saveUserToken({ token, authCallback: callback })]
-      : [UserActions.loginGuestSuccess(token), tell(callback, done), cart],
-  ({ message }, { callback }) => [tell(callback, refused), UserActions.refreshTokensFailure(message)],
-);
+/** A kept token is enough to go on. Its customer's profile gets the time to answer, as it shows a token that ran out. */
+function* resumeCustomer(token: UserTokenRecord, callback: Callback | undefined): Work {
+  yield* run([UserActions.saveUserToken({ token })]);
+  yield* waitForAny(UserActions.fetchUserProfileSuccess, UserActions.fetchUserProfileFailure);
+  tell(callback, isCustomer(yield* read(UserSelector.getToken)) ? done : refused)();
+}
+
+interface Renewal {
+  readonly callback?: Callback;
+  readonly initialCall?: boolean;
+}
+
+function* refreshTokens({ callback, initialCall }: Renewal): Work {
+  try {
+    const token = yield* wait(HybrisAuthenticationService.refreshTokens(initialCall));
+    if (isCustomer(token)) return yield* resumeCustomer(token, callback);
+    const cart = yield* wait(guestCart());
+    yield* run([UserActions.loginGuestSuccess(token), tell(callback, done), cart]);
+  } catch (error) {
+    tell(callback, refused)();
+    yield* run([UserActions.refreshTokensFailure(asError(error).message)]);
+  }
+}
 
 const completeSignIn = request(
   (_: SaveToken) => guestCart(),

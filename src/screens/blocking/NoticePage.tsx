@@ -4,13 +4,19 @@ import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { Page } from '#/components/page/Page';
 import { SafeBottom } from '#/components/page/SafeBottom';
 
-/** The brand's logo above a notice that leads nowhere: the next start tries again. */
-export function NoticePage({ text }: { text: string }) {
+interface Props {
+  text: string;
+  /** Without it the notice leads nowhere: the next start tries again. */
+  onRetry?: () => void;
+}
+
+/** The brand's logo above a notice. */
+export function NoticePage({ text, onRetry }: Props) {
   return (
     <Page header={<NavToolbar logo />}>
       <SafeBottom>
         <ScrollView contentContainerStyle={styles.content}>
-          <ErrorRetryView text={text} isShowButton={false} />
+          <ErrorRetryView text={text} isShowButton={!!onRetry} onPress={onRetry} />
         </ScrollView>
       </SafeBottom>
     </Page>

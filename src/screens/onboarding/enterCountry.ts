@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import { NotificationManager } from '#/analytics/NotificationManager';
 import { StorageService } from '#/api/StorageService';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import type { LocaleRecord } from '#/config/language';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -39,15 +40,18 @@ async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<
 
 /**
  * Takes the app to the country and language that are stored by now, coming from those of the start. A new language
- * restarts the app, which then goes on from the launch screen. False when nobody could be signed in there.
+ * restarts the app, which then goes on from the launch screen. False when the country cannot be had, or nobody could be
+ * signed in there.
  */
 export async function enterCountry(
   start: Partial<LocaleRecord>,
   isLoggedIn: boolean,
   dispatch: Dispatch,
 ): Promise<boolean> {
-  await LocalStorage.set(FirstRunKeys.countryChosen, true);
   const chosen = await LocaleService.getLocale();
+  const storefront = await ConfigHelper.find(chosen);
+  if (!storefront) return false;
+  await LocalStorage.set(FirstRunKeys.countryChosen, true);
   dispatch(AnalyticsActions.trackUserLanguage({ value: chosen.language }));
   dispatch(AnalyticsActions.trackUserCountry({ value: chosen.country }));
 
@@ -60,7 +64,7 @@ export async function enterCountry(
   }
 
   const signedIn = new Promise<Outcome>((onAuthCallback, fail) => {
-    BootUpSystemService.reBoot({ onAuthCallback }).catch(fail);
+    BootUpSystemService.reBoot({ onAuthCallback, storefront }).catch(fail);
   });
   const { status } = await withDeadline(signedIn, longestEntry).catch(() => ({ status: false }));
   if (await BootUpSystemService.isStopped()) return true;

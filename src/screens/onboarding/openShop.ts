@@ -29,6 +29,8 @@ import { readFirstRunFacts } from './readFirstRunFacts';
 
 /** Both configuration files have given up long before. */
 const longestBoot = 40_000;
+/** Whoever holds a token is in, and a slow profile comes later. */
+const longestProfile = 5000;
 const logoTime = Number(buildSettings.LOGO_TIME ?? 1000);
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
@@ -68,12 +70,12 @@ export async function openShop(
   await Promise.all([nextCode, pause(logoTime)]);
 
   if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
+    const isCustomer = HybrisAuthenticationService.isLoggedUser;
+    const patience = (await isCustomer()) ? longestProfile : longestSignIn;
     const signIn = () =>
-      ask(
-        dispatch,
-        (callback) => UserActions.refreshTokens({ callback, initialCall: true }),
-        longestSignIn,
-      ).catch(() => ({ status: false, message: '' }));
+      ask(dispatch, (callback) => UserActions.refreshTokens({ callback, initialCall: true }), patience).catch(
+        () => ({ status: false, message: '' }),
+      );
     const signedIn = signIn();
     dispatch(HomeActions.getTraceId());
     let outcome = await signedIn;
@@ -83,7 +85,8 @@ export async function openShop(
       (!outcome.status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest)
     )
       outcome = await signIn();
-    if (!outcome?.status) return outcome?.message || I18nService.t('common:genericError');
+    if (!outcome?.status && !(await isCustomer()))
+      return outcome?.message || I18nService.t('common:genericError');
     await openFirstRunStep(firstRun.atLaunch(await readFirstRunFacts()), 'navigate');
   } else await openFirstRunStep({ route: RouteNames.onBoarding }, 'navigate');
   return undefined;

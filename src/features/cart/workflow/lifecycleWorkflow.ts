@@ -65,6 +65,7 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
 
 /** Only the goods that were shown last are known. `held` has them after all where a merge lost but its answer. */
 async function tellLostGoods(shown: Cart | undefined, held?: Cart): Promise<void> {
+  if (StorageService.isBasketMergedElsewhere) return;
   const guests = await CartUtils.getGuestCartId();
   const isKnown = shown?.guid === guests?.guid && (shown?.hasEntries || !shown?.totalUnitCount);
   const came = held?.cartEntries.map(({ productCode }) => productCode) ?? [];

@@ -5,7 +5,7 @@ import { QueueItService } from '#/api/QueueItService';
 import { StorageService } from '#/api/StorageService';
 import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
-import { ConfigHelper } from '#/config/ConfigHelper';
+import { ConfigHelper, type Storefront } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { ask } from '#/features/ask';
@@ -20,12 +20,12 @@ interface Shopper {
 }
 
 /** A boot that stops or fails leaves the app in the old country, to which the sign-in and the basket still belong. */
-async function bootIn(code: string, locale: Locale): Promise<boolean> {
+async function bootIn(storefront: Storefront, locale: Locale): Promise<boolean> {
   const { config } = ConfigHelper;
   let hasArrived = false;
   try {
-    await StorageService.saveUserCountryCode(code, locale);
-    await BootUpSystemService.boot();
+    await StorageService.saveUserCountryCode(storefront.locale.country, locale);
+    await BootUpSystemService.boot(storefront);
     hasArrived = !(await BootUpSystemService.isStopped());
     return hasArrived;
   } finally {
@@ -40,7 +40,8 @@ async function bootIn(code: string, locale: Locale): Promise<boolean> {
 
 /**
  * Takes the running app to another country. The sign-in goes along unless it would be unknown there; the basket
- * never does. Nothing comes back when a stop screen has opened on the way.
+ * never does. Nothing comes back when a stop screen has opened on the way; without the new country's files it fails
+ * before anything has changed.
  */
 export async function changeCountry(
   code: string,
@@ -48,11 +49,13 @@ export async function changeCountry(
   { token, isLoggedIn }: Shopper,
   dispatch: Dispatch,
 ): Promise<Outcome | undefined> {
+  const storefront = await ConfigHelper.find({ country: code, language: locale.language });
+  if (!storefront) throw new Error(`The storefront of "${code}" could not be had`);
   dispatch(AnalyticsActions.trackUserCountry({ value: code }));
   const isSignedOut = changesServer(locale.country, code);
   // While the app still talks to the server that knows the customer.
   if (isSignedOut && isLoggedIn) await NotificationManager.getInstance().unregisterDevice();
-  if (!(await bootIn(code, locale))) return undefined;
+  if (!(await bootIn(storefront, locale))) return undefined;
   QueueItService.tryEnqueue('country');
   await StorageService.setApplicationStateChangedFlag();
 
