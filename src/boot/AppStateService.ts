@@ -1,5 +1,8 @@
 import type { AppStateStatus } from 'react-native';
 import { StorageService } from '#/api/StorageService';
+import { DeeplinkHandler } from '#/links/DeeplinkHandler';
+import { waitingLink } from '#/links/waitingLink';
+import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { watchAppState } from '#/platform/device/appState';
@@ -29,6 +32,7 @@ export const AppStateService = {
     unwatch?.();
     unwatch = watchAppState(async (next) => {
       latest = next;
+      if (next === 'background') waitingLink.hold();
       if (AppStateService.appState !== 'active' && next === 'active')
         try {
           await followSiblings();
@@ -36,7 +40,11 @@ export const AppStateService = {
           logger.error('The check on return to the app failed', error);
         }
       // The shopper may have left again during the check.
-      if (latest === next) AppStateService.appState = next;
+      if (latest !== next) return;
+      AppStateService.appState = next;
+      if (next !== 'active') return;
+      waitingLink.release();
+      if (isShopOpen()) DeeplinkHandler.getInstance().handleDeeplinkIfAny();
     });
   },
   unsubscribe(): void {

@@ -6,9 +6,9 @@ import type { AppNavigation } from '#/navigation/AppNavigation';
 import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
+import { firstLink } from '#/platform/device/firstLink';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
-import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { logger } from '#/utils/logger';
 import { DefaultDepartment } from './DefaultDepartment';
 import { LinkTests } from './LinkTests';
@@ -26,6 +26,8 @@ const isStopped = () =>
 function asWebAddress(url: string): string {
   const address = /^[^/?#]*:\/\/(.*)$/s.exec(url)?.[1];
   if (address === undefined || ShopAddress.isOwn(url)) return url;
+  // Some only open the app.
+  if (/^\/?(\?[^/]*)?$/.test(address)) return ConfigHelper.getHtmlDomainName();
   // Some links on iPhones carry the real address inside, up to their own parameters.
   const wrapped =
     LinkTests.shouldExtractURLFromUTMSource(url) && /www.*?(?=&utm_source|$)/s.exec(address)?.[0];
@@ -51,22 +53,21 @@ const passWaitingRoom = (url: string): Promise<void> =>
   });
 
 async function enter(link: OutsideLink, hasWaited = false): Promise<void> {
-  const { url, appState, extras } = link;
+  const { url, appState, extras, navigation } = link;
   if (!url || LinkTests.isFacebookLoginCallBackURL(url) || isStopped()) return;
-  // What was stored about the configuration may still be the last run's until the shop is open.
-  if (!isShopOpen() || !(await LocalStorage.get(FirstRunKeys.countryChosen))) {
-    waitingLink.keep({ url, extras });
-    return;
-  }
-  if (await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR)) return;
+  if (!isShopOpen() || !(await LocalStorage.get(FirstRunKeys.countryChosen)))
+    return waitingLink.keep({ url, extras, appState: 'ACTIVE' });
+  if (waitingLink.isHeld()) return waitingLink.keep({ url, extras, appState });
   if (appState === 'background' && !hasWaited) {
     await passWaitingRoom(url);
     await enter(link, true); // much may have changed meanwhile
     return;
   }
 
+  firstLink.next = null;
   await DefaultDepartment.setDefaultDepartment();
-  ScreenMoves.navigateToHome(appState);
+  // Back leads to the screen that asks, if one does.
+  if (!navigation) ScreenMoves.navigateToHome(appState);
   if (extras?.trackingURL) await navigateToOrderTracking(extras);
   else await openOutsideLink({ ...link, url: asWebAddress(url) });
 }

@@ -5,21 +5,22 @@ import { waitingLink } from './waitingLink';
 
 let instance: DeeplinkHandler | undefined;
 
-/** Holds the link that came before the shop was open. */
+/** Opens the link that had to wait. */
 export class DeeplinkHandler {
   static getInstance(): DeeplinkHandler {
     instance ??= new DeeplinkHandler();
     return instance;
   }
 
-  setDeeplinkURL = (url: string, extras?: LinkExtras): void => waitingLink.keep({ url, extras });
+  setDeeplinkURL = (url: string, extras?: LinkExtras): void =>
+    waitingLink.keep({ url, extras, appState: 'ACTIVE' });
   deeplink = (): string | null => waitingLink.peek()?.url ?? null;
   hasDeeplink = (): boolean => waitingLink.peek() !== undefined;
 
   handleDeeplinkIfAny(): void {
     const link = waitingLink.take();
     if (link)
-      DeepLinks.onDeepLinkPress(link.url, 'ACTIVE', undefined, link.extras).catch((error) =>
+      DeepLinks.onDeepLinkPress(link.url, link.appState, undefined, link.extras).catch((error) =>
         logger.error('The waiting link could not be opened', error),
       );
   }

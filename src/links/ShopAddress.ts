@@ -15,7 +15,6 @@ function read(address: string): URL | undefined {
 /** So many letters fit into a header. */
 const longestHost = 24;
 
-const withoutWww = (text: string): string => text.replace('www.', '');
 const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
 
 /** With and without "www." the site is the same. */
@@ -48,9 +47,11 @@ export const ShopAddress = {
     ShopAddress.isOwn(url) &&
     !!read(url)?.pathname.startsWith(read(ConfigHelper.getHtmlDomainName())?.pathname ?? '/'),
 
+  /** The front page in either language, whatever a campaign has added to its address. */
   isRootUrl(url: string): boolean {
-    const home = withoutWww(comparable(ConfigHelper.getHtmlDomainName()));
-    return [home, `${home}/`].includes(withoutWww(url));
+    const [, country = ''] = read(ConfigHelper.getHtmlDomainName())?.pathname.split('/') ?? [];
+    const front = new RegExp(`^(/${country}(/(en|ar))?)?/?$`);
+    return ShopAddress.isOwn(url) && front.test(read(url)?.pathname ?? '');
   },
   isURLEqualToDomainOrBaseURL: (url: string): boolean =>
     [ConfigHelper.getHtmlDomainName(), ConfigHelper.getBaseUrl].map(comparable).includes(comparable(url)),

@@ -63,8 +63,11 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isStoreLocatorPageUrl), ({ url }) => open(RouteNames.storeLocation, { urlLink: url })],
   [
     ({ url }) => LinkTests.isDepartmentUrl(url) && !ConfigHelper.isThemeSupport,
-    ({ url }) =>
-      open(RouteNames.department, { ...home, department: new NavigationNode(false, 'DEPARTMENT', url) }),
+    ({ url, navigation }) =>
+      open(ScreenMoves.getRouteForStack(RouteNames.department, navigation), {
+        ...home,
+        department: new NavigationNode(false, 'DEPARTMENT', url),
+      }),
   ],
   [
     when(LinkTests.isDepartmentUrl),
@@ -74,7 +77,11 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
       tell(RouteNames.home, { ...home, isDeeplinkNavigation: true });
     },
   ],
-  [when(LinkTests.isOffersPageUrl), ({ url }) => open(RouteNames.offers, { ...home, urlLink: url })],
+  [
+    when(LinkTests.isOffersPageUrl),
+    ({ url, navigation }) =>
+      open(ScreenMoves.getRouteForStack(RouteNames.offers, navigation), { ...home, urlLink: url }),
+  ],
   [
     when(LinkTests.isNotificationCentreUrl),
     ({ url }) => open(RouteNames.homeNotificationCenterScreen, { urlLink: url }),
@@ -86,7 +93,11 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isLoyaltyUrl), ({ navigation }) => ScreenMoves.navigateToLoyaltyScreen(navigation)],
   [
     when(LinkTests.isBrandPageUrl),
-    ({ url }) => open(RouteNames.conceptLandingScreen, { ...home, navigationLink: withoutQuery(url) }),
+    ({ url, navigation }) =>
+      open(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
+        ...home,
+        navigationLink: withoutQuery(url),
+      }),
   ],
   [
     when(LinkTests.isInHouseLandingUrl),
@@ -117,7 +128,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
     () => tell(RouteNames.basket, { stackName: StackNames.basket, from: 'cartDeepLink' }),
   ],
   [when(LinkTests.isWishlistUrl), () => tell(RouteNames.favourite, { stackName: StackNames.favourite })],
-  [when(ShopAddress.isRootUrl), ({ appState }) => ScreenMoves.navigateToHome(appState)],
+  [when(ShopAddress.isRootUrl), () => tell(RouteNames.home, home)],
   [when(LinkTests.isLoginUrl), () => ScreenMoves.navigateToLoginScreen()],
   [
     when(LinkTests.isResetPasswordUrl),

@@ -131,6 +131,7 @@ const shop = {
   searchDeliveryAndReturn: 'DeliveryAndReturnScreen',
   homeProductDetails: 'ProductDetailsScreen',
   homeNotificationCenterScreen: 'NotificationCentreScreen',
+  homeNotificationsSettingScreen: 'NotificationsSettingScreen',
   loyalty: 'LoyaltyScreen',
   loyaltyCreateAccount: 'LoyaltyCreateScreen',
   loyaltyConfirmation: 'LoyaltyConfirmationScreen',

@@ -33,16 +33,22 @@ async function open(params: Values, appState: string): Promise<void> {
   await NavigationUtils.onDeepLinkPress(target, appState, undefined, params);
 }
 
+/** One tap may be delivered twice; a link that comes again later has been tapped again. */
+const longestRepeat = 3000;
+
 /** Makes the listener for the links that open the app: it counts their campaign and shows their screen. */
 export function subscriptionListener(appState: () => string) {
   let branchReferredParams = '';
+  let deliveredAt = 0;
   return async ({ error, params: delivered }: LinkDelivery): Promise<void> => {
     try {
       if (error) logger.info({ message: 'Error from Branch', error });
       const params = (error ? await sdks.attribution.latestReferringParams() : delivered) ?? {};
       const text = JSON.stringify(params);
-      if (text === branchReferredParams) return;
+      const isRepeat = text === branchReferredParams && Date.now() - deliveredAt < longestRepeat;
       branchReferredParams = text;
+      deliveredAt = Date.now();
+      if (isRepeat) return;
       await open(params, appState());
     } catch (failure) {
       logger.error('A link could not be opened', failure);

@@ -1,1 +1,3 @@
-export const restartApp = (): void => location.reload();
+import { firstLink } from './firstLink';
+
+export const restartApp = (): void => void firstLink.keep().finally(() => location.reload());
