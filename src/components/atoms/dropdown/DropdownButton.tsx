@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '#/theme/theme';
+import { useSheet } from '../../hooks/useSheet';
 import { Button } from '../Button';
 import { useFace } from '../FaceContext';
 import { type DropdownProps, type DropdownValue, findEntry } from './DropdownProps';
@@ -28,12 +29,11 @@ export function DropdownButton({
   iconStyle,
 }: DropdownProps) {
   const { os } = useFace();
-  const [isOpen, setOpen] = useState(false);
+  const { isOpen, open, close } = useSheet();
   // What the wheel stands at. It keeps its place from one opening to the next, until there is another value.
   const [turnedTo, setTurnedTo] = useState(value);
   useEffect(() => setTurnedTo(value), [value]);
   const shown = addressValue ?? findEntry(data, value);
-  const close = () => setOpen(false);
 
   const turn = (text: string) => {
     const turned = text === placeholder ? '' : text;
@@ -72,7 +72,7 @@ export function DropdownButton({
         onPress={() => {
           if (disable) return;
           if (onPress) onPress();
-          else setOpen(true);
+          else open();
         }}
         testIdButton="btnDrpDownButton"
         testIdTitle="txtDrpDownButton"

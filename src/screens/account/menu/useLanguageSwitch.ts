@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { StorageService } from '#/api/StorageService';
+import { useSheet } from '#/components/hooks/useSheet';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -12,10 +12,10 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 /** Asks, in the other language, whether to go on in it; a yes restarts the app. */
 export function useLanguageSwitch() {
   const dispatch = useDispatch();
-  const [isModalVisible, setModalVisible] = useState(false);
+  const question = useSheet();
 
   const change = useSingleRun(async () => {
-    setModalVisible(false);
+    question.close();
     await I18nService.changeLanguage();
     const { language } = I18nService.instance;
     I18nService.allowForceRTL(language === 'ar');
@@ -31,15 +31,15 @@ export function useLanguageSwitch() {
   const no = { text: I18nService.t('myAccount:languageModalCancel') };
   return {
     ask: (): void =>
-      PlatformUtils.isIOS() ? AlertHelper.showAlert(concept, message, yes, no) : setModalVisible(true),
+      PlatformUtils.isIOS() ? AlertHelper.showAlert(concept, message, yes, no) : question.open(),
     /** The dialog in which Android asks. */
     dialog: {
       forceRtl: true,
-      isModelVisible: isModalVisible,
+      isModelVisible: question.isOpen,
       modelTitle: concept,
       modelDescription: message,
       modelCancelText: no.text,
-      onToggleModel: () => setModalVisible(false),
+      onToggleModel: question.close,
       isNegativeButtonRequired: true,
       modelConfirmText: yes.text,
       onDiscardModel: yes.onPress,

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { LinkState } from '#/components/molecules/LinkState';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
@@ -38,6 +39,7 @@ const disabled = {
 export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'GiftCardListScreen'>>) {
   const { t } = useTranslation('giftCard');
   const list = useGiftCardList(route.params.productCode ?? '');
+  const isInFront = useIsInFront(list.isAsking);
   const entries = useModel(GiftCardSelector.giftCardList) ?? [];
   const isFull = entries.length === useModel(GiftCardSelector.giftCardMaxLimit);
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
@@ -81,7 +83,11 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'
           testIdTitle="txtProceedToPayment"
         />
       </PageFooter>
-      <DiscardGiftCardModal isVisible={list.isAsking} onDelete={list.confirmDeletion} onKeepIt={list.keep} />
+      <DiscardGiftCardModal
+        isVisible={list.isAsking && isInFront}
+        onDelete={list.confirmDeletion}
+        onKeepIt={list.keep}
+      />
       <SpinnerOverlay visible={isLoading || list.isDeleting} />
     </TitledPage>
   );

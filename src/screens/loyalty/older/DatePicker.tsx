@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Icon } from '#/components/atoms/Icon';
 import { Touchable } from '#/components/atoms/Touchable';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { BottomSheet } from '#/components/organisms/BottomSheet';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -31,6 +32,7 @@ export function DatePicker({ date, placeholder, format, minDate, maxDate, ...fie
   const { t } = useTranslation();
   // What the wheel stands on, while the sheet is open.
   const [turned, setTurned] = useState<Date>();
+  const isInFront = useIsInFront(!!turned);
   const read = (text?: string) => (text ? moment(text, format).toDate() : undefined);
   const bounds = { minimumDate: read(minDate), maximumDate: read(maxDate) };
 
@@ -70,7 +72,7 @@ export function DatePicker({ date, placeholder, format, minDate, maxDate, ...fie
         <Icon name="chevron-down" size={16} {...AutomationUtils.testProps('icoDatePicker')} />
       </Touchable>
       {turned && (
-        <BottomSheet visible onClose={close}>
+        <BottomSheet visible={isInFront} onClose={close}>
           <View style={styles.buttons}>
             <AccountButton type="link" title={t('cancel')} onPress={close} testIdButton="btnCancelButton" />
             <AccountButton

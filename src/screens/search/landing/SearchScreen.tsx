@@ -48,6 +48,7 @@ export function SearchScreen({ navigation, route: { params } }: ScreenProps<Sear
   const [isModalVisible, setModalVisible] = useState(
     () => Object.keys(params).length > 0 && !params.shouldFocusKeyboard,
   );
+  if (isModalVisible && !isInFront) setModalVisible(false);
   const triggerVoiceModal = useCallback((isVisible: boolean) => {
     setModalVisible(isVisible);
     if (!isVisible) bar.current?.onFocusTextInput();

@@ -1,6 +1,7 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
+import { useSheet } from '#/components/hooks/useSheet';
 import { SearchSelector } from '#/features/search/SearchSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -38,7 +39,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
   const sort = useStack(stack, stackFacets.sort);
   const category = useStack(stack, stackFacets.category);
   const chosen = useStack(stack, SearchSelector.getRefineActiveFilters);
-  const [isSorting, setSorting] = useState(false);
+  const sorting = useSheet();
   const clearAll = useDiscardQuestion(filters.clearAll);
 
   // The categories would change their places under the shopper's finger.
@@ -61,7 +62,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
         <ProductSearchFacetOption
           {...switches}
           sort={sort}
-          onSortPress={() => setSorting(true)}
+          onSortPress={sorting.open}
           onRefinePress={filters.openRefine}
         />
       )}
@@ -83,12 +84,12 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
         </>
       )}
       <RefineSingleSelectionModal
-        isVisible={isSorting}
+        isVisible={sorting.isOpen}
         filter={sort}
-        onCloseModal={() => setSorting(false)}
+        onCloseModal={sorting.close}
         onOptionPress={({ key, isActive }) => {
           if (isActive) return;
-          setSorting(false);
+          sorting.close();
           filters.sortBy(key);
         }}
       />
