@@ -5,7 +5,7 @@ import { deviceCalls } from '../support/deviceCalls';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
-import { leaveAndReturn, outsideLinks, settlePhone } from '../support/phone';
+import { leaveAndReturn, outsideLinks, pressBack, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
@@ -27,6 +27,8 @@ test('a message opens its screen, counts its campaign and is read from then on; 
   await expect.poll(() => tagged(page)).toContainEqual(expect.objectContaining({ campaignName: 'offers' }));
 
   await expect(page.locator('[data-testid=unreadDot]')).toHaveCount(0);
+  await pressBack(page);
+  await screenInFront(page).toBe('HomeNotificationCenterScreen');
   await page.goto('/');
   await screenInFront(page).toBe('HomeScreen');
   await byId('iEmptyBellandroid').click();

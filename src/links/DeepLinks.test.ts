@@ -8,6 +8,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { DeepLinks } from './DeepLinks';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { OutsideApps } from './OutsideApps';
+import { waitingLink } from './waitingLink';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'orvella', REGION: 'gcc', LINK_HOSTS: 'mail.example,win.example' },
@@ -63,7 +64,28 @@ test('a link into the background waits for the shopper’s turn', async () => {
   expect(open).toHaveBeenCalledWith('FavouriteScreen', expect.anything());
 });
 
+test('a link that brings the shopper back opens after the check of what has changed, in a shop that starts afresh', async () => {
+  const reset = jest.spyOn(NavigationService, 'resetAppStack').mockReset();
+  waitingLink.hold();
+  await DeepLinks.onDeepLinkPress('/wishlist', 'background');
+  DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+  await settle();
+  expect(open).not.toHaveBeenCalled();
+
+  waitingLink.release();
+  DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+  await settle();
+  expect(open.mock.calls.map(([name]) => name)).toEqual(['FavouriteScreen']);
+  expect(reset).toHaveBeenCalledTimes(1);
+});
+
 test.each([
+  ['tvorvellaae://', 'HomeScreen', {}],
+  ['tvorvellaae://?', 'HomeScreen', {}],
+  ['tvorvellaae://?utm_source=mail', 'HomeScreen', {}],
+  ['https://shop.example', 'HomeScreen', {}],
+  ['http://www.shop.example/ae/ar/?utm_source=mail#top', 'HomeScreen', {}],
+  ['https://www.shop.example/sa/en', 'HomecommonWebView', {}],
   ['tvorvellaae://?/p/12', 'HomeProductDetails', { code: '12' }],
   ['https://go.example/?to=www.shop.example%2Fp%2F12&utm_source=mail', 'HomeProductDetails', { code: '12' }],
   ['https://go.example/?to=www.%E0%A4%A&utm_source=mail', 'HomecommonWebView', {}],

@@ -42,6 +42,17 @@ test.each([
   expect([opened(), campaigns()]).toEqual([urls, names]);
 });
 
+test('a link that is tapped again later opens again', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const listener = subscriptionListener(() => 'active');
+  for (const time of [10_000, 10_500, 20_000]) {
+    now.mockReturnValue(time);
+    await listener({ params: own });
+  }
+  now.mockRestore();
+  expect(opened()).toEqual([sale, sale]);
+});
+
 test('a link that is delivered twice opens once, also with the tag manager out of order', async () => {
   vendorHooks.__vendorFaults = { tagManager: 'throws' };
   await deliver('android', own, own, {}, own);

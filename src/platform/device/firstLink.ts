@@ -9,13 +9,14 @@ export const firstLink = {
 
   /** Before the app restarts itself. */
   async keep(): Promise<void> {
-    if (firstLink.next !== undefined) await localStore.setItem(key, firstLink.next ?? '');
+    if (firstLink.next !== undefined) await localStore.setItem(key, JSON.stringify(firstLink.next));
   },
   async read(given: () => Promise<string | null>): Promise<string | null> {
     const kept = await localStore.getItem(key);
     if (kept === null) return given();
     await localStore.removeItem(key);
-    firstLink.next = kept || null;
-    return firstLink.next;
+    const next: string | null = JSON.parse(kept);
+    firstLink.next = next;
+    return next;
   },
 };

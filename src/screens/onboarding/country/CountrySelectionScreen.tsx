@@ -70,9 +70,7 @@ export function CountrySelectionScreen() {
       NavigationService.resetAppStack();
     } catch (error) {
       logger.error('The country could not be changed', error);
-      const again = { text: I18nService.t('common:retry'), onPress: () => move(code) };
-      const cancel = { text: I18nService.t('common:cancel') };
-      AlertHelper.showAlert(question(code).title, I18nService.t('common:genericError'), again, cancel);
+      AlertHelper.offerRetry(I18nService.t('common:genericError'), () => move(code));
     } finally {
       isChoosing.current = false;
       setMoving(false);

@@ -1,0 +1,38 @@
+import { StorageService } from '#/api/StorageService';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { UserSelector } from '#/features/user/UserSelector';
+import { KeychainStorage } from '#/storage/KeychainStorage';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { startShop } from '#/testing/startShop';
+import { BootUpSystemService } from './BootUpSystemService';
+
+const { keys } = KeychainStorage;
+
+test('of a sibling’s changes the sign-out is taken over at once, the country once it can be had', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const { store, sandbox, until, basketAtRest } = await startShop();
+  await LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, ['dress']);
+  for (const key of [keys.accessToken, keys.refreshToken, keys.userType, keys.userId])
+    await KeychainStorage.delete(key);
+  await StorageService.setSharedCountryCode('kw');
+  await KeychainStorage.set(keys.appStateChanged, 'dastrel');
+  await sandbox.answer({ path: '/ver/', status: 503 });
+
+  await BootUpSystemService.checkStatus();
+  await until((state) => UserSelector.getToken(state)?.user_type === 'guest');
+  await basketAtRest();
+  expect(await LocalStorage.get(LocalStorageKeys.RECENT_SEARCHES)).toBeUndefined();
+  expect(ConfigHelper.getSiteId()).toBe('orvellaae');
+
+  await sandbox.forgetRequests();
+  await BootUpSystemService.checkStatus();
+  expect(UserSelector.getToken(store.getState())?.user_type).toBe('guest');
+  expect((await sandbox.requests()).map(({ path }) => path)).toEqual(['/mobile/rn/ver/kw/orvella.json']);
+
+  await sandbox.answerAsUsual();
+  await BootUpSystemService.checkStatus();
+  expect(ConfigHelper.getSiteId()).toBe('orvellakw');
+  await until(UserSelector.getToken);
+  await basketAtRest();
+});

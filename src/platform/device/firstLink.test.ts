@@ -1,0 +1,12 @@
+import { firstLink } from './firstLink';
+
+test.each([
+  ['no link has come: the phone is asked', undefined, 'given'],
+  ['the link has been opened: there is none', null, null],
+  ['a link still waits: it is the first one', '/p/1', '/p/1'],
+])('when the app restarts itself and %s', async (_, next, first) => {
+  firstLink.next = next;
+  await firstLink.keep();
+  expect(await firstLink.read(async () => 'given')).toBe(first);
+  expect(await firstLink.read(async () => 'given')).toBe('given');
+});
