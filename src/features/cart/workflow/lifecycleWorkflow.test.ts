@@ -1,6 +1,10 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { StorageService } from '#/api/StorageService';
+import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { CommonActions } from '#/events/CommonActions';
 import { CartIdStorage } from '#/storage/CartIdStorage';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { shopper } from '../../../../sandbox/customers';
@@ -82,6 +86,22 @@ test("whoever waits is told also when the guest's basket cannot be merged any mo
   });
   expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
   expect(await load()).toMatchObject({ status: true });
+});
+
+test('a basket that a sibling app has merged at its sign-in is not told as lost', async () => {
+  const { store, signIn } = await startBasket();
+  const told = jest.spyOn(AlertHelper, 'error').mockReset();
+  await signIn();
+  await LocalStorage.set(LocalStorageKeys.TOKEN, {
+    access_token: 'G',
+    user_type: 'guest',
+    username: ANONYMOUS,
+  });
+  await StorageService.loadAccessTokenFromKeychain();
+  await CartIdStorage.saveCartToLocalStorage('1', 'merged', false);
+  await ask(store.dispatch, (onCallback) => CartActions.createCart({ onCallback }));
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
+  expect(told).not.toHaveBeenCalled();
 });
 
 test("a load gives up a guest's basket that the backend has forgotten since the merge failed", async () => {
