@@ -1,11 +1,11 @@
-import { expectAlert } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { settlePhone, shownScreens, stored } from '../support/phone';
 import { expect, test } from '../support/shop';
 
 test.use({ settings: { CONCEPT: 'nimbra', REGION: 'gcc' } });
 
-test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia', async ({
+test('a customer takes the sign-in along to Kuwait, at the second try, and loses it to Saudi Arabia', async ({
   page,
   sandbox,
   byId,
@@ -15,18 +15,20 @@ test('a customer takes the sign-in along to Kuwait and loses it to Saudi Arabia'
   const screens = () => shownScreens(page);
   await expect.poll(screens).toContain('HomeScreen');
 
-  const move = async (code: string) => {
+  const move = async (code: string, hasToTryAgain = false) => {
     const before = (await screens()).length;
     await openScreen(page, 'selectCountry');
     await byId(`toCountry-${code}`).click();
     await byId('btnCancelButton').click();
     await byId(`toCountry-${code}`).click();
     await byId('btnConfirmButton').click();
+    if (hasToTryAgain) await answerDialog(page, 'Retry');
     await expect.poll(async () => (await screens()).slice(before)).toEqual(['selectCountry', 'HomeScreen']);
   };
 
   await sandbox.forgetRequests();
-  await move('kw');
+  await sandbox.answer({ path: '/ver/kw/', status: 503, times: 1 });
+  await move('kw', true);
   await expect.poll(() => stored(page, 'secure:user_id')).toBe('shopper@example.com');
   expect(JSON.parse((await stored(page, '@locale')) ?? '')).toEqual({ country: 'kw', language: 'en' });
   const calls = await sandbox.requests();

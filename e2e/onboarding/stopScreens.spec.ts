@@ -42,7 +42,7 @@ test('a version that is too old leads to the store', async ({ page, sandbox }) =
   await outsideLinks(page).toEqual([`${sandbox.origin}/store/android/orvella`]);
 });
 
-test('a missing version file stops this start, the next one works again', async ({ page, sandbox }) => {
+test('a missing version file stops the start, which can be tried again', async ({ page, sandbox }) => {
   await settlePhone(page, sandbox.origin);
   await sandbox.answer({ path: '/ver/', status: 503 });
   await page.goto('/');
@@ -50,6 +50,6 @@ test('a missing version file stops this start, the next one works again', async 
   await expect(page.getByText('عذرًا، هناك خطأ ما')).toBeVisible();
 
   await sandbox.answerAsUsual();
-  await page.reload();
+  await page.getByText('Retry').click();
   await screenInFront(page).toBe('HomeScreen');
 });

@@ -52,6 +52,7 @@ export const BootUpSystemService = {
   async boot(storefront?: Storefront): Promise<void> {
     await ConfigHelper.bootstrap(storefront);
     if (isBlocked()) return;
+    isBehind = false;
     logger.setDebugMode(ConfigHelper.isDebugMode);
     await BootUpSystemService.loadLocalizationStringFromConfig();
     HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
@@ -146,8 +147,8 @@ async function restart(options: ReBootOptions): Promise<void> {
     await StorageService.loadCartFromKeyChain();
   }
   const storefront = options.storefront ?? (await ConfigHelper.find(shared));
-  isBehind = !storefront;
-  if (storefront) {
+  if (!storefront) isBehind = true;
+  else {
     if (await BootUpSystemService.updateLanguageChange()) return;
     await StorageService.saveUserCountryCode(shared.country, await LocaleService.getLocaleHelper());
     await StorageService.loadKeyChainData();
