@@ -19,6 +19,7 @@ test('same-day delivery is billed as shown, and does not follow to another addre
 }) => {
   const step = shippingStep(page, sandbox);
   await sandbox.call('PATCH', '/areas/AE-DU-2', { isNextDay: false });
+  await sandbox.call('PATCH', '/same-day', { cutOff: 24 * 60 });
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
   await step.text('Home Delivery').click();
   await expect(step.radio('Palm Residence')).toBeChecked();

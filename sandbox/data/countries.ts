@@ -53,7 +53,7 @@ export const countries: Readonly<Record<string, CountryRecord>> = {
   sa: country(
     { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
     '+966',
-    ['SAR', 'Saudi Riyal', 'ريال سعودي', 'ر.س'],
+    ['SAR', 'Saudi Riyal', 'ريال سعودي', 'ريال'],
     '682',
     ['51', 9],
   ),
@@ -64,19 +64,22 @@ export const countries: Readonly<Record<string, CountryRecord>> = {
     '048',
     ['36', 8],
   ),
-  kw: country({ en: 'Kuwait', ar: 'الكويت' }, '+965', ['KWD', 'Kuwaiti Dinar', 'دينار كويتي', 'د.ك'], '414', [
-    '55',
-    8,
-  ]),
+  kw: country(
+    { en: 'Kuwait', ar: 'الكويت' },
+    '+965',
+    ['KWD', 'Kuwaiti Dinar', 'دينار كويتي', 'د٠ك٠'],
+    '414',
+    ['55', 8],
+  ),
   qa: country({ en: 'Qatar', ar: 'قطر' }, '+974', ['QAR', 'Qatari Riyal', 'ريال قطري', 'ر.ق'], '634', [
     '77',
     8,
   ]),
-  om: country({ en: 'Oman', ar: 'عُمان' }, '+968', ['OMR', 'Omani Rial', 'ريال عُماني', 'ر.ع'], '512', [
+  om: country({ en: 'Oman', ar: 'عُمان' }, '+968', ['OMR', 'Omani Rial', 'ريال عُماني', 'ر.ع.'], '512', [
     '77',
     8,
   ]),
-  eg: country({ en: 'Egypt', ar: 'مصر' }, '+20', ['EGP', 'Egyptian Pound', 'جنيه مصري', 'ج.م'], '818', [
+  eg: country({ en: 'Egypt', ar: 'مصر' }, '+20', ['EGP', 'Egyptian Pound', 'جنيه مصري', 'ج.م.'], '818', [
     '10',
     10,
   ]),

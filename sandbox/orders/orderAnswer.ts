@@ -7,7 +7,7 @@ import { cardAnswer } from '../services/cards';
 import { comesNextDay, usualDays } from '../shipping/deliveryTime';
 import { handoverAnswer } from '../shipping/handoverAnswer';
 import { largeItems } from '../shipping/largeItems';
-import { reservedDayAnswer } from '../shipping/slotAnswers';
+import { dayInWords, reservedDayAnswer } from '../shipping/slotAnswers';
 import type { SandboxState } from '../state';
 import { originOf } from '../storefront';
 import { timestamp } from '../time';
@@ -22,7 +22,7 @@ function slotsOf({ cart }: PlacedOrder) {
   if (!reserved) return [];
   const { slot } = reservedDayAnswer(reserved, cart.country);
   const value = {
-    deliverySlotdate: reserved.date,
+    deliverySlotdate: dayInWords(reserved.date),
     deliverySlotStartTime: slot.startTime,
     deliverySlotEndTime: slot.endTime,
     isExpress: reserved.isExpress,

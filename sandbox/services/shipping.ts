@@ -13,7 +13,8 @@ import { charges } from '../shipping/charges';
 import { estimateCode } from '../shipping/deliveryTime';
 import { homeDeliveryOf, notDeliverable } from '../shipping/homeDeliveryOf';
 import { largeItems } from '../shipping/largeItems';
-import { mayComeToday, shippingAnswer } from '../shipping/shippingAnswer';
+import { sameDay } from '../shipping/sameDay';
+import { shippingAnswer } from '../shipping/shippingAnswer';
 import { deliveryDataAnswer } from '../shipping/slotAnswers';
 import { slotBook } from '../shipping/slotBook';
 import { day } from '../time';
@@ -85,7 +86,7 @@ export const commerce: Service = (app, state) => {
       .filter(({ product }) => area.lacks(product.code));
     const days = area.isNextDay ? 1 : 3;
     return {
-      isCartSDDEligible: area.isSameDay && mayComeToday(cart, state),
+      isCartSDDEligible: area.isSameDay && state.part(sameDay).takes(cart),
       deliveryEstimateMessage: estimateCode(area.isNextDay),
       daysToDelivery: String(days),
       orderDeliveryDate: new Date(Date.now() + days * day).toISOString(),
@@ -98,7 +99,7 @@ export const commerce: Service = (app, state) => {
     const cart = cartInCountry(request);
     const { isSameDay } = state.part(areaBook).find(cart.country, request.params.area);
     const money = new Money(cart.country);
-    return isSameDay && mayComeToday(cart, state)
+    return isSameDay && state.part(sameDay).takes(cart)
       ? { sameDayDeliveryCost: money.priceOfDirhams(charges.sameDay) }
       : {};
   });

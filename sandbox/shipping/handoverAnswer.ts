@@ -8,7 +8,7 @@ import { deliveryAnswer } from './deliveryAnswer';
 import { estimateOf } from './deliveryTime';
 import { largeItems } from './largeItems';
 import { collectionPointAnswer } from './pickUpPartner';
-import { mayComeToday } from './shippingAnswer';
+import { sameDay } from './sameDay';
 import { reservedDayAnswer } from './slotAnswers';
 
 /** What the later steps, and an order, tell of how the goods reach the shopper. */
@@ -29,7 +29,7 @@ export function handoverAnswer(cart: Cart, request: FastifyRequest, state: Sandb
   return {
     isClickCollect: false,
     isReschedule: !!largeItems.brandOf(cart) && area?.largeItems === 'later',
-    cartEligibleForSamedayDelivery: mayComeToday(cart, state),
+    cartEligibleForSamedayDelivery: handover.isSameDay || state.part(sameDay).takes(cart),
     addressEligibleForSamedayDelivery: !!area?.isSameDay,
     deliveryEstimateMessage: estimateOf(cart, state),
     conceptSpecificCalculatedDeliveryCost: shares,

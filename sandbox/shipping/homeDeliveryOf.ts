@@ -8,7 +8,7 @@ import { areaBook, type ServedArea } from './areaBook';
 import { charges } from './charges';
 import type { HomeDelivery, Reservation } from './Handover';
 import { largeItems } from './largeItems';
-import { mayComeToday } from './shippingAnswer';
+import { sameDay } from './sameDay';
 import { slotBook } from './slotBook';
 
 interface Posted {
@@ -60,7 +60,7 @@ export function homeDeliveryOf(request: FastifyRequest, cart: Cart, state: Sandb
   if (cart.lines.some(({ code }) => area?.lacks(code))) throw notDeliverable();
 
   const isSameDay = request.call.input.samedayDeliverySelected === 'true';
-  if (isSameDay && !(area?.isSameDay && mayComeToday(cart, state))) throw notDeliverable();
+  if (isSameDay && !(area?.isSameDay && state.part(sameDay).takes(cart))) throw notDeliverable();
   const delivery = { kind: 'home', address, isSameDay } as const;
   if (!largeItems.brandOf(cart)) return { ...delivery, charge: isSameDay ? charges.sameDay : 0 };
 

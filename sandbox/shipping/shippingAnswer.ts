@@ -1,5 +1,4 @@
 import type { FastifyRequest } from 'fastify';
-import { billOf } from '../cart/billOf';
 import type { Cart } from '../cart/Cart';
 import { cartAnswer } from '../cart/cartAnswer';
 import { validationOf } from '../cart/validationOf';
@@ -11,12 +10,8 @@ import { anonymous } from '../tokens';
 import { viewerOf } from '../viewerOf';
 import { collectionOffer } from './collectionOffer';
 import { estimateOf } from './deliveryTime';
-import { largeItems } from './largeItems';
+import { sameDay } from './sameDay';
 import { deliveryDataAnswer } from './slotAnswers';
-
-/** Only in the Emirates, only what a courier can carry, and only from the amount at which delivery is free. */
-export const mayComeToday = (cart: Cart, state: SandboxState) =>
-  cart.country === 'ae' && !largeItems.brandOf(cart) && billOf(cart, state).standardCost === 0;
 
 /** The shipping step of a basket or of a product that is bought right away. */
 export function shippingAnswer(cart: Cart, request: FastifyRequest, state: SandboxState) {
@@ -33,7 +28,7 @@ export function shippingAnswer(cart: Cart, request: FastifyRequest, state: Sandb
       .map((address) => addressAnswer(address, country, language)),
     regions: regionAnswers(country, language),
     tvgDeliveryData: deliveryDataAnswer(cart, state),
-    cartEligibleForSamedayDelivery: mayComeToday(cart, state),
+    cartEligibleForSamedayDelivery: state.part(sameDay).takes(cart),
     deliveryEstimateServiceEnabled: true,
     deliveryEstimateMessage: estimateOf(cart, state),
     cardOptionAvailable: true,

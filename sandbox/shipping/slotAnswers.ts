@@ -19,17 +19,18 @@ function dayAnswer({ date, isExpress }: Day, money: Money) {
   };
 }
 
+/** "1 Jan 2028", in English in both languages. */
+export function dayInWords(date: string): string {
+  const [, , month, year] = new Date(date).toUTCString().split(' ');
+  return `${Number(date.slice(-2))} ${month} ${year}`;
+}
+
 export function reservedDayAnswer(reservation: Reservation, country: string) {
   const slot = timeWindows[reservation.slotNo - 1];
-  const day = new Date(reservation.date).toLocaleDateString('en-GB', {
-    day: 'numeric',
-    month: 'short',
-    timeZone: 'UTC',
-  });
   return {
     ...dayAnswer(reservation, new Money(country)),
     slot,
-    message: `${day} between ${slot.startTime} - ${slot.endTime}`,
+    message: `${dayInWords(reservation.date).slice(0, -5)} between ${slot.startTime} - ${slot.endTime}`,
   };
 }
 

@@ -92,3 +92,14 @@ test('storefronts share no list, so a careless reader spoils one at most', () =>
   expect(modes.android).not.toContain('EMI');
   expect(JSON.stringify(prodConfig.kw.tamsik?.supportedPaymentModes)).not.toContain('EMI');
 });
+
+test('no sentence of a storefront is English in Arabic', () => {
+  const left: string[] = [];
+  JSON.stringify(prodConfig, (_key, value) => {
+    const { en, ar } = value ?? {};
+    const isSentence = typeof en === 'string' && /[a-z]{3} [a-z]{2}/i.test(en);
+    if (isSentence && typeof ar === 'string' && !/[\u0600-\u06ff]/.test(ar)) left.push(ar);
+    return value;
+  });
+  expect(left).toEqual([]);
+});

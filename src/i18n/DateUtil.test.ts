@@ -10,7 +10,7 @@ test('dates are read and written', () => {
     ['no date', 'DD MMM YYYY', undefined, ''],
     ['2024-02-31', 'DD MMM YYYY', undefined, ''],
     ['2023-09-05T23:30:00', DateFormats.MM, undefined, 'Sep'],
-    ['2023-09-05', DateFormats.DoMMMYYYY, undefined, '5th Sep 2023'],
+    ['2023-09-05', DateFormats.DMMMYYYY, undefined, '5 Sep 2023'],
     ['05 Sep 2023', DateFormats.DDMMYYYY, undefined, '05-09-2023'],
     ['22 Mar 2023', DateFormats.DoMMM_YYYY, undefined, '22nd Mar, 2023'],
     ['09-2023', DateFormats.MMMMYYYY, DateFormats.MM_YYYY, 'September 2023'],

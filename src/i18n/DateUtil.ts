@@ -16,7 +16,7 @@ export const DateFormats = {
   DD: 'DD',
   DDMMYYYY: 'DD-MM-YYYY',
   DDMMMYYYY: 'DD MMM YYYY',
-  DoMMMYYYY: 'Do MMM YYYY',
+  DMMMYYYY: 'D MMM YYYY',
   MM: 'MMM',
   MMMDDYYYYHMMA: 'MMM D YYYY - h:mm A',
   MMMYYYY: 'MMM, YYYY',
@@ -115,7 +115,8 @@ export const DateUtil = {
 
   getMonthName(name: string): string {
     const wanted = name.toLowerCase();
-    const month = months.find(([full]) => wanted === full || wanted === full.slice(0, 3));
+    // Some write "Sept".
+    const month = wanted.length > 2 && months.find(([full]) => full.startsWith(wanted));
     return month ? I18nService.t(month[2]) : '';
   },
 

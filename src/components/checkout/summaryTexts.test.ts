@@ -20,6 +20,7 @@ test.each([
 test('what the backend writes of delivery is put into Arabic', async () => {
   await startShop({ language: 'ar', isCustomer: false });
   await I18nService.instance.changeLanguage('ar');
+  jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
   const read = (description: string) =>
     summaryTexts(new Row('Nimbra Express Delivery', '-AED 10', description), {
       language: 'ar',
@@ -27,10 +28,11 @@ test('what the backend writes of delivery is put into Arabic', async () => {
     });
   expect(read('5th Dec between 10:00 - 12:00')).toEqual({
     title: 'التوصيل السريع من نيمبرا',
-    description: '5 ديسمبر خلال الفترة 12:00-10:00',
+    description: '5 ديسمبر خلال الفترة \u206810:00 - 12:00\u2069',
     value: '- 10 درهم',
   });
   expect(read('5th Dec 2025').description).toBe('5 ديسمبر 2025');
+  expect(read('1 Sept 2028').description).toBe('1 سبتمبر 2028');
   expect(read('Delivered by tomorrow').description).toBe('Delivered by tomorrow');
   expect(read('12 business days').description).toBe('12 يوم عمل.');
   expect(read('In 3-5 business days').description).toMatch(/^[^a-z]*3-5[^a-z]+$/i);

@@ -263,15 +263,15 @@ export const apiErrorMessages: TextTable = {
   },
   'torvane.karvel.delivery.restricted.slot.error.message': {
     en: "We're sorry, we're unable to deliver your Karvel products at the moment. Check back later or continue shopping our other brands",
-    ar: "We're sorry, we're unable to deliver your Karvel products at the moment. Check back later or continue shopping our other brands",
+    ar: 'نأسف، لا يمكننا توصيل منتجات كارفل في الوقت الحالي. يرجى المحاولة لاحقًا أو متابعة التسوق من علاماتنا الأخرى.',
   },
   'torvane.quillon.delivery.restricted.slot.error.message': {
     en: "We're sorry, we're unable to deliver your Quillon products at the moment. Check back later or continue shopping our other brands",
-    ar: "We're sorry, we're unable to deliver your Quillon products at the moment. Check back later or continue shopping our other brands",
+    ar: 'نأسف، لا يمكننا توصيل منتجات كويلون في الوقت الحالي. يرجى المحاولة لاحقًا أو متابعة التسوق من علاماتنا الأخرى.',
   },
   'vprt.slot.notavailable.error.message': {
     en: "Oops! The delivery slot you've chosen is no longer available. Please select a new delivery date and time.",
-    ar: "Oops! The delivery slot you've chosen is no longer available. Please select a new delivery date and time.",
+    ar: 'عذرًا، لم يعد موعد التوصيل الذي اخترته متاحًا. يرجى اختيار تاريخ ووقت جديدين.',
   },
   'torvane.quillon.delivery.items.remove.error.message': {
     en: "We're sorry, we're unable to deliver your Quillon products at the moment. Please remove them from your basket and proceed to checkout.",
@@ -279,7 +279,7 @@ export const apiErrorMessages: TextTable = {
   },
   'loyalty.server.shutdown.orderplace': {
     en: 'Oops! We cannot redeem your points at this moment because of some technical problem.',
-    ar: 'Oops! We cannot redeem your points at this moment because of some technical problem.',
+    ar: 'عذرًا، تعذّر استخدام نقاطك الآن بسبب مشكلة تقنية.',
   },
   'torvaneshops.delivery.not.available': {
     en: 'Sorry, a few products are not available in your location. Please try a different location.',

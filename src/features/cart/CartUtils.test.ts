@@ -71,7 +71,7 @@ test.each([
     ...record,
   });
   expect(CartUtils.orderSummeryForSelectedSlot(day, delivery)).toMatchObject([
-    { costValue, concept: 'a', isVprt: true, description: '05th Jan 2025 between 10:00 - 14:00' },
+    { costValue, concept: 'a', isVprt: true, description: '5 Jan 2025 between 10:00 - 14:00' },
   ]);
 });
 

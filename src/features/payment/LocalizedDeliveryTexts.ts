@@ -1,4 +1,6 @@
+import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import type { PlainTextKey } from '#/i18n/Translate';
 
 /** The key is made of what the backend sent; one that has no text gives that word back. */
@@ -6,7 +8,7 @@ function wordFor(key: string, word: string): string {
   const fullKey = `common:${key}`;
   return I18nService.instance.exists(fullKey) ? I18nService.t(fullKey as PlainTextKey) : word;
 }
-const monthName = (month: string) => wordFor(`month${month}`, month);
+const monthName = (month: string) => DateUtil.getMonthName(month) || month;
 /** "5th Dec", then a year or a window such as "between 10:00 - 12:00". */
 const dayPattern = /^(\d+)(?:st|nd|rd|th)? ([a-z]+)(?: (\d{4})| between (\S+) ?- ?(\S+))?$/i;
 
@@ -38,7 +40,11 @@ export const LocalizedDeliveryTexts = {
     const [, date, month, year = '', from, to] = dayPattern.exec(text.trim()) ?? [];
     if (!date) return text;
     return from
-      ? I18nService.t('checkOut:estimatedDelivery', { date, month: monthName(month), time: `${to}-${from}` })
+      ? I18nService.t('checkOut:estimatedDelivery', {
+          date,
+          month: monthName(month),
+          time: isolated(`${from} - ${to}`),
+        })
       : `${date} ${monthName(month)} ${year}`.trim();
   }),
 };

@@ -60,12 +60,12 @@ export const discovery = {
   ],
   easyPaymentPlans: ['Easy payment plans', 'خطط الدفع الميسّر'],
   easyPaymentPoint1: [
-    '1. Place your order on {{concept}} and pay with your credit card as usual.',
-    '1. أتمم طلبك من {{concept}} وادفع ببطاقتك الائتمانية كالمعتاد.',
+    '1. Check out on {{concept}} as usual, and choose EMI when you pay.',
+    '1. أتمم طلبك من {{concept}} كالمعتاد واختر التقسيط عند الدفع.',
   ],
   easyPaymentPoint2: [
-    '2. Call your bank on the number on the back of your card and ask to turn the payment into monthly installments.',
-    '2. اتصل بالبنك على الرقم الموجود على ظهر بطاقتك واطلب تحويل المبلغ إلى أقساط شهرية.',
+    '2. Choose your bank and one of its installment plans.',
+    '2. اختر البنك الذي تتعامل معه وإحدى خطط التقسيط لديه.',
   ],
   emiText: ['Pay in easy installments with selected banks. ', 'ادفع بأقساط ميسّرة مع بنوك مختارة. '],
   emiToolTip: ['Tap a bank to see its installment plans.', 'اضغط على البنك للاطلاع على خطط التقسيط لديه.'],

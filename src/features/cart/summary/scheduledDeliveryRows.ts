@@ -1,4 +1,3 @@
-import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
 import type { Price } from '#/models/Price';
@@ -29,8 +28,8 @@ const brandRow = (title: string, charge: Price | undefined, concept: string, des
 const chargesOf = (costs: readonly DeliveryCost[], concept: string) =>
   costs.filter(({ key }) => key === concept).map(({ value }) => value);
 
-const windowOf = (day?: DeliverySlot) =>
-  `${t('checkOut:between')} ${day?.slot?.getFormattedStartEndTime ?? ''}`;
+const timeOf = (day?: DeliverySlot) =>
+  `${day?.formattedDate ?? ''} ${t('checkOut:between')} ${day?.slot?.getFormattedStartEndTime ?? ''}`;
 
 /** A charge without a type is the free kind; same-day delivery, once chosen, overrules any other. */
 function chargeInForce({ deliveryType, deliveryCost }: SlotDeliveryCost, mode?: DeliveryMode) {
@@ -97,7 +96,7 @@ export const scheduledDeliveryRows = {
     if (!isScheduled) return [summaryRows.getStandardGroundShipping(cost, isSameDay)];
     return reservedSlots.map(({ value: day }) =>
       chargeRow(scheduledTitle(day?.isExpress), day?.isExpress ? expressCosts[0]?.value : cost, {
-        description: `${day?.formattedDate ?? ''} ${windowOf(day)} ${t('checkOut:hours')}`,
+        description: `${timeOf(day)} ${t('checkOut:hours')}`,
       }),
     );
   },
@@ -105,11 +104,9 @@ export const scheduledDeliveryRows = {
   /** For the day that the shopper has just picked. */
   orderSummeryForSelectedSlot(day: DeliverySlot, delivery: Delivery): Row[] {
     const concept = delivery.chargedBrand;
-    const month = DateUtil.getMonthName(day.monthInNumber);
-    const description = `${day.dateInString}${t('common:th')} ${month} ${day.yearInNumber} ${windowOf(day)}`;
     const costs = day.isExpress ? delivery.expressDeliveryCost : delivery.normalDeliveryCost;
     const charges = day.deliveryCharges ? [day.deliveryCharges] : chargesOf(costs, concept);
-    return charges.map((charge) => brandRow(scheduledTitle(day.isExpress), charge, concept, description));
+    return charges.map((charge) => brandRow(scheduledTitle(day.isExpress), charge, concept, timeOf(day)));
   },
 
   /** Home delivery of what needs no slot. */

@@ -1,3 +1,5 @@
+import { DateUtil } from '#/i18n/DateUtil';
+import { isolated } from '#/i18n/isolated';
 import { flag, model, one, text } from '#/utils/model';
 
 export class VPRTDeliverySlot extends model('VPRTDeliverySlot', {
@@ -19,9 +21,9 @@ export class VPRTConfirmedDeliverySlot extends model('VPRTConfirmedDeliverySlot'
     return this.value.deliverySlotEndTime;
   }
   get deliverySlotdate(): string {
-    return ` ${this.value.deliverySlotdate} `;
+    return ` ${DateUtil.withLocalMonth(this.value.deliverySlotdate)} `;
   }
   get deliverySlot(): string {
-    return ` ${this.deliverySlotStartTime} - ${this.deliverySlotEndTime} `;
+    return ` ${isolated(`${this.deliverySlotStartTime} - ${this.deliverySlotEndTime}`)} `;
   }
 }

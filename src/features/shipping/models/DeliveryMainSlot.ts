@@ -17,13 +17,18 @@ export class DeliveryMainSlot extends model('DeliveryMainSlot', {
 }) {
   readonly currentDate = today();
 
-  /** Where days are on offer, today joins them without windows, and they come in the calendar's order. */
+  /**
+   * Where days are on offer, they come in the calendar's order, after today, which has no windows. Today is left out
+   * where the phone's clock has already reached the first of them.
+   */
   get deliverySlots(): readonly DeliverySlot[] {
     if (!this.storedDays[0]?.storedSlots.length) return this.storedDays;
-    return [new DeliverySlot(this.currentDate), ...this.storedDays]
+    const days = this.storedDays
       .map((day) => ({ day, time: day.calenderDate.getTime() }))
-      .sort((one, other) => one.time - other.time)
-      .map(({ day }) => day);
+      .sort((one, other) => one.time - other.time);
+    const today = new DeliverySlot(this.currentDate);
+    const isBehind = today.calenderDate.getTime() < days[0].time;
+    return [...(isBehind ? [today] : []), ...days.map(({ day }) => day)];
   }
   set deliverySlots(days: readonly DeliverySlot[]) {
     this.storedDays = days;

@@ -18,11 +18,10 @@ export class DeliverySlot extends model('DeliverySlots', {
     super({ date, deliveryPriority, storedSlots: slots });
   }
 
+  /** Nothing is delivered today. A day with windows is a later one, whatever the phone's clock says. */
   get isToday(): boolean {
-    return DateUtil.isSameDate(
-      this.written(DateFormats.YYYYMMDD),
-      DateUtil.currentDate(DateFormats.YYYYMMDD, false),
-    );
+    const today = DateUtil.currentDate(DateFormats.YYYYMMDD, false);
+    return this.storedSlots.length === 0 && DateUtil.isSameDate(this.written(DateFormats.YYYYMMDD), today);
   }
   get isExpress(): boolean {
     return this.deliveryPriority === 'E';
@@ -38,8 +37,9 @@ export class DeliverySlot extends model('DeliverySlots', {
   get dateForApi(): string {
     return this.written(DateFormats.DDMMYYYY);
   }
+  /** "1 Jan 2028", with its month in the shopper's language. */
   get formattedDate(): string {
-    return this.written(DateFormats.DoMMMYYYY);
+    return DateUtil.withLocalMonth(this.written(DateFormats.DMMMYYYY));
   }
   get dayInString(): string {
     return this.written(DateFormats.ddd);
@@ -50,9 +50,6 @@ export class DeliverySlot extends model('DeliverySlots', {
   /** "Jan" to "Dec". */
   get monthInNumber(): string {
     return this.written(DateFormats.MM);
-  }
-  get yearInNumber(): string {
-    return this.written(DateFormats.YYYY);
   }
   get calenderDate(): Date {
     return DateUtil.getDate(this.written(DateFormats.YYYYMMDD));

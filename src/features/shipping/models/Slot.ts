@@ -1,3 +1,4 @@
+import { isolated } from '#/i18n/isolated';
 import { flag, model, number, required, settable, text } from '#/utils/model';
 
 /** A time window for delivery. The chosen one is sent back as it stands. */
@@ -19,6 +20,6 @@ export class Slot extends model('Slot', {
   }
 
   get getFormattedStartEndTime(): string {
-    return `${this.startTime} - ${this.endTime}`;
+    return isolated(`${this.startTime} - ${this.endTime}`);
   }
 }

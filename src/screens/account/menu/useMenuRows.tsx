@@ -17,8 +17,7 @@ import { menuRoutes } from './menuRoutes';
 
 const { t } = I18nService;
 
-const nameOf = (profile?: Profile) =>
-  profile?.firstName || profile?.lastName ? `${profile.firstName}  ${profile.lastName}` : '';
+const nameOf = (profile?: Profile) => `${profile?.firstName ?? ''} ${profile?.lastName ?? ''}`.trim();
 
 /** The content service writes this title in capitals. */
 const asSentence = (title: string) => (title.length < 2 ? '' : title[0] + title.slice(1).toLowerCase());

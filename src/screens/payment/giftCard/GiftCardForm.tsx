@@ -6,11 +6,10 @@ import { FormTextInput } from '#/components/forms/FormTextInput';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
-import { ConfigHelper } from '#/config/ConfigHelper';
 import { useTranslation } from '#/i18n/useTranslation';
 import { StringUtils } from '#/utils/StringUtils';
 
-/** Lengths of the number as it is shown, blanks and all. */
+/** The number's digits, how long it may be with its blanks, and the PIN's digits. */
 const gulf = { least: 25, most: 30, pin: 4 };
 const india = { least: 16, most: 19, pin: 6 };
 
@@ -42,7 +41,7 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
           autoFocus
           inputType="grouped-number"
           maxLength={lengths.most}
-          placeholder={t('giftCardPlaceholder', { 'number-length': ConfigHelper.getGiftCardNumberLength() })}
+          placeholder={t('giftCardPlaceholder', { 'number-length': lengths.least })}
           onChangeText={(typed) =>
             form.setFieldValue('cardNumber', FormUtils.formatGiftCardNumber(StringUtils.digitsOf(typed)))
           }

@@ -83,7 +83,11 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     if (obstacle) return tellShopper(t(`checkOut:${obstacle}`));
     dispatch(AnalyticsActions.trackBilling({ paymentMode: mode, billingDetails: billing }));
     if (isTabbyMode(mode))
-      askForCamera(t('checkOut:cameraPermissionTitle'), t('checkOut:cameraPermissionDescription'));
+      askForCamera(
+        t('checkOut:cameraPermissionTitle'),
+        t('checkOut:cameraPermissionDescription'),
+        t('common:ok'),
+      );
     await send(billing, { ...fields, subscribeNewsLetter });
   }
 

@@ -73,7 +73,10 @@ export function useProceed(
       billingRequest(handOff, { guid: ids.guid, walletSelected, onCallback }),
     );
     if (!outcome || !navigation.isFocused()) return;
-    if (!outcome.status) return tellFailure(outcome.message);
+    if (!outcome.status) {
+      if (isHome) area.loadSlots(); // somebody else may have taken the window
+      return tellFailure(outcome.message);
+    }
     const billed = atChosenSpeed(record, handOff.samedayDeliverySelected ? area.sameDayCost : undefined);
     dispatch(shippingEvents.billed(billed, isFromBasket ? basket : undefined));
 

@@ -4,7 +4,6 @@ import { Text } from '#/components/atoms/Text';
 import type { Delivery } from '#/features/shipping/models/Delivery';
 import type { DeliverySlot } from '#/features/shipping/models/DeliverySlot';
 import type { Slot } from '#/features/shipping/models/Slot';
-import { DateUtil } from '#/i18n/DateUtil';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
@@ -97,14 +96,13 @@ function Scheduled({ brand, day, window }: { brand: string; day: DeliverySlot; w
   const express = day.isExpress ? t('checkOut:express') : '';
   const name = ConceptUtils.getConceptName(brand);
   const headline = I18nService.isRTL ? [scheduled, name, your, express] : [your, express, name, scheduled];
-  const date = `${day.dateInString}${t('common:th')} ${DateUtil.getMonthName(day.monthInNumber)} ${day.yearInNumber}`;
   return (
     <View style={styles.scheduled} accessibilityLiveRegion="polite">
       <Text type="regular" textType="bold">
         {headline.filter(Boolean).join(' ')}
       </Text>
       <Text isMuted>{t('checkOut:deliverFurnitureOn')}</Text>
-      <Text>{`${date} ${t('checkOut:between')} ${window.getFormattedStartEndTime} ${t('checkOut:hours')}`}</Text>
+      <Text>{`${day.formattedDate} ${t('checkOut:between')} ${window.getFormattedStartEndTime} ${t('checkOut:hours')}`}</Text>
     </View>
   );
 }

@@ -19,3 +19,16 @@ test.each([
   const tapped = pickedSlot(days, { dateIndex: 2, timeIndex: 1 });
   expect(pickInForce(renewed, tapped)).toEqual({ dateIndex, timeIndex });
 });
+
+test.each([
+  ['2099-03-04T22:00', ['4 Mar 2099', '5 Mar 2099', '6 Mar 2099'], 1],
+  ['2099-03-05T00:30', ['5 Mar 2099', '6 Mar 2099'], 0],
+])('on a phone that says %s the first day on offer stands once and can be picked', (now, written, first) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const { days } = offering(['2099-03-05', 'a'], ['2099-03-06', 'b']);
+  expect(days.map(({ formattedDate }) => formattedDate)).toEqual(written);
+  expect(days.filter(({ isToday }) => isToday)).toHaveLength(first);
+  expect(pickedSlot(days, { dateIndex: first, timeIndex: 0 }).window?.id).toBe('a');
+  expect(pickedSlot(days, { dateIndex: first - 1, timeIndex: 0 })).toEqual({});
+  jest.useRealTimers();
+});

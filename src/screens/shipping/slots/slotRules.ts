@@ -35,10 +35,10 @@ export function pickInForce(delivery: Delivery | undefined, tapped?: Tapped): Sl
   };
 }
 
-/** The first day stands for today and is never delivered on. */
+/** Nothing is delivered on a day without windows, such as today. */
 export function pickedSlot(days: readonly DeliverySlot[], { dateIndex, timeIndex }: SlotPick): Tapped {
-  const day = dateIndex >= 1 ? days[dateIndex] : undefined;
-  return { day, window: day?.slots[timeIndex] };
+  const day = days[dateIndex];
+  return day?.slots.length ? { day, window: day.slots[timeIndex] } : {};
 }
 
 export const brandOf = (delivery: Delivery): string =>
