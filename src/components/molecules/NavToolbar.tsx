@@ -149,10 +149,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: layout.navToolbarPadding,
     ...raised(12),
   },
-  // Where room is short, the controls take what they need and the title gets the rest.
-  side: viewport.isTight ? { minWidth: 32 } : { flex: 0.2 },
+  // The controls take what they need and the title gets the rest, in the bar's middle where there is room.
+  side: { minWidth: viewport.isTight ? 32 : viewport.width * 0.18 },
   middle: { flex: 1 },
-  centeredMiddle: { flex: viewport.isTight ? 1 : 0.6, alignItems: 'center' },
+  centeredMiddle: { alignItems: 'center' },
   right: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
   title: { marginHorizontal: viewport.width * 0.02 },
   centeredTitle: { textAlign: 'center' },

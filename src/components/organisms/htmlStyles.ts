@@ -3,6 +3,8 @@ import { theme } from '#/theme/theme';
 
 const { colors } = theme;
 
+const letters = 'font-family: Lato, system-ui, sans-serif';
+
 /** Sizes in pixels of the page. */
 interface Sizes {
   readonly link: number;
@@ -12,7 +14,7 @@ interface Sizes {
 }
 
 const base = ({ link, cell, block, underItem }: Sizes): string => `
-  html, body { margin: 10px; font-family: Lato, system-ui, sans-serif; }
+  html, body { margin: 10px; ${letters}; }
   ul, ol { list-style: none; }
   li { width: 100%; border-bottom: 1px solid black; margin-inline-start: -40px; padding-bottom: ${underItem}px; }
   a { text-decoration: none; color: #000000; font-size: ${link}px; }
@@ -35,12 +37,9 @@ export const htmlStyles = {
   htmlStyleAndroid: base({ link: 16, cell: 12, block: 14, underItem: 0 }),
   htmlStyleArAndroid: rightToLeft,
   sameDayDelivery: `
-  ul, ol, p { font-family: Lato !important; }
-  li {
-    color: ${colors.gray} !important; font-family: Lato !important;
-    font-size: 10pt; line-height: 16pt; margin-bottom: 12px;
-  }
-  strong { color: ${colors.jaguar} !important; font-family: Lato !important; font-size: 13pt; line-height: 22pt; }
+  body, body * { ${letters} !important; }
+  li { color: ${colors.gray} !important; font-size: 10pt; line-height: 16pt; margin-bottom: 12px; }
+  strong { color: ${colors.jaguar} !important; font-size: 13pt; line-height: 22pt; }
   a { color: ${colors.gray} !important; text-decoration: none; }
 `,
   /** For HTML that is shown as native text. */
