@@ -55,6 +55,7 @@ test('a new address inherits neither slot nor charge, and a slot that has filled
   const refusal = page.waitForResponse(/billingDetails/);
   await step.proceed.click();
   expect((await refusal).status()).toBe(400);
+  await expect(step.radio('12:00 - 15:00')).toBeHidden();
   await step.radio('15:00 - 18:00').click();
   expect(await step.pay()).toMatchObject({ slot: { area: 'AE-DU-3', slotNo: 3, isExpress: false } });
 

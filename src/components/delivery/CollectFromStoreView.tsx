@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isolatedTimes } from '#/i18n/isolatedTimes';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Address } from '#/models/Address';
 import { theme } from '#/theme/theme';
@@ -65,7 +66,7 @@ function Store({ place }: { place: Place }) {
             <Text isMuted style={styles.apart}>
               {t('workingHoursTitle')}
             </Text>
-            <Text>{workingHours}</Text>
+            <Text>{isolatedTimes(workingHours)}</Text>
           </>
         )}
       </View>

@@ -23,7 +23,7 @@ export function ScheduledDeliveryInfoView({ isVPRT, isClickCollect, isExpress, d
       </Text>
       {deliverySlot.map((slot) => (
         <Text key={slot.key}>
-          {`${t('your')} ${ConceptUtils.getConceptName(slot.key)} ${t('shouldArrival')}`}
+          {`${t('your')} ${ConceptUtils.getConceptName(slot.key)} ${t('shouldArrival')}`.trimStart()}
           <Text textType="bold">{slot.deliverySlotdate}</Text>
           {t('between')}
           <Text textType="bold">{slot.deliverySlot}</Text>

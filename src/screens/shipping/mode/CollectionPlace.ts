@@ -1,4 +1,5 @@
 import type { FodelStation } from '#/features/pickUp/models/FodelStation';
+import { isolatedTimes } from '#/i18n/isolatedTimes';
 import type { StoreModel } from '#/models/StoreModel';
 
 export type CollectionPlace = StoreModel | FodelStation;
@@ -12,6 +13,11 @@ export const placeFacts = (place: CollectionPlace) =>
         code: place.name,
         name: place.displayName,
         address: place.address.formattedAddress,
-        hours: place.workingHours,
+        hours: isolatedTimes(place.workingHours),
       }
-    : { code: place.stationId, name: place.stationName, address: place.addressInfo, hours: place.extraInfo };
+    : {
+        code: place.stationId,
+        name: place.stationName,
+        address: place.addressInfo,
+        hours: isolatedTimes(place.extraInfo),
+      };
