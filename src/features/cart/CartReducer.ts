@@ -16,7 +16,8 @@ const extendsRecord =
   (state: CartState, carried: P): CartState => ({ ...state, [name]: { ...state[name], ...values(carried) } });
 
 const whole = (record: JsonRecord) => record;
-const payment = ({ cart, installmentData }: JsonRecord) => ({ cart, installmentData });
+/** An answer without the basket leaves the known one. */
+const payment = ({ cart, installmentData }: JsonRecord) => ({ ...(cart ? { cart } : {}), installmentData });
 
 type CartChange = (state: CartState, cart: JsonRecord) => CartState;
 

@@ -126,9 +126,16 @@ export interface ClickCollectChoice extends CartRequest {
   };
   readonly params: { readonly walletSelected: boolean };
 }
-export interface PayModeChange extends CartRequest {
+export interface PayModeOutcome extends Outcome {
+  /** The backend will not have this way to pay. */
+  readonly isRefusal?: boolean;
+  /** The backend has this basket no more: mostly it has become an order. */
+  readonly isGone?: boolean;
+}
+export interface PayModeChange extends CartIds {
+  readonly onCallback?: Callback<PayModeOutcome>;
   readonly payMode: string;
-  /** Of the saved card that is chosen. */
+  /** Of the card that is chosen, saved or being typed. */
   readonly cardBinNumber?: string;
 }
 export interface CardPromotionRequest extends CartRequest {

@@ -5,7 +5,7 @@ export const OrderActionTypes = {
     ...operationTypes('order/', 'FETCH_ORDERS_HISTORY'),
     ...actionTypes('order/', 'FETCH_ORDERS_HISTORY_EMPTY'),
   },
-  PLACE_ORDER: requestTypes('order/PLACE_ORDER'),
+  PLACE_ORDER: { ...requestTypes('order/PLACE_ORDER'), SENT: 'order/PLACE_ORDER_SENT' },
   ORDER_DETAILS: { ...requestTypes('order/FETCH_ORDER_DETAILS'), RESET: 'order/FETCH_ORDER_DETAILS_RESET' },
   CREATE_CANCEL_RETURN: {
     ...requestTypes('order/CREATE_CANCEL_RETURN'),

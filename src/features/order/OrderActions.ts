@@ -49,6 +49,8 @@ export const OrderActions = {
   getOrderHistoryEmpty: prepared(ORDERS_HISTORY.FETCH_ORDERS_HISTORY_EMPTY, () => true),
 
   placeOrder: withPayload<Placement>(PLACE_ORDER.FETCH),
+  /** The order of this basket goes out now: from here on it may have been placed. */
+  placeOrderSent: withPayload<string>(PLACE_ORDER.SENT),
   placeOrderSuccess: withModel<OrderModel>(PLACE_ORDER.SUCCESS),
   placeOrderFailure: withError(PLACE_ORDER.FAILURE),
 

@@ -19,6 +19,7 @@ export const orderReducer = reducer([
   on(A.getOrderHistoryEmpty, marksEmpty(true)),
 
   operation('placeOrder', A.placeOrder, A.placeOrderSuccess, A.placeOrderFailure, stores('order')),
+  on(A.placeOrderSent, stores('sentCart')),
 
   operation(
     'orderDetails',

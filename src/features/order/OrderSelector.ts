@@ -29,6 +29,8 @@ export const OrderSelector = {
 
   placeOrderLoading: loading('placeOrder'),
   placeOrderErrorMessage: errorText('placeOrder'),
+  /** The code of the last basket for which an order went out. */
+  sentCart: ({ order }: WithOrder) => order.sentCart,
   /** The answer to the last order placed. */
   orderData: selectModel(OrderModel, ({ order }: WithOrder) => order.order),
 

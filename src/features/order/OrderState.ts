@@ -11,6 +11,8 @@ export interface OrderState {
   readonly orderHistory?: JsonRecord;
   /** The answer to the last order placed. */
   readonly order: JsonRecord | null;
+  /** The code of the last basket for which an order went out. */
+  readonly sentCart: string;
   /** The order on the screen. */
   readonly orderDetails: JsonRecord | null;
   readonly ratingCategories: JsonRecord | null;
@@ -22,6 +24,7 @@ export interface OrderState {
 export const initialOrderState: OrderState = {
   orderHistory: undefined,
   order: null,
+  sentCart: '',
   orderDetails: null,
   ratingCategories: null,
   loaders: {

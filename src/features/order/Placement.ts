@@ -1,4 +1,5 @@
 import type { TrackedVoucher } from '#/events/CommercePayloads';
+import type { Price } from '#/models/Price';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import type { AuthorizationResult } from '../cart/models/CartValidation';
 import type { Callback, Outcome } from '../Outcome';
@@ -8,8 +9,8 @@ export interface PlacementOutcome extends Outcome {
   readonly authorizationResult?: AuthorizationResult;
   /** The order went out and no clear answer came: it may have been placed and paid. */
   readonly isUncertain?: boolean;
-  /** Nothing was ordered: with this card the total is not the one that was shown. */
-  readonly hasNewTotal?: boolean;
+  /** Nothing was ordered: with this card the total is not one that the shopper has seen. */
+  readonly newTotal?: Price;
   /** The number of an order whose buyer has left, or has begun another checkout. Nothing else of it is kept. */
   readonly strayOrderCode?: string;
 }
@@ -22,8 +23,8 @@ export interface Placement {
   readonly paymentMode: string;
   readonly notifDeviceId: string;
   readonly appliedVouchers: readonly TrackedVoucher[];
-  /** What the shopper has agreed to pay. */
-  readonly shownTotal?: number;
+  /** The totals that the shopper has seen, and may be charged. */
+  readonly seenTotals?: readonly number[];
   readonly paymentInfoId?: string;
   readonly cvvNumber?: string;
   readonly tvgInstallmentInfoData?: string;

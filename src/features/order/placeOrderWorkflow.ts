@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { noConnectionText } from '#/http/noConnectionText';
+import type { Price } from '#/models/Price';
 import { CartActions } from '../cart/CartActions';
 import { CartFailures } from '../cart/CartFailures';
 import { CartRepository } from '../cart/CartRepository';
@@ -11,6 +12,7 @@ import { RecommendationActions } from '../recommendations/RecommendationActions'
 import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
+import { OrderSelector } from './OrderSelector';
 import { OrderService } from './OrderService';
 import type { Placement } from './Placement';
 
@@ -18,39 +20,42 @@ import type { Placement } from './Placement';
 class Unanswered extends Error {}
 
 /** The card has brought its bank's discount, or taken another's away. */
-class NewTotal extends Error {}
-
-/** A basket that is gone may have become an order by the press before. */
-function beforeSending(error: Error): never {
-  throw CartFailures.isCartError(error) ? new Unanswered(error.message) : error;
-}
-
-function afterSending(error: Error): never {
-  if (CartFailures.isRefusal(error)) beforeSending(error);
-  throw new Unanswered(error.message);
-}
-
-async function place(placement: Placement) {
-  const { paymentMode, paymentInfoId = '', cvvNumber = '0', subscribeNewsLetter, shownTotal } = placement;
-  const request = await OrderService.setPlaceOrderParams(placement);
-  if (isCardMode(paymentMode)) {
-    const card = await OrderService.setPostBillingSavedCardParams({ ...placement, paymentInfoId, cvvNumber });
-    const { cart, cartValidationResponse } =
-      await CartRepository.postBillingSavedCard(card).catch(beforeSending);
-    CartService.handlePostBillingSavedCardErrors(cartValidationResponse);
-    const isPriced = cart?.totalPrice.currencyIso && shownTotal !== undefined;
-    if (isPriced && cart.totalPrice.value !== shownTotal) throw new NewTotal();
+class NewTotal extends Error {
+  constructor(readonly total: Price) {
+    super();
   }
+}
+
+/** Registers the security code of a saved card, and fails where that card pays another total. */
+async function charge(placement: Placement): Promise<void> {
+  const { paymentInfoId = '', cvvNumber = '0', seenTotals } = placement;
+  const card = await OrderService.setPostBillingSavedCardParams({ ...placement, paymentInfoId, cvvNumber });
+  const { cart, cartValidationResponse } = await CartRepository.postBillingSavedCard(card);
+  CartService.handlePostBillingSavedCardErrors(cartValidationResponse);
+  const total = cart?.totalPrice;
+  if (total?.known !== undefined && seenTotals && !seenTotals.includes(total.known))
+    throw new NewTotal(total);
+}
+
+async function send(placement: Placement) {
+  const { paymentMode, cvvNumber = '0', subscribeNewsLetter } = placement;
+  const request = await OrderService.setPlaceOrderParams(placement);
   const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
-  // Once it is sent, a missing line no longer tells whether it arrived.
-  if (!StoreProviderService.isNetworkConnected()) throw new Error(noConnectionText());
-  const answer = await OrderRepository.placeOrder({ ...request, data }).catch(afterSending);
+  const answer = await OrderRepository.placeOrder({ ...request, data }).catch((error: Error) => {
+    const isNo = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
+    throw isNo ? error : new Unanswered(error.message);
+  });
   OrderService.handlePlaceOrderErrors(answer);
   const { paymentStatus } = answer.cartValidationResponse.authorizationResult;
   // Neither an empty answer nor a word that the app does not know says that there is an order.
   if (!answer.order.code && !['SUCCESS', 'FORWARD'].includes(paymentStatus)) throw new Unanswered();
   return answer;
+}
+
+/** A basket that is gone has become an order if one went out for it, by this press or one before. */
+function* isOrdered(error: unknown, { cartId }: Placement): Work<boolean> {
+  return CartFailures.isCartError(error) && (yield* read(OrderSelector.sentCart)) === cartId;
 }
 
 const checkout = ({ cart }: { readonly cart: CartState }) => cart.checkouts;
@@ -60,7 +65,11 @@ function* placeOrderWorker(placement: Placement): Work {
   const buyer = yield* read(shopper);
   const own = yield* read(checkout);
   try {
-    const answer = yield* wait(place(placement));
+    if (isCardMode(placement.paymentMode)) yield* wait(charge(placement));
+    // Once it is sent, a missing line no longer tells whether it arrived.
+    if (!StoreProviderService.isNetworkConnected()) throw new Error(noConnectionText());
+    yield* run([A.placeOrderSent(cartId)]);
+    const answer = yield* wait(send(placement));
     const { order } = answer;
     const { authorizationResult } = answer.cartValidationResponse;
     const placed = { message: 'SUCCESS', status: true };
@@ -84,13 +93,14 @@ function* placeOrderWorker(placement: Placement): Work {
     ]);
   } catch (error) {
     const { message } = error as Error;
+    const isUncertain = error instanceof Unanswered || (yield* isOrdered(error, placement));
     yield* run([
       A.placeOrderFailure(message),
       tell(onCallback, {
         message,
         status: false,
-        ...(error instanceof Unanswered && { isUncertain: true }),
-        ...(error instanceof NewTotal && { hasNewTotal: true }),
+        ...(isUncertain && { isUncertain }),
+        ...(error instanceof NewTotal && { newTotal: error.total }),
       }),
     ]);
   }

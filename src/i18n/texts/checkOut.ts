@@ -8,6 +8,10 @@ export const checkOut = {
   addNewAddress: ['Add new address', 'إضافة عنوان جديد'],
   addNewCreditCard: ['Add new credit card', 'إضافة بطاقة ائتمان جديدة'],
   addNewDebitCard: ['Add new debit card', 'إضافة بطاقة خصم جديدة'],
+  addressChanged: [
+    'Another delivery address has been chosen for this order.',
+    'اختير عنوان توصيل آخر لهذا الطلب.',
+  ],
   addShippingAddress: ['Add your shipping address', 'أضف عنوان التوصيل'],
   addToBasketError: ['sorry! Unable to add the product', 'عذرًا، تعذّرت إضافة المنتج'],
   anotherPromoCode: ['Got another Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة أخرى؟'],
@@ -64,6 +68,14 @@ export const checkOut = {
   checkoutCredit: ['Use My Credit', 'استخدم رصيدي'],
   checkoutGuestCondition: ['By continuing to checkout you agree to our', 'بمتابعة الشراء، فإنك توافق على'],
   checkoutNow: ['Checkout Now', 'أتمم الشراء الآن'],
+  choiceNotRestored: [
+    'Yours could not be put back. Please try again.',
+    'تعذّرت استعادة اختيارك. يُرجى المحاولة مرة أخرى.',
+  ],
+  choiceRestored: [
+    'We have put yours back. Please check the order and pay again.',
+    'أعدنا اختيارك. يُرجى مراجعة الطلب ثم الدفع مرة أخرى.',
+  ],
   chooseDeliveryDate: ['Choose a delivery date', 'اختر تاريخ التوصيل'],
   choosePickUpPoint: ['Now choose a point in your neighbourhood', 'اختر الآن نقطة استلام قريبة منك'],
   claimPoints: ['Claim your points', 'احصل على نقاطك'],
@@ -127,6 +139,10 @@ export const checkOut = {
     '، فقد يستغرق التوصيل\nبضعة أيام إضافية.',
   ],
   deliveryAreaTitle: ['Delivery Areas', 'مناطق التوصيل'],
+  deliveryChanged: [
+    'Another way of delivery has been chosen for this order.',
+    'اختيرت طريقة توصيل أخرى لهذا الطلب.',
+  ],
   deliveryScheduled: ['delivery is scheduled!', 'حددنا موعد توصيل طلبك من'],
   deliveryType: ['Delivery type', 'نوع التوصيل'],
   donateTo: ['Donate to', 'تبرّع لصالح'],
@@ -199,6 +215,10 @@ export const checkOut = {
     'يرجى إدخال رقم البطاقة المكوّن من {{number-length}} رقمًا',
   ],
   giftCardRedeem: ['Got a gift card? Redeem it at checkout.', 'لديك بطاقة هدايا؟ استخدمها عند إتمام الشراء.'],
+  goodsChanged: [
+    'The products of this order have changed. Please check them.',
+    'تغيّرت منتجات هذا الطلب. يُرجى مراجعتها.',
+  ],
   gotFreeShipping: ['You’ve got ', 'لقد حصلت على '],
   goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعواتي'],
   gotPromoCode: ['Got a Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة؟'],
@@ -260,6 +280,10 @@ export const checkOut = {
   ],
   missedOffer: ['MISSED OFFER', 'عرض فاتك'],
   mobileNumber: ['Mobile: {{number}}', 'الهاتف المتحرك: \u202a{{number}}\u202c'],
+  modeChanged: [
+    'Another way to pay has been chosen for this order. Please check it.',
+    'اختيرت طريقة دفع أخرى لهذا الطلب. يُرجى مراجعتها.',
+  ],
   moreAboutReferrals: ['Learn more about referrals', 'اعرف المزيد عن دعوة الأصدقاء'],
   nextBusinessDay: ['next business day.', 'يوم العمل التالي.'],
   nextDayDeliveryDescription: [
@@ -349,6 +373,10 @@ export const checkOut = {
   payWithYourBankAccount: ['Pay with your bank account.', 'ادفع من حسابك البنكي.'],
   pieces: [`{{pieces, ${counted.item[0]}}}`, `{{pieces, ${counted.item[1]}}}`],
   pickConvenientTime: ['Pick a convenient time', 'اختر الوقت الذي يناسبك'],
+  placeChanged: [
+    'Another place of collection has been chosen for this order.',
+    'اختير مكان استلام آخر لهذا الطلب.',
+  ],
   PlaceYourOrder: ['Place Your Order', 'أتمم طلبك'],
   pleaseChangeAreaOrRemoveItemsToContinue: [
     'Please change the area or remove the items to continue.',
@@ -480,6 +508,7 @@ export const checkOut = {
     'إظهار المزيد من العروض ({{moreOfferCount}})',
   ],
   size: ['Size: ', 'المقاس: '],
+  slotChanged: ['Another delivery time has been chosen for this order.', 'اختير موعد توصيل آخر لهذا الطلب.'],
   standardDelivery: ['Standard Delivery', 'التوصيل العادي'],
   startShopping: ['Start Shopping', 'ابدأ التسوق'],
   storeNearMe: ['Show stores near me', 'عرض المتاجر القريبة مني'],
@@ -521,6 +550,10 @@ export const checkOut = {
   torvaneSaving: ['Torvane Rewards Saving: ', 'خصم مكافآت توروين: '],
   total: ['Total', 'المجموع'],
   totalApplePay: ['Torvane Group', 'مجموعة توروين'],
+  totalByCard: [
+    'With this card the total is {{total}}. Press again to pay it.',
+    'المجموع بهذه البطاقة {{total}}. اضغط مرة أخرى للدفع.',
+  ],
   totalChanged: ['Your order has changed. Please check the total.', 'تغيّر طلبك. يُرجى مراجعة المجموع.'],
   totalInUSD: ['Total payable in USD', 'المبلغ المستحق بالدولار الأمريكي'],
   totalInUSDMsg: [

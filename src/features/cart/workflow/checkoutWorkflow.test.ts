@@ -148,7 +148,7 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
 ])('an answer of %s can be a refusal', async (path, action, body, message) => {
   const { store, sandbox, send } = await startCheckout();
   await sandbox.answer({ path, body: { ...body, cart: { code: '7' } } });
-  expect(await send(action)).toEqual({ status: false, message: expect.stringMatching(message) });
+  expect(await send(action)).toMatchObject({ status: false, message: expect.stringMatching(message) });
   expect(store.getState().cart.billing?.cart).toBeUndefined();
 });
 

@@ -122,11 +122,14 @@ const addClickCollectWorker = shopperRequest(
   (error, { onCallback }) => [A.addClickCollectFailure(error.message), tell(onCallback, stepFailed(error))],
 );
 
+/** The call went well, and its answer is a no. */
+class Refused extends Error {}
+
 const changePayModeWorker = shopperRequest(
   async ({ payMode, cardBinNumber, ...ids }: R.PayModeChange) => {
     const call = await cartCall(ids, { fields: 'DEFAULT', payMode, cardBinNumber });
     const change = await CartRepository.changePayMode(call);
-    if (change.status === 'FAILED') throw new Error(change.message);
+    if (change.status === 'FAILED') throw new Refused(change.message);
     if (!change.cart) throw CartFailures.unusable();
     return change;
   },
@@ -137,7 +140,14 @@ const changePayModeWorker = shopperRequest(
       : []),
     tell(onCallback, succeeded()),
   ],
-  (error, { onCallback }) => [A.changePayModeFailure(error.message), tell(onCallback, stepFailed(error))],
+  (error, { onCallback }) => [
+    A.changePayModeFailure(error.message),
+    tell(onCallback, {
+      ...stepFailed(error),
+      isRefusal: error instanceof Refused || CartFailures.isRefusal(error),
+      isGone: CartFailures.isCartError(error),
+    }),
+  ],
 );
 
 const cardPromotionMessageWorker = shopperRequest(
@@ -152,9 +162,7 @@ const cardPromotionMessageWorker = shopperRequest(
 const cardBinPromotionWorker = shopperRequest(
   async ({ cardBinNumber, ...ids }: R.CardPromotionRequest) => {
     const call = await cartCall(ids, { fields: 'DEFAULT', cardBinNumber });
-    const answer = await CartRepository.cardBinPromotion(call);
-    // Stored as it is, an answer without the basket would take that away from the payment step.
-    return { ...answer, cart: answer.cart ?? ObjectMapper.serialize(await CartService.getCart(ids)) };
+    return CartRepository.cardBinPromotion(call);
   },
   (answer, { onCallback }) => [
     tell(onCallback, succeeded()),

@@ -33,7 +33,7 @@ export class BillingDetails extends model('BillingDetails', {
   /** The id of the selected card. */
   selectedPaymentInfo: text('selectedPaymentInfo'),
   cardPromoMessage: maybeMany(() => CardPromo, 'cardPromoMessage'),
-  installmentEligibleData: maybe(() => InstallmentEligible, 'installmentEligibleData'),
+  storedInstalments: maybe(() => InstallmentEligible, 'installmentEligibleData'),
   installmentData: maybe(() => InstallmentData, 'installmentData'),
   supportedNetBanks: many(() => KeyValueObject, 'supportedNetBanks'),
   supportedWallets: many(() => KeyValueObject, 'supportedWallets'),
@@ -61,6 +61,11 @@ export class BillingDetails extends model('BillingDetails', {
     if (worksOnThisPhone(mode)) return mode;
     if (this.availablePaymentModes.length === 0) return selectedMOP;
     return this.myCreditValue > 0 ? 'ZERO_COST' : '';
+  }
+  /** The basket tells it anew with each total, if at all. */
+  get installmentEligibleData(): InstallmentEligible | undefined {
+    const { installmentEligibleData: now } = this.cart ?? {};
+    return now?.emiEnabled || now?.minimumThreshold ? now : this.storedInstalments;
   }
   get myCreditValue(): number {
     return this.cart?.walletMaxRedeemableAmount.value ?? 0;

@@ -20,8 +20,8 @@ export function useCredit({ billing, ids, current, change }: Bill, choice: PayMo
   const isEligible = useSelector((state: { cart: CartState }) =>
     CartSelector.getIsWalletRedeemEligible(state, isFromBasket),
   );
-  // None after a change that failed: it may have been made or not, and the bill tells which.
-  const [tick, setTick] = useState<boolean | undefined>(isEligible);
+  // Only while the change is under way: what the credit pays is for the bill to tell.
+  const [tick, setTick] = useState<boolean>();
   const isSelected = tick ?? (billing?.cart?.totalWalletRedeemAmount.value ?? 0) > 0;
   const [leavesAmount, setLeavesAmount] = useState<boolean>();
 
@@ -39,8 +39,9 @@ export function useCredit({ billing, ids, current, change }: Bill, choice: PayMo
     try {
       await change(() => send(!isSelected));
     } catch {
-      setTick(undefined);
       return AlertHelper.error({ title: '', message: I18nService.t('checkOut:walletError') });
+    } finally {
+      setTick(undefined);
     }
     const now = current();
     const card = now && payModeRules.savedCard(now, now.selectedPayMode, choice.cardId);

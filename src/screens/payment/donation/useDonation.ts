@@ -29,6 +29,7 @@ export function useDonation({ cart, ids: { cartId }, change }: Bill) {
   return {
     partner,
     amount,
+    isChanging: isBusy,
     isBusy: isBusy || isLoading,
     toggle,
     /** On the way back: the earlier steps do not show it. */

@@ -7,6 +7,7 @@ import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { localisedPrice } from '#/i18n/localisedPrice';
 import type { PaymentMode } from '#/models/PaymentMode';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { payModeRules } from './payModeRules';
 
 const { t } = I18nService;
@@ -34,10 +35,13 @@ interface Facts {
 }
 
 function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Facts): ModeTile {
-  const total = billing.cart?.totalPriceWithTax.value ?? 0;
+  const { totalPriceWithTax, paymentCost } = billing.cart ?? {};
+  // Only cash has a fee.
+  const total = sumOfAmounts([totalPriceWithTax?.value ?? 0, -(paymentCost?.value ?? 0)]);
   const isTooLittle = total < mode.lowerThreshold;
+  const hasLimits = mode.lowerThreshold > 0 && mode.threshold > 0;
   // The backend has judged the total with which this step began: credit or a promo code has changed it since.
-  const isOffered = mode.enabled || (!isTooLittle && total <= mode.threshold);
+  const isOffered = hasLimits ? !isTooLittle && total <= mode.threshold : mode.enabled;
   if (!isOffered) {
     const subtitle = isTooLittle
       ? t('checkOut:payWithTabbyLessMinThresholdError', {

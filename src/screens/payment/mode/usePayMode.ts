@@ -7,7 +7,6 @@ import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
-import { paymentModes } from '#/features/payment/paymentModes';
 import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
 import { instalmentChoice } from './instalmentChoice';
@@ -18,7 +17,6 @@ const typingPause = 100;
 
 /** What the shopper has entered. The mode itself is the backend's. */
 export interface Entered {
-  readonly cardId: string;
   readonly bank: string;
   readonly wallet: string;
   /** Of the card's bank; none until a row is tapped. */
@@ -31,32 +29,14 @@ export type PayMode = ReturnType<typeof usePayMode>;
 
 /** Choosing the way to pay, and what belongs to it. */
 export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
-  const { billing, ids } = bill;
+  const { billing, ids, cardId } = bill;
   const dispatch = useDispatch();
   const details = useModel(CartSelector.getEMIInstallmentDetails);
   const issuerCode = useSelector(CartSelector.getEmiBankIssuerCode);
-  const [entered, setEntered] = useState<Entered>({
-    cardId: billing?.selectedPaymentInfo ?? '',
-    bank: '',
-    wallet: '',
-    emiDescription: '',
-  });
+  const [entered, setEntered] = useState<Entered>({ bank: '', wallet: '', emiDescription: '' });
   const [cvv] = useState(createSecurityCode);
   const enter = (values: Partial<Entered>) => setEntered((before) => ({ ...before, ...values }));
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const typedBin = useRef(0);
-
-  const send = (payMode: string, bin?: number) =>
-    bill.change(() =>
-      ask(dispatch, (onCallback) =>
-        CartActions.changePayMode({
-          ...ids,
-          payMode,
-          cardBinNumber: bin ? String(bin) : undefined,
-          onCallback,
-        }),
-      ),
-    );
 
   async function change(payMode: string, card?: CardPaymentInfo): Promise<void> {
     if (!bill.cart || !payMode) return;
@@ -65,18 +45,15 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     onChange();
     cvv.enter('');
     enter({ planCode: undefined, emiDescription: '' });
-    typedBin.current = 0;
-    const outcome = await send(payMode, card?.cardBinNumber);
-    // Only now: the total belongs to the card that the backend has taken.
-    if (outcome?.status) return card && enter({ cardId: card.id });
-    if (!outcome?.message) return;
+    const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber });
+    if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
   }
   const tapped = useSingleRun(change);
 
   const mode = billing?.selectedPayMode ?? '';
-  const card = billing && payModeRules.savedCard(billing, mode, entered.cardId);
+  const card = billing && payModeRules.savedCard(billing, mode, cardId);
   const preselect = useEffectEvent(() => change(mode, card).catch(() => undefined));
   useEffect(() => {
     preselect();
@@ -93,10 +70,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   // A promo code or a donation brings a new total, but no new monthly amounts.
   const total = bill.cart?.totalPrice.value;
   const planned = useRef({ details, total });
-  const replan = useEffectEvent(() => {
-    if (mode === paymentModes.EMI) send(mode);
-    else askForPromotion(card?.cardBinNumber ?? typedBin.current);
-  });
+  const replan = useEffectEvent(bill.doubt);
   useEffect(() => {
     if (details && details === planned.current.details && total !== planned.current.total) replan();
     planned.current = { details, total };
@@ -105,6 +79,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
   return {
     ...entered,
+    cardId,
     cvv,
     mode,
     card,
@@ -113,15 +88,11 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     totalDescription: plan.description || entered.emiDescription,
     isBusy: tapped.isBusy,
     choose: tapped.run,
-    /** A refreshed step begins with the backend's default, not with what the shopper had chosen. */
-    async chooseAgain(payMode: string): Promise<void> {
-      await send(payMode, card?.cardBinNumber ?? typedBin.current);
-    },
     enter,
     /** The first digits of a new card, or none: its bank may give a discount, or instalments. */
     binTyped(bin: string): void {
       clearTimeout(typing.current);
-      typedBin.current = Number(bin);
+      bill.cardTyped(Number(bin));
       enter({ planCode: undefined });
       typing.current = setTimeout(() => askForPromotion(Number(bin)), typingPause);
     },

@@ -11,7 +11,8 @@ type Payment =
   | { readonly obstacle: Obstacle; readonly fields?: undefined }
   | { readonly obstacle?: undefined; readonly fields: Partial<Placement> };
 
-interface Choice extends Pick<Entered, 'cardId' | 'bank' | 'wallet'> {
+interface Choice extends Pick<Entered, 'bank' | 'wallet'> {
+  readonly cardId: string;
   readonly cvv: string;
   readonly planRecord: string;
 }

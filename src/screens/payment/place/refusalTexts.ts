@@ -14,8 +14,15 @@ export interface RefusalTexts {
   readonly isUncertain?: boolean;
 }
 
+export interface Circumstances {
+  readonly isUncertain?: boolean;
+  /** The backend has the basket no more, and no order went out for it. */
+  readonly isGone?: boolean;
+}
+
 /** What the shopper is told of an order that did not go through. */
-export function refusalTexts(code: string, isUncertain = false): RefusalTexts {
+export function refusalTexts(code: string, { isUncertain, isGone }: Circumstances = {}): RefusalTexts {
+  if (isGone) return { title: '', description: I18nService.t('checkOut:noProductInBasket') };
   if (isUncertain)
     return {
       title: I18nService.t('checkOut:orderUnconfirmed'),

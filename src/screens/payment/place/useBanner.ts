@@ -6,12 +6,11 @@ import type { WithCart } from '#/components/purchase/addToBasket';
 import { BasketLines } from '#/features/cart/BasketLines';
 import { logger } from '#/utils/logger';
 import { paymentEvents } from '../paymentEvents';
-import { type RefusalTexts, refusalTexts } from './refusalTexts';
+import { type Circumstances, type RefusalTexts, refusalTexts } from './refusalTexts';
 
 export type Banner = ReturnType<typeof useBanner>;
 
-interface Circumstances {
-  readonly isUncertain?: boolean;
+interface Showing extends Circumstances {
   /** The shopper is looking at another screen, or is about to. */
   readonly isAway?: boolean;
 }
@@ -25,12 +24,12 @@ export function useBanner() {
   return {
     texts,
     hide: () => setTexts(undefined),
-    show(code: string, { isUncertain, isAway }: Circumstances = {}): void {
-      const shown = refusalTexts(code, isUncertain);
+    show(code: string, { isAway, ...circumstances }: Showing = {}): void {
+      const shown = refusalTexts(code, circumstances);
       setTexts(shown);
       store.dispatch(paymentEvents.errorShown(code));
-      // What has become an order must not be counted in the basket any longer.
-      if (isUncertain) BasketLines.reload(store).catch(logger.warn);
+      // What is ordered or gone must not be counted in the basket any longer.
+      if (circumstances.isUncertain || circumstances.isGone) BasketLines.reload(store).catch(logger.warn);
       if (isAway || !isOpen()) AlertHelper.inform(shown.title, shown.description);
     },
   };

@@ -1,0 +1,54 @@
+import type { BillingDetails } from './models/BillingDetails';
+
+type Told = readonly (string | number | undefined)[];
+
+/** What a shopper agrees on with an order, in the order in which a difference is told. */
+const facts = {
+  delivery: ({ cart }) => [cart?.deliveryMode && kindOf(cart.deliveryMode.code)],
+  place: ({ cart, collectionPoint }) => [
+    collectionPoint.storeDisplayName,
+    cart?.entries[0]?.deliveryPointOfService.storeDisplayName,
+  ],
+  /** By what it says: its id may change. */
+  address({ cart }) {
+    const address = cart?.deliveryAddress;
+    return (
+      address && [
+        address.firstName,
+        address.phoneNumber,
+        address.addressLine1,
+        address.addressLine2,
+        address.postalCode,
+        address.town,
+        address.region.isoCode,
+        address.area.code,
+      ]
+    );
+  },
+  slot: ({ cart }) => cart?.conceptSpecificCalculatedDeliveryCost.map(({ deliveryType }) => deliveryType),
+  goods: ({ cart }) => [
+    cart?.entries
+      .flatMap(({ items }) => items)
+      .map(({ productCode, quantity }) => `${quantity} ${productCode}`)
+      .sort()
+      .join(),
+  ],
+  total: ({ cart }) => [cart?.totalPrice.known],
+  mode: ({ selectedPayMode }) => [selectedPayMode],
+} satisfies Record<string, (billing: BillingDetails) => Told | undefined>;
+
+export type OrderFact = keyof typeof facts;
+
+/** Standard delivery has a code of its own where it is free. */
+const kindOf = (mode: string): string =>
+  ['pickup', 'sameday-shipping'].find((kind) => kind === mode) ?? 'home';
+
+const isTold = (value: string | number | undefined): boolean => value !== undefined && value !== '';
+
+/** The first fact in which two answers differ. An answer may leave much out: that is no difference. */
+export const differenceBetween = (shown: BillingDetails, found: BillingDetails): OrderFact | undefined =>
+  (Object.keys(facts) as OrderFact[]).find((fact) => {
+    const told = facts[fact](found) ?? [];
+    const before = facts[fact](shown) ?? [];
+    return told.some((value, place) => isTold(value) && isTold(before[place]) && value !== before[place]);
+  });
