@@ -8,7 +8,7 @@ import { expect, test } from '../support/shop';
 
 const [product] = plainGoods('orvellaae', 1);
 
-test("a card is not charged while the total on the screen holds another card's discount", async ({
+test('a card whose answer was lost is asked for again, and pays what the screen then says', async ({
   page,
   sandbox,
   byId,
@@ -16,17 +16,16 @@ test("a card is not charged while the total on the screen holds another card's d
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   const full = await step.amount();
-  await page.route(/changePayMode/, (route) => route.fetch().then(() => route.fulfill({ json: {} })));
+  await page.route(/changePayMode/, (route) => route.fetch().then(() => route.fulfill({ json: {} })), {
+    times: 1,
+  });
   await byId('toSavedCard_9001').click();
   await step.text(/^ok$/i).click();
+  await expect(byId('toSavedCard_9001')).toBeChecked();
   await expect.poll(step.amount).toBeLessThan(full);
   await step.atRest();
   await byId('inpSavedCardCvv').fill('737');
-  await step.placeOrder.click();
-  await step.expectAmount(full);
-  await step.atRest();
-  expect(await sandbox.requests('placeorder')).toEqual([]);
-  await step.pay();
+  await step.payAtBank();
 });
 
 test('what is added to the basket while the step is covered shows in its total', async ({

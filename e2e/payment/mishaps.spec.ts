@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+import { expectAlert } from '../support/alerts';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
@@ -34,7 +36,9 @@ test('lost answers: the total follows the backend, and an order is neither sent 
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   const goods = await step.amount();
-  await page.route(/changePayMode|placeorder/, (route) => route.fetch().then(() => route.abort()));
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(/changePayMode/, loseAnswer, { times: 1 });
+  await page.route(/placeorder/, loseAnswer);
   await byId(cash).click();
   await step.text(/^ok$/i).click();
   await expect.poll(step.amount).toBeCloseTo(goods + 10);
@@ -119,4 +123,26 @@ test('the outcome of an order is shown after a link has closed its step', async 
     await route.continue();
   });
   await step.pay();
+});
+
+test('an order goes to the address on the screen, or nowhere, after another phone has chosen another', async ({
+  page,
+  sandbox,
+}) => {
+  const step = paymentStep(page, sandbox);
+  const shipping = page.waitForResponse(/shippingDetails/);
+  const billing = page.waitForRequest(/billingDetails/);
+  await step.open({ isCustomer: true });
+  await step.choose(cash);
+  const { shippingAddress } = await (await shipping).json();
+  const mine = (await billing).postDataJSON();
+  const theirs = shippingAddress.find(({ id }: { id: string }) => id !== mine.id);
+  await page.request.fetch(await billing, { data: theirs });
+
+  await step.placeOrder.click();
+  await expectAlert(page, /Another delivery address .* put yours back/);
+  await step.atRest();
+  expect(await step.orders()).toEqual([]);
+  const { cart } = await step.pay();
+  expect(cart.handover).toMatchObject({ address: { line1: mine.line1 } });
 });

@@ -3,7 +3,7 @@ import { stockBook } from '../catalogue/stockBook';
 import { countries } from '../data/countries';
 import { eGiftCartAnswer } from '../giftCards/eGiftAnswers';
 import { paymentAnswer } from '../payment/paymentAnswer';
-import { deliveryAnswer } from '../shipping/deliveryAnswer';
+import { collectedAt, deliveryAnswer } from '../shipping/deliveryAnswer';
 import { estimateOf } from '../shipping/deliveryTime';
 import type { SandboxState } from '../state';
 import type { Language } from '../storefront';
@@ -109,7 +109,10 @@ export function cartAnswer(cart: Cart, viewer: Viewer, state: SandboxState, bill
     code: cart.code,
     guid: cart.guid,
     totalUnitCount: sum(cart.lines, ({ quantity }) => quantity),
-    entries: entryAnswers(bill, viewer, state.part(stockBook)),
+    entries: entryAnswers(bill, viewer, state.part(stockBook)).map((entry) => ({
+      ...entry,
+      ...collectedAt(cart, viewer.language),
+    })),
     subTotal: money.price(bill.subTotal),
     productDiscounts: money.price(bill.productDiscounts),
     totalDiscounts: money.price(bill.productDiscounts + sum(bill.vouchers, ({ taken }) => taken)),

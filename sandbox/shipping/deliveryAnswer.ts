@@ -35,6 +35,20 @@ function sharesOf(cart: Cart, { money, deliveryCost }: Bill) {
   ];
 }
 
+/** What a line tells of the place where it is collected. */
+export function collectedAt({ handover }: Cart, language: Language) {
+  if (handover?.kind !== 'collect') return {};
+  const { shop, station } = handover;
+  const named = shop
+    ? { name: shop.name, title: shop.title }
+    : station && { name: station.id, title: station.name };
+  return (
+    named && {
+      deliveryPointOfService: { name: named.name, displayName: named.title[language], isClickCollect: true },
+    }
+  );
+}
+
 /** What a cart tells of its delivery. */
 export function deliveryAnswer(cart: Cart, bill: Bill, language: Language) {
   const code = modeOf(cart, bill);

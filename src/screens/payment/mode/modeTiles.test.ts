@@ -9,8 +9,8 @@ beforeAll(() => I18nService.init());
 
 const mode = (code: string, more = {}) => ({ code, name: code, enabled: true, threshold: 900, ...more });
 const cardModes = [mode('DEBIT_CARD'), mode('CREDIT_CARD')];
-const payLater = (lowerThreshold: number, threshold = 900) => [
-  mode('TABBY_PAYLATER', { enabled: false, lowerThreshold, threshold }),
+const payLater = (lowerThreshold: number, threshold = 900, enabled = false) => [
+  mode('TABBY_PAYLATER', { enabled, lowerThreshold, threshold }),
 ];
 const saved = { id: '7', cardNumber: '411111******1234', expiryMonth: '04', expiryYear: '2031' };
 
@@ -25,6 +25,22 @@ test.each([
   ['too little to pay later', payLater(101), {}, [{ subtitle: expect.stringContaining('AED 101 or more') }]],
   ['too much to pay later', payLater(50, 99), {}, [{ subtitle: expect.stringContaining('AED 99 or less') }]],
   ['a total that has come within the limits', payLater(100), {}, [{ disabled: false }]],
+  ['a total that has passed the limit', payLater(50, 99, true), {}, [{ disabled: true }]],
+  [
+    'a total that the fee for cash has raised',
+    payLater(50, 99, true),
+    { cart: { totalPriceWithTax: { value: 100 }, paymentCost: { value: 10 } } },
+    [{ disabled: false }],
+  ],
+  [
+    'an order that has become too small for instalments',
+    [mode('EMI')],
+    {
+      cart: { installmentEligibleData: { emiEnabled: true, cartEligibility: false, minimumThreshold: 5000 } },
+      installmentEligibleData: { emiEnabled: true, cartEligibility: true, minimumThreshold: 5000 },
+    },
+    [{ disabled: true }],
+  ],
   [
     'too little for instalments',
     [mode('EMI')],

@@ -48,7 +48,7 @@ function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Fac
           amount: displayPrice(currency, mode.lowerThreshold),
         })
       : t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: displayPrice(currency, mode.threshold) });
-    return { ...tile, subtitle };
+    return { ...tile, subtitle, disabled: true };
   }
   return {
     ...tile,
