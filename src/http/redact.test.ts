@@ -8,13 +8,16 @@ test('credentials are left out wherever they lie', () => {
   };
   const failure = Object.assign(new Error('Refused'), {
     config: { ...request, headers: { Authorization: 's3cret', 'X-Trace-ID': 't' } },
-    response: { status: 400, data: { errors: [{ type: 'A' }], refreshToken: 's3cret' } },
+    response: {
+      status: 400,
+      data: { errors: [{ type: 'CartError', subject: 's3cret' }], refreshToken: 's3cret' },
+    },
   });
   expect(redact({ failure })).toEqual({
     failure: {
       message: 'Refused',
       config: { method: 'POST', url: '/users?access_token=&appKey=&id=1', headers: { 'X-Trace-ID': 't' } },
-      response: { status: 400, data: { errors: [{ type: 'A' }] } },
+      response: { status: 400, data: { errors: [{ type: 'CartError' }] } },
     },
   });
   expect(failure.config.data).toBe('password=s3cret');

@@ -1,3 +1,5 @@
+import { HybrisErrorTypes } from './HybrisConstants';
+
 const secretNames = new Set(
   [
     'token', // in the link that sets a new password
@@ -47,7 +49,11 @@ function clean(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(clean);
   const isRequest = 'method' in value && 'url' in value;
-  const kept = Object.entries(value).filter(([name]) => !isSecret(name) && !(isRequest && name === 'data'));
+  // The backend names a basket that it does not find by the same key.
+  const isBasketError = 'type' in value && value.type === HybrisErrorTypes.CartError;
+  const kept = Object.entries(value).filter(
+    ([name]) => !isSecret(name) && !(isRequest && name === 'data') && !(isBasketError && name === 'subject'),
+  );
   const copy = Object.fromEntries(kept.map(([name, inner]) => [name, clean(inner)]));
   return value instanceof Error ? { message: value.message, ...copy } : copy;
 }
