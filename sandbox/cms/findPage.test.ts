@@ -2,22 +2,39 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { prodConfig } from '#/config/prodConfig';
 import type { StorefrontConfig } from '#/config/StorefrontConfig';
+import { findDepartment } from '../data/departments';
 import { storefrontOfSite } from '../storefront';
 import { TestPhone } from '../testPhone';
 import { findPage } from './findPage';
+import { navigationTree } from './navigationTree';
+import { slotsOf } from './slotsOf';
 
 type Tables = Record<string, Record<string, StorefrontConfig>>;
 
+const sites = Object.entries(prodConfig).flatMap(([country, brands]) =>
+  Object.keys(brands).map((brand) => brand + country),
+);
+const requestOf = (site: string) =>
+  ({ storefront: storefrontOfSite(site), language: 'ar', origin: 'http://127.0.0.1' }) as const;
+
+test('only a storefront that lays out landing pages links to one', () => {
+  const wrong = sites.filter((site) => {
+    const request = requestOf(site);
+    const { concept, country } = request.storefront;
+    const department = findDepartment('cross', concept, country);
+    const pages = [
+      department && navigationTree({ ...request, department }),
+      ...['Homepage', 'offerspage'].map((name) => findPage(name, request)),
+    ];
+    const hasLandingPages = slotsOf(request.storefront, 'inhouselandingpage').length > 0;
+    return JSON.stringify(pages).includes('"/static/') !== hasLandingPages;
+  });
+  expect(wrong).toEqual([]);
+});
+
 test('every department that a storefront lists has a page with slots that its app shows', () => {
-  const sites = Object.entries(prodConfig).flatMap(([country, brands]) =>
-    Object.keys(brands).map((brand) => brand + country),
-  );
   const emptyPages = sites.flatMap((site) => {
-    const request = {
-      storefront: storefrontOfSite(site),
-      language: 'ar',
-      origin: 'http://127.0.0.1',
-    } as const;
+    const request = requestOf(site);
     const { country, concept } = request.storefront;
     ConfigHelper.config = (prodConfig as Tables)[country][concept];
     const [{ components }] = findPage('DepartmentListing', request).slots;
