@@ -4,6 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { SearchBar } from '#/components/molecules/SearchBar';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import { arabicLetters } from '#/utils/arabicLetters';
 import type { Entry } from './buildAlphabetSections';
 import { firstLevelTexts } from './firstLevelTexts';
 import { PickerPage } from './PickerPage';
@@ -23,9 +24,8 @@ export function AddressSearchListScreen({ navigation, route }: ScreenProps<Addre
   const [matches, setMatches] = useState<readonly Entry[]>([]);
 
   function search(text: string): void {
-    const part = text.toLowerCase().trim();
     setSearchKey(text);
-    setMatches(regionNames.filter(({ value }) => value.toLowerCase().includes(part)));
+    setMatches(regionNames.filter(({ value }) => arabicLetters.isFound(value, text)));
   }
   function pick(entry: Entry): void {
     onCallBackAddressSelector?.(entry);

@@ -7,7 +7,7 @@ test.each([
     ['9 Street', 'beta', 'apex', 'دبي', 'Alpha', 'APEX'],
     ['A: Alpha,apex,APEX', 'B: beta', '#: 9 Street,دبي'],
   ],
-  ['ar', ['أبوظبي', 'دبي', 'Ajman', 'الشارقة'], ['ا: الشارقة', 'د: دبي', '#: Ajman,أبوظبي']],
+  ['ar', ['الشارقة', 'دبي', 'Ajman', 'أبوظبي'], ['ا: أبوظبي,الشارقة', 'د: دبي', '#: Ajman']],
 ] as const)('in "%s" names stand under their letters, the others last', (language, names, expected) => {
   jest.spyOn(ConfigHelper, 'getLanguage').mockReturnValue(language);
   const sections = buildAlphabetSections(names.map((value) => ({ value, key: value })));

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { arabicLetters } from '#/utils/arabicLetters';
 
 export interface Entry {
   /** The name that is shown. */
@@ -13,26 +14,27 @@ export interface Section {
   readonly index: number;
 }
 
-const latin = new Set('abcdefghijklmnopqrstuvwxyz');
+const latin = new Set('ABCDEFGHIJKLMNOPQRSTUVWXYZ');
 const arabic = new Set('ابتثجحخدذرزسشصضطظعغفقكلمنهوي');
 const others = '#';
 
 const byCodes = (a: string, b: string) => Number(a > b) - Number(a < b);
+const sorted = ({ value }: Entry) => arabicLetters.withPlainLetters(value).toUpperCase();
 
 /** Entries by their first letter; those that begin with no letter of the language come last. */
 export function buildAlphabetSections(entries: readonly Entry[]): Section[] {
   const letters = ConfigHelper.getLanguage() === 'en' ? latin : arabic;
   const groups = new Map<string, Entry[]>();
   for (const entry of entries) {
-    const first = entry.value.charAt(0).toLowerCase();
-    const title = letters.has(first) ? first.toUpperCase() : others;
+    const first = sorted(entry).charAt(0);
+    const title = letters.has(first) ? first : others;
     groups.set(title, [...(groups.get(title) ?? []), entry]);
   }
   return [...groups]
     .sort(([a], [b]) => Number(a === others) - Number(b === others) || byCodes(a, b))
     .map(([title, data], index) => ({
       title,
-      data: data.sort((a, b) => byCodes(a.value.toUpperCase(), b.value.toUpperCase())),
+      data: data.sort((a, b) => byCodes(sorted(a), sorted(b))),
       index,
     }));
 }

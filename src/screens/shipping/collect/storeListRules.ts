@@ -1,4 +1,5 @@
 import type { StoreModel } from '#/models/StoreModel';
+import { arabicLetters } from '#/utils/arabicLetters';
 
 export const indexOfStore = (stores: readonly StoreModel[], code?: string): number =>
   code ? stores.findIndex(({ rmsStoreCode }) => rmsStoreCode === code) : -1;
@@ -9,11 +10,10 @@ export const indexOfStore = (stores: readonly StoreModel[], code?: string): numb
  */
 export function storeRows(stores: readonly StoreModel[], selectedCode?: string, searchKey?: string) {
   const selected: StoreModel | undefined = stores[indexOfStore(stores, selectedCode)];
-  const sought = searchKey?.trim().toLowerCase();
   const shown =
-    sought === undefined && selected
+    searchKey === undefined && selected
       ? [selected, ...stores.filter((store) => store !== selected)]
-      : stores.filter(({ address }) => address.formattedAddress.toLowerCase().includes(sought ?? ''));
+      : stores.filter(({ address }) => arabicLetters.isFound(address.formattedAddress, searchKey ?? ''));
   return shown.map((store) => ({ store, isTicked: selected ? store === selected : store.isDefault }));
 }
 
