@@ -12,7 +12,7 @@ test('tick boxes and radio buttons tell how they stand', async ({ page }) => {
   }
 });
 
-test('a phone number is pasted with its dialling code into a field too short for both', async ({
+test('a phone number loses its dialling code and no digit else; the caret stays where a number is corrected', async ({
   page,
   byId,
 }) => {
@@ -21,7 +21,15 @@ test('a phone number is pasted with its dialling code into a field too short for
   await page.keyboard.insertText('+971501234567');
   await expect(byId('inpMobile')).toHaveValue('501234567');
   await page.keyboard.type('8');
-  await expect(byId('inpMobile')).toHaveValue('501234567');
+  await expect(byId('inpMobile')).toHaveValue('5012345678');
+
+  const card = byId('inpGiftcard');
+  await card.fill('11111222223');
+  await expect(card).toHaveValue('11111 22222 3');
+  await card.evaluate((field: HTMLInputElement) => field.setSelectionRange(3, 3));
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('89');
+  await expect(card).toHaveValue('11891 12222 23');
 });
 
 test('a dialog has a name', async ({ page, byId }) => {

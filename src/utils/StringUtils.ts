@@ -66,8 +66,11 @@ const withLatinDigits = (text: string): string =>
 
 export const StringUtils = {
   withLatinDigits,
-  /** An iPhone's keyboard sets a curly apostrophe. */
-  withPlainCharacters: (text: string): string => withLatinDigits(text).replace(/[\u2018\u2019]/g, "'"),
+  /** An iPhone's keyboard sets a curly apostrophe; copied text brings marks that nobody sees. */
+  withPlainCharacters: (text: string): string =>
+    withLatinDigits(text)
+      .replace(/[\u2018\u2019]/g, "'")
+      .replace(/[\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g, ''),
   digitsOf: (text: string): string => withLatinDigits(text).replace(/\D/g, ''),
   isValidUrl: (text: string): boolean => urlPattern.test(text),
   isValidJSON(text: string | undefined): boolean {

@@ -1,4 +1,3 @@
-import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormField } from '#/components/forms/FormField';
 import { FormTextInput, type FormTextInputProps } from '#/components/forms/FormTextInput';
 import { I18nService } from '#/i18n/I18nService';
@@ -12,7 +11,6 @@ export const FullNameField = ({
       autoCapitalize="words"
       autoComplete="name"
       placeholder={I18nService.t('myAccount:namePlaceholder')}
-      disallowedCharacters={DisallowedInputCharacters.fullName}
       {...input}
     />
   </FormField>

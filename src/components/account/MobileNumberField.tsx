@@ -20,7 +20,6 @@ export function MobileNumberField({ locale, helpText, label, ...input }: Props) 
         autoComplete="tel"
         inputPrefixText={locale.isdCode}
         placeholder={ConfigHelper.getPhoneNumberPlaceHolderCountryWise()}
-        maxLength={locale.phoneNumberLength}
         {...input}
       />
     </FormField>

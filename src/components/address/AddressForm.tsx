@@ -8,7 +8,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { EmailField } from '../account/EmailField';
 import { FullNameField } from '../account/FullNameField';
 import { MobileNumberField } from '../account/MobileNumberField';
-import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
 import { FormButton } from '../forms/FormButton';
 import { FormCheckbox } from '../forms/FormCheckbox';
 import { FormField } from '../forms/FormField';
@@ -80,7 +79,6 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
           {...field('addressLine1')}
           autoComplete="address-line1"
           placeholder={ConfigHelper.getPlaceHolderForAddressLine1()}
-          disallowedCharacters={DisallowedInputCharacters.addressRegex}
         />
       </FormField>
       {shown.addressLine2 && (
@@ -92,8 +90,6 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
             {...field('addressLine2')}
             inputType={AddressUtils.addressLine2InputType()}
             placeholder={ConfigHelper.getPlaceHolderForAddressLine2()}
-            maxLength={locale.line2AddressLength}
-            disallowedCharacters={DisallowedInputCharacters.addressRegex}
           />
         </FormField>
       )}

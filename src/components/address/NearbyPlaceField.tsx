@@ -3,7 +3,6 @@ import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
 import { FormField } from '../forms/FormField';
 import { FormTextInput, type FormTextInputProps } from '../forms/FormTextInput';
 import { CvvImageModel } from '../payment/CvvImageModel';
@@ -26,8 +25,6 @@ export function NearbyPlaceField({ locale, ...input }: FormTextInputProps & { lo
       <FormTextInput
         inputType={locale.nearbyPlaceInputType}
         placeholder={t('nearbyPlacePlaceholder')}
-        maxLength={locale.nearbyPlaceLength}
-        disallowedCharacters={DisallowedInputCharacters.addressRegex}
         {...input}
       />
       {picture !== '' && (

@@ -17,7 +17,6 @@ export function PincodeFields({ locale, ...pincode }: FormTextInputProps & { loc
           inputType="number"
           autoComplete="postal-code"
           placeholder={t('pincodePlaceholder')}
-          maxLength={6}
           {...pincode}
         />
       </FormField>

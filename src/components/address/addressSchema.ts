@@ -8,6 +8,7 @@ import { mobileNumberRule } from '../account/mobileNumberRule';
 import { DisallowedInputCharacters } from '../forms/DisallowedInputCharacters';
 import { FormUtils } from '../forms/FormUtils';
 import { holdsNone } from '../forms/holdsNone';
+import { lineRule } from '../forms/lineRule';
 import { AddressUtils } from './AddressUtils';
 import type { AddressFields } from './addressFields';
 
@@ -20,30 +21,40 @@ function getRegionSpecificError(country: string): string {
     : t('myAccount:regionValidate', { region: FormUtils.formLabel(country).city });
 }
 
-/** A stored line may hold what cannot be typed here. */
-const addressLine = (pattern: RegExp, message: string) =>
-  holdsNone(string().matches(pattern, message), DisallowedInputCharacters.addressRegex);
+const addressLine = (longest: number, pattern = /./, message = '') =>
+  holdsNone(
+    lineRule()
+      .max(longest, t('common:tooLong', { length: longest }))
+      .matches(pattern, { message, excludeEmptyString: true }),
+    DisallowedInputCharacters.addressRegex,
+  );
 
-function gulfRules(country: string, shown: AddressFields, isShipping: boolean) {
+function gulfRules(locale: Locale, shown: AddressFields, isShipping: boolean) {
   const line2Message = t(AddressUtils.getAddlessLine2ErrorMessage());
   return {
     region: string().required(
-      isShipping ? getRegionSpecificError(country) : t('myAccount:selectBillingCountry'),
+      isShipping ? getRegionSpecificError(locale.country) : t('myAccount:selectBillingCountry'),
     ),
     regionArea: string().required(t(isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
     ...(shown.addressLine2 && {
-      addressLine2: addressLine(AddressUtils.addressLine2RegExp(), line2Message).required(line2Message),
+      addressLine2: addressLine(
+        locale.line2AddressLength,
+        AddressUtils.addressLine2RegExp(),
+        line2Message,
+      ).required(line2Message),
     }),
     ...(shown.nearbyPlace && {
-      nearbyPlaceAddressField: string().matches(AddressUtils.nearbyPlaceFieldRegExp(), {
-        message: t(AddressUtils.getNearbyPlaceErrorMessage()),
-        excludeEmptyString: true,
-      }),
+      nearbyPlaceAddressField: addressLine(
+        locale.nearbyPlaceLength,
+        AddressUtils.nearbyPlaceFieldRegExp(),
+        t(AddressUtils.getNearbyPlaceErrorMessage()),
+      ),
     }),
   };
 }
 
-const indiaRules = () => ({
+const indiaRules = (locale: Locale, shown: AddressFields) => ({
+  ...(shown.addressLine2 && { addressLine2: addressLine(locale.line2AddressLength) }),
   postalCode: string()
     .length(6, t('myAccount:validatePincodeValue'))
     .required(t('myAccount:validatePincode')),
@@ -55,8 +66,8 @@ export const addressSchema = (locale: Locale, shown: AddressFields, isShipping: 
     fullName: fullNameRule(),
     ...(shown.email && { email: emailRule() }),
     ...(shown.cellphone && { cellphone: mobileNumberRule(locale) }),
-    addressLine1: addressLine(FormUtils.addressRegex, t('myAccount:addressRegxValidator')).required(
+    addressLine1: addressLine(Infinity, FormUtils.addressRegex, t('myAccount:addressRegxValidator')).required(
       t('myAccount:addressLine1Validate'),
     ),
-    ...(locale.isRegionGCC ? gulfRules(locale.country, shown, isShipping) : indiaRules()),
+    ...(locale.isRegionGCC ? gulfRules(locale, shown, isShipping) : indiaRules(locale, shown)),
   });

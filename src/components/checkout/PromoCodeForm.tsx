@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { FormButton } from '../forms/FormButton';
 import { FormTextInput } from '../forms/FormTextInput';
 import { FormUtils } from '../forms/FormUtils';
+import { lineRule } from '../forms/lineRule';
 import { useForm } from '../forms/useForm';
 
 const getPromoCodeSchema = () =>
-  object({ promoCode: string().required(I18nService.t('checkOut:promoCodeValidate')) });
+  object({ promoCode: lineRule().required(I18nService.t('checkOut:promoCodeValidate')) });
 
 interface Props {
   isSubmitting: boolean;

@@ -43,7 +43,7 @@ export function CollectorContactForm(host: Props) {
 
 function Form({ locale, fullName = '', email, mobileNo = '', ...host }: Props & { locale: Locale }) {
   const { t } = useTranslation('myAccount');
-  const validate = FormUtils.validate<Values>(() => collectorSchema(locale));
+  const validate = FormUtils.validate<Values>(() => collectorSchema(locale, !email));
   const form = useForm<Values>({
     initialValues: { fullName, email, mobileNo: nationalNumber(mobileNo, locale) },
     validate,

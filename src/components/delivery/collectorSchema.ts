@@ -4,9 +4,10 @@ import { emailRule } from '../account/emailRule';
 import { fullNameRule } from '../account/fullNameRule';
 import { mobileNumberRule } from '../account/mobileNumberRule';
 
-export const collectorSchema = (locale: Locale) =>
+/** A given e-mail address is not typed here. */
+export const collectorSchema = (locale: Locale, typesEmail: boolean) =>
   object({
     fullName: fullNameRule(),
-    email: emailRule(),
+    ...(typesEmail && { email: emailRule() }),
     mobileNo: mobileNumberRule(locale),
   });

@@ -6,7 +6,6 @@ import { showDialog } from '#/platform/views/dialog';
 import { emailRule } from '../account/emailRule';
 import { fullNameRule } from '../account/fullNameRule';
 import { type StoryGroup, StoryHeading } from '../stories/StoryGroup';
-import { DisallowedInputCharacters } from './DisallowedInputCharacters';
 import { FormButton } from './FormButton';
 import { FormCheckbox } from './FormCheckbox';
 import { FormDropdown } from './FormDropdown';
@@ -56,11 +55,7 @@ function SampleForm() {
   return (
     <>
       <FormField label={t('myAccount:fullName')} containerStyle={gap}>
-        <FormTextInput
-          {...field('fullName')}
-          placeholder={t('myAccount:namePlaceholder')}
-          disallowedCharacters={DisallowedInputCharacters.fullName}
-        />
+        <FormTextInput {...field('fullName')} placeholder={t('myAccount:namePlaceholder')} />
       </FormField>
       <FormField label={t('common:email')} containerStyle={gap}>
         <FormTextInput {...field('email')} inputType="email" placeholder={t('myAccount:enterEmail')} />
@@ -83,7 +78,6 @@ function SampleForm() {
           inputType="phone"
           inputPrefixText="+971"
           placeholder="501234567"
-          maxLength={9}
         />
       </FormField>
       <FormField label={t('checkOut:giftCardNumber')} isOptional showToolTip containerStyle={gap}>

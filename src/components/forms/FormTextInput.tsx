@@ -11,11 +11,11 @@ import {
 } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { leftToRight } from '#/i18n/leftToRight';
+import { fieldCaret } from '#/platform/look/fieldCaret';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { StringUtils } from '#/utils/StringUtils';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';
 import { FieldLabel } from './FieldLabel';
@@ -47,8 +47,6 @@ export interface FormTextInputProps extends TextInputProps, FieldProps {
   highlight?: boolean;
   /** Whether the field shows its error once it is left. */
   isTouched?: boolean;
-  /** A global pattern: its matches are deleted while typing. */
-  disallowedCharacters?: RegExp;
   onValueChange?: (text: string) => void;
 }
 
@@ -77,9 +75,7 @@ export const FormTextInput = memo(function FormTextInput({
   hidePasswordRevealer = false,
   highlight = false,
   isTouched = true,
-  disallowedCharacters,
   onValueChange,
-  maxLength,
   children,
   ...rest
 }: FormTextInputProps) {
@@ -94,11 +90,10 @@ export const FormTextInput = memo(function FormTextInput({
   const hasPrefixText = inputType === 'phone' && inputPrefixText !== '';
 
   const changeText = (typed: string) => {
-    const entered = /pad|numeric/.test(rest.keyboardType ?? '') ? StringUtils.withLatinDigits(typed) : typed;
-    const kept = typedText(entered, inputType, { disallowedCharacters, before: text, maxLength });
-    // Nobody sees what a masked field leaves out.
-    formProps.setFieldValue(name, isPassword ? kept : kept.replace(/^\s/, ''));
+    const kept = typedText(typed, inputType);
+    formProps.setFieldValue(name, kept);
     onValueChange?.(kept);
+    if (kept !== typed) fieldCaret.keep(input.current);
   };
 
   const revealer = hasRevealer && (
@@ -130,8 +125,6 @@ export const FormTextInput = memo(function FormTextInput({
           maxFontSizeMultiplier={largestInBox}
           accessibilityLabel={label || fieldLabel || rest.placeholder}
           {...AutomationUtils.testProps(`inp${title}`)}
-          // The input would cut a pasted number before its dialling code is taken off.
-          maxLength={inputType === 'phone' && !rest.onChangeText ? undefined : maxLength}
           onChangeText={changeText}
           onBlur={() => formProps.setFieldTouched(name, isTouched)}
           {...rest}

@@ -53,10 +53,10 @@ test('a schema may depend on the values, and a fault in it is no field error', (
 test.each([
   [
     'fullnameRegex',
-    ['Mona Ali', 'منى علي', 'Mona Ali Saleh'],
-    ['Mona', 'Mona  Ali', 'Mona Al-Ali', 'A B C D', 'M 2'],
+    ['Mona Ali', 'منى علي', 'Abdul Rahman Al-Harbi', "A. P. D'Souza"],
+    ['Mona', '- Mona .', 'M 2'],
   ],
-  ['cardNameRegex', ['MONA ALI', 'M_A+B'], ['MONA-ALI', '']],
+  ['cardNameRegex', ['MONA ALI', 'M_A+B', "J. O'NEIL-KHAN"], ['MONÁ', '']],
   ['poboxRegex', ['12345', '12345-6789'], ['', '1234', '12345-']],
   ['emailRegex', ['a.b@c.com'], ['a+b@c.com', 'a@c', 'a@c.museum']],
   ['addressRegex', ['Villa', 'فيلا #5, شارع'], ['Vill', 'Villa ٥٥']],
@@ -84,9 +84,9 @@ test.each([
   ['gcc', '1234', '1234'],
   ['gcc', '123456789012', '12345 67890 12'],
   ['gcc', '12-34-56', '12345 6'],
-  ['gcc', '1'.repeat(26), Array(5).fill('11111').join(' ')],
+  ['gcc', '1'.repeat(26), `${Array(5).fill('11111').join(' ')} 1`],
   ['in', '12345678', '1234 5678'],
-  ['in', '1'.repeat(17), Array(4).fill('1111').join(' ')],
+  ['in', '1'.repeat(17), `${Array(4).fill('1111').join(' ')} 1`],
 ])('in region %s the gift card %s reads %s', (region, typed, shown) => {
   jest.spyOn(ConfigHelper, 'getRegion').mockReturnValue(region);
   expect(FormUtils.formatGiftCardNumber(typed)).toBe(shown);

@@ -9,6 +9,13 @@ import { I18nService } from '#/i18n/I18nService';
 /** Messages by field. */
 export type FieldErrors = Record<string, string>;
 
+/** A form's `validate`. */
+export interface FormCheck<Values> {
+  (values: Values): FieldErrors;
+  /** The values as the rules have read them, without the blanks around an e-mail address for example. */
+  checked(values: Values): Values;
+}
+
 /** What ends a submit; the methods of a form or of the helpers that its `onSubmit` gets. */
 interface SubmittedForm {
   setStatus(status: { success: boolean }): void;
@@ -32,12 +39,15 @@ function formatHybrisErrorsToFormErrors(error: unknown): FieldErrors {
   );
 }
 
+const letters = String.raw`a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF`;
+const letter = `[${letters}]`;
+const inWord = `[${letters}.',-]`;
+const marks = String.raw`[\s.',-]`;
+
 export const FormUtils = {
-  /** Two or three words of letters. */
-  fullnameRegex:
-    /^[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+[\s]{1}[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+[\s]*[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]*$/,
-  lettersRegex: /^[a-zA-Z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF\s]*$/,
-  cardNameRegex: /^[a-zA-Z^_ +]+$/,
+  /** Two words or more with a letter in each. */
+  fullnameRegex: new RegExp(`^${marks}*${letter}${inWord}*\\s${marks}*${letter}(?:${inWord}|\\s)*$`),
+  cardNameRegex: /^[a-zA-Z^_ +.'-]+$/,
   numberRegex: /^[1-9][0-9]*$/,
   emailRegex: /^[a-zA-Z0-9._-]+@[a-zA-Z0-9._-]+\.[a-zA-Z]{2,4}$/,
   alphaNumericRegex: /^[a-zA-Z0-9\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]*$/,
@@ -51,9 +61,11 @@ export const FormUtils = {
    * A form's `validate` from the schema of its values. Start a text field with "", not without a value: a
    * missing value fails the required rule alone.
    */
-  validate:
-    <Values extends object>(schemaOf: (values: Values) => Schema, onFailure?: () => void) =>
-    (values: Values): FieldErrors => {
+  validate<Values extends object>(
+    schemaOf: (values: Values) => Schema,
+    onFailure?: () => void,
+  ): FormCheck<Values> {
+    const errorsOf = (values: Values): FieldErrors => {
       const schema = schemaOf(values);
       try {
         schema.validateSync(values, { abortEarly: false });
@@ -63,7 +75,10 @@ export const FormUtils = {
         onFailure?.();
         return getErrorsFromValidationError(error);
       }
-    },
+    };
+    const checked = (values: Values): Values => ({ ...values, ...schemaOf(values).cast(values) });
+    return Object.assign(errorsOf, { checked });
+  },
 
   getErrorsFromValidationError,
   formatHybrisErrorsToFormErrors,
@@ -94,7 +109,7 @@ export const FormUtils = {
   formatGiftCardNumber(text: string): string {
     const isIndia = ConfigHelper.getRegion().toLowerCase() === 'in';
     const blockSize = isIndia ? 4 : 5;
-    const digits = text.replace(/\D/g, '').slice(0, isIndia ? 16 : 25);
+    const digits = text.replace(/\D/g, '');
     if (digits.length < blockSize) return text;
     return digits.replace(isIndia ? /.{4}(?=.)/g : /.{5}(?=.)/g, '$& ');
   },

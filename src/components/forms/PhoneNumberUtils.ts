@@ -14,6 +14,11 @@ export const PhoneNumberUtils = {
     isdCode + PhoneNumberUtils.removeIsdCodeFrom(number, isdCode),
   /** The digits a mobile number may begin with; none when any may. */
   getFirstDigitOfPhoneNumber: () => ConfigHelper.getFirstDigitOfPhoneNumber(),
+  mayBeginLike(number: string): boolean {
+    const firstDigits = PhoneNumberUtils.getFirstDigitOfPhoneNumber();
+    const isListed = firstDigits.length === 0 || firstDigits.includes(number.charAt(0));
+    return isListed && PhoneNumberUtils.getPhoneNumberRegex().test(number);
+  },
   getPhoneNumberRegex: (): RegExp => countryFacts(ConfigHelper.getCountryCode()).phonePattern,
   getInvalidPhoneNumberKey: () => countryFacts(ConfigHelper.getCountryCode()).invalidPhoneKey,
 };

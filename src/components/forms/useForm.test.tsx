@@ -13,11 +13,12 @@ import { FormButton } from './FormButton';
 import { FormDropdown } from './FormDropdown';
 import { FormTextInput } from './FormTextInput';
 import { FormUtils } from './FormUtils';
+import { lineRule } from './lineRule';
 import { useForm } from './useForm';
 
 const schema = () =>
   object({
-    name: string().required('name missing'),
+    name: lineRule().required('name missing'),
     city: string().required('city missing'),
     area: string().required('area missing'),
   });
@@ -76,7 +77,7 @@ test('an option chosen elsewhere is written to the field', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText('city missing'));
 });
 
-test('a text shows its error once it is left, and is kept without a leading space', async () => {
+test('a text shows its error once it is left; a blank is none', async () => {
   const input = screen.getByTestId('inpName');
   fireEvent.changeText(input, ' ');
   expect(screen.queryByText('name missing')).toBeNull();
@@ -84,12 +85,11 @@ test('a text shows its error once it is left, and is kept without a leading spac
   expect(await screen.findByText('name missing')).toBeTruthy();
   fireEvent.changeText(input, ' Mona');
   await waitForElementToBeRemoved(() => screen.queryByText('name missing'));
-  expect(input.props.value).toBe('Mona');
 });
 
-test('however often it is asked to, a form is sent once at a time', async () => {
+test('however often it is asked to, a form is sent once at a time, as it was checked', async () => {
   const input = screen.getByTestId('inpName');
-  fireEvent.changeText(input, 'Mona');
+  fireEvent.changeText(input, 'Mona ');
   act(() => chosenElsewhere.set?.(cities[1]));
   fireEvent(input, 'submitEditing');
   fireEvent(input, 'submitEditing');

@@ -1,5 +1,6 @@
 import { type FormikConfig, type FormikValues, useFormik } from 'formik';
 import { useCallback, useEffect, useState } from 'react';
+import type { FormCheck } from './FormUtils';
 
 /** Counts requests: each is answered after the draw that follows it, several of one moment together. */
 function useRequest(answer: () => void): () => void {
@@ -11,13 +12,21 @@ function useRequest(answer: () => void): () => void {
   return useCallback(() => setCount((current) => current + 1), []);
 }
 
+interface Config<Values> extends FormikConfig<Values> {
+  validate: FormCheck<Values>;
+}
+
 /**
  * The state of one form. Formik itself checks the values of the last draw, so a field that was set a moment ago,
  * together with another one, would still show "required"; and it sends as often as it is told to. Here values are
- * checked and sent once they are drawn, and a form that is being sent is not sent again.
+ * checked and sent once they are drawn, a form that is being sent is not sent again, and what is sent is what passed.
  */
-export function useForm<Values extends FormikValues>(config: FormikConfig<Values>) {
-  const form = useFormik(config);
+export function useForm<Values extends FormikValues>(config: Config<Values>) {
+  const { validate, onSubmit } = config;
+  const form = useFormik({
+    ...config,
+    onSubmit: (values, helpers) => onSubmit(validate.checked(values), helpers),
+  });
   const { setFieldValue, setFieldTouched } = form;
   const { validateOnChange = true, validateOnBlur = true } = config;
   const requestCheck = useRequest(() => {

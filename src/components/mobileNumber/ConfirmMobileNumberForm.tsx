@@ -3,13 +3,13 @@ import { object } from 'yup';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
 import { useTranslation } from '#/i18n/useTranslation';
 import { MobileNumberField } from '../account/MobileNumberField';
+import { mobileNumberRule } from '../account/mobileNumberRule';
 import { buttonCase } from '../atoms/buttonCase';
 import { Text } from '../atoms/Text';
 import { FormButton } from '../forms/FormButton';
 import { FormUtils } from '../forms/FormUtils';
 import { useForm } from '../forms/useForm';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
-import { codeNumberRule } from './codeNumberRule';
 import { mobileLook } from './mobileLook';
 import type { Sent } from './useMobileConfirmation';
 
@@ -24,7 +24,9 @@ export function ConfirmMobileNumberForm(props: Props) {
   const { t } = useTranslation();
   const form = useForm({
     initialValues: { mobileNumber },
-    validate: FormUtils.validate(() => object({ mobileNumber: codeNumberRule(locale) })),
+    validate: FormUtils.validate(() =>
+      object({ mobileNumber: mobileNumberRule(locale).required(t('myAccount:validateNumber')) }),
+    ),
     async onSubmit(values, helpers) {
       const { error } = await onSubmit(values.mobileNumber);
       if (error) FormUtils.handleFormError(error, helpers);

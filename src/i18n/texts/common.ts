@@ -310,6 +310,7 @@ export const common = {
   termsAndConditions: ['Terms and Conditions', 'الشروط والأحكام'],
   termsAndConditionsLabel: ['Terms & Conditions', 'الشروط والأحكام'],
   toastBack: ['Click Back again to exit.', 'اضغط على زر الرجوع مرة أخرى للخروج.'],
+  tooLong: ['Please use no more than {{length}} characters', 'يرجى عدم استخدام أكثر من {{length}} حرفًا'],
   two: ['2.', '2.'],
   update: ['Update', 'تحديث'],
   updateMyMobileNumber: ['Update my mobile number', 'تحديث رقم هاتفي المتحرك'],

@@ -661,7 +661,6 @@ export const myAccount = {
   ],
   to: ['To:', 'إلى:'],
   toMyCredit: ['{{value}} to My credit', '{{value}} إلى رصيدي'],
-  tooManyNames: ['Please enter no more than three names', 'يرجى إدخال ثلاثة أسماء على الأكثر'],
   torvaneRewards: ['Torvane Rewards', 'مكافآت توروين'],
   torvaneRewardsAccountCreatedAndLinked: [
     'Your Torvane Rewards account has been created and linked.',

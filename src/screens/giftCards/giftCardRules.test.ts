@@ -10,11 +10,12 @@ test.each([
   ['kw', '', 'validate8DigitNumber'],
   ['eg', '0123456789', 'validateNumberWithoutZero'],
   ['in', '', undefined],
+  ['in', '91234', 'validate10DigitNumber'],
 ] as const)('the sender’s number in %s: "%s" gives %s', async (country, mobileNumber, key) => {
   await startShop({ country, isCustomer: false });
   const locale = await LocaleService.getLocaleHelper();
   const values = { fullName: 'Omar Nasser', emailAddress: 'omar@example.com', mobileNumber };
-  expect(FormUtils.validate(() => giftCardRules.sender(locale))(values)).toEqual(
+  expect(FormUtils.validate(() => giftCardRules.sender(values, locale, true))(values)).toEqual(
     key ? { mobileNumber: I18nService.t(`myAccount:${key}`) } : {},
   );
 });

@@ -2,29 +2,26 @@ import { object, string } from 'yup';
 import { emailRule } from '#/components/account/emailRule';
 import { fullNameRule } from '#/components/account/fullNameRule';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
-import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 
 const { t } = I18nService;
 
-const person = () => ({
-  fullName: fullNameRule(t('common:validateFullName')),
-  emailAddress: emailRule(),
-});
-
-function senderNumber(locale: Locale) {
-  if (!locale.isRegionGCC) return string();
-  if (!locale.isCountryUAEKSA) return mobileNumberRule(locale);
-  return string()
-    .required(t('myAccount:validateNumber'))
-    .matches(PhoneNumberUtils.getPhoneNumberRegex(), t('myAccount:validateNumericValue'))
-    .min(locale.phoneNumberLength, t('myAccount:validate9DigitNumber'));
-}
+const fullName = () => fullNameRule(t('common:validateFullName'));
 
 /** What the two forms of a purchase accept. */
 export const giftCardRules = {
   recipient: () =>
-    object({ ...person(), chooseAnAmount: string().required(t('giftCard:requiredAmountMessage')) }),
-  sender: (locale: Locale) => object({ ...person(), mobileNumber: senderNumber(locale) }),
+    object({
+      fullName: fullName(),
+      emailAddress: emailRule(),
+      chooseAnAmount: string().required(t('giftCard:requiredAmountMessage')),
+    }),
+  /** An account's e-mail address is not typed here. India asks for no number, but takes no wrong one. */
+  sender: ({ mobileNumber }: { mobileNumber: string }, locale: Locale, typesEmail: boolean) =>
+    object({
+      fullName: fullName(),
+      ...(typesEmail && { emailAddress: emailRule() }),
+      ...((locale.isRegionGCC || mobileNumber) && { mobileNumber: mobileNumberRule(locale) }),
+    }),
 };

@@ -40,13 +40,13 @@ test.each<[string, () => Schema, Record<string, string>, PlainTextKey | undefine
   ],
   [
     'a leading zero',
-    () => rules.create(emirates),
+    () => rules.mobile(emirates),
     { mobile: '050123456' },
     'myAccount:validateNumberWithoutZero',
   ],
   [
     'no number for a new account',
-    () => rules.velora(emirates),
+    () => rules.mobile(emirates),
     { mobile: '' },
     'myAccount:validate9DigitNumber',
   ],

@@ -33,7 +33,7 @@ test.each([
 
 test.each([
   [{ firstName: '  ' }, true, { firstName: 'common:errorFirstName' }],
-  [{ firstName: 'Layla, B', lastName: 'H4' }, true, { lastName: 'myAccount:alphabetsOnly' }],
+  [{ firstName: 'Layla, B', lastName: "D'Souza-Khan" }, true, {}],
   [{ dateOfBirthMonth: '02' }, true, { dateOfBirthDay: 'myAccount:selectDayOfBirth' }],
   [{ mobileNo: '012345678' }, true, { mobileNo: 'myAccount:validateNumberWithoutZero' }],
   [{ mobileNo: '' }, false, {}],

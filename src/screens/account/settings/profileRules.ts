@@ -2,9 +2,9 @@ import { object, string } from 'yup';
 import { birthdayRules } from '#/components/account/Birthday';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
 import { nationalNumber } from '#/components/account/nationalNumber';
-import { shortNumberMessage } from '#/components/account/shortNumberMessage';
-import { FormUtils } from '#/components/forms/FormUtils';
-import { PhoneNumberUtils } from '#/components/forms/PhoneNumberUtils';
+import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
+import { holdsNone } from '#/components/forms/holdsNone';
+import { lineRule } from '#/components/forms/lineRule';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 import type { Profile } from '#/models/Profile';
@@ -43,19 +43,7 @@ export const initialProfileValues = (profile: Profile, locale: Locale) => ({
 export type ProfileValues = ReturnType<typeof initialProfileValues>;
 
 const nameRule = (whenEmpty: string) =>
-  string()
-    .trim()
-    .required(whenEmpty)
-    .matches(/^[A-Za-z\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF ,]*$/, t('myAccount:alphabetsOnly'));
-
-const numberRule = (locale: Locale) =>
-  locale.isCountryUAEKSA
-    ? string()
-        .required(t('myAccount:validateNumber'))
-        .matches(PhoneNumberUtils.getPhoneNumberRegex(), t('myAccount:validateNumericValue'))
-        .matches(FormUtils.numberRegex, t('myAccount:validateNumberWithoutZero'))
-        .length(locale.phoneNumberLength, shortNumberMessage(locale))
-    : mobileNumberRule(locale);
+  holdsNone(lineRule(), DisallowedInputCharacters.fullName).required(whenEmpty);
 
 /** The rules of the profile form. Their order counts: a field tells its last failing one. */
 export const getFormSchema = (values: ProfileValues, locale: Locale, isNumberChecked: boolean) =>
@@ -64,5 +52,5 @@ export const getFormSchema = (values: ProfileValues, locale: Locale, isNumberChe
     lastName: nameRule(t('common:errorLastName')),
     gender: string().required(t('myAccount:errorGender')),
     ...(locale.isRegionGCC && birthdayRules(values)),
-    ...(locale.isRegionGCC && isNumberChecked && { mobileNo: numberRule(locale) }),
+    ...(locale.isRegionGCC && isNumberChecked && { mobileNo: mobileNumberRule(locale) }),
   });

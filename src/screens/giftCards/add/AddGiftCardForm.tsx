@@ -3,7 +3,6 @@ import { EmailField } from '#/components/account/EmailField';
 import { FullNameField } from '#/components/account/FullNameField';
 import type { DropdownEntry } from '#/components/atoms/dropdown/DropdownProps';
 import { Text } from '#/components/atoms/Text';
-import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormDropdown } from '#/components/forms/FormDropdown';
 import { FormField } from '#/components/forms/FormField';
@@ -76,7 +75,6 @@ export function AddGiftCardForm({ giftCardEntry: entry, denominationList, isSubm
           multiline
           returnKeyType="default"
           autoCapitalize="sentences"
-          disallowedCharacters={DisallowedInputCharacters.password}
           style={styles.note}
         />
       </FormField>

@@ -37,7 +37,7 @@ export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, o
       mobileNumber: isForeign ? '' : PhoneNumberUtils.removeIsdCodeFrom(known, isdCode),
       emailAddress: profile?.displayUid ?? '',
     },
-    validate: FormUtils.validate(() => giftCardRules.sender(locale)),
+    validate: FormUtils.validate((values) => giftCardRules.sender(values, locale, !profile?.displayUid)),
     async onSubmit({ fullName, mobileNumber, emailAddress }) {
       Keyboard.dismiss();
       onProceedToPayment({

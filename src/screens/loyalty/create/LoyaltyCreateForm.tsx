@@ -16,7 +16,7 @@ export function LoyaltyCreateForm({ flow, locale }: { flow: LoyaltyFlow; locale:
   const { t } = useTranslation('myAccount');
   const form = useForm({
     initialValues: { mobile: '' },
-    validate: FormUtils.validate(() => loyaltyFormRules.create(locale)),
+    validate: FormUtils.validate(() => loyaltyFormRules.mobile(locale)),
     onSubmit({ mobile }, helpers) {
       Keyboard.dismiss();
       const create = () => LoyaltyService.createAccount({ mobileNumber: locale.isdCode + mobile }, 'v3');
@@ -47,7 +47,6 @@ export function LoyaltyCreateForm({ flow, locale }: { flow: LoyaltyFlow; locale:
         label={t('mobileNumber')}
         placeholder={t('numberPlaceholder')}
         inputPrefixText={locale.isdCode}
-        maxLength={locale.phoneNumberLength}
         onSubmitEditing={form.handleSubmit}
         {...AutomationUtils.testProps('txtMobileNumber')}
       />

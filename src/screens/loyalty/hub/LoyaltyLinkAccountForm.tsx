@@ -61,14 +61,12 @@ export function LoyaltyLinkAccountForm({ isWithAccount, flow, locale }: Props) {
       ? ({
           name: 'cardNumber',
           inputType: 'number',
-          maxLength: 16,
           placeholder: t('linkVeloraAccountPlaceholder'),
         } as const)
       : ({
           name: 'mobileNumber',
           inputType: 'phone',
           inputPrefixText: locale.isdCode,
-          maxLength: locale.phoneNumberLength,
           placeholder: t('mobileNumberVeloraLinkPlaceholder'),
         } as const);
 

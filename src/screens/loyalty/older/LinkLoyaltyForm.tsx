@@ -107,7 +107,6 @@ export function LinkLoyaltyForm({ locale, onSubmitSuccess, onSubmitError, onLoad
     <>
       {row('CN', {
         inputType: 'number',
-        maxLength: 16,
         placeholder: t(
           locale.isRegionGCC ? 'linkVeloraAccountPlaceholder' : 'linkTVRAccountCardNumberPlaceholder',
         ),
@@ -117,7 +116,6 @@ export function LinkLoyaltyForm({ locale, onSubmitSuccess, onSubmitError, onLoad
         inputType: 'phone',
         label: t('mobileNumber'),
         inputPrefixText: locale.isdCode,
-        maxLength: locale.phoneNumberLength,
         placeholder: ConfigHelper.getPhoneNumberPlaceHolderCountryWise(),
       })}
       <FormButton

@@ -32,7 +32,6 @@ export function LoyaltyOtpScreen({ navigation }: ScreenProps) {
           formProps={form}
           inputType="number"
           autoComplete="one-time-code"
-          maxLength={5}
           placeholder={t('loyaltyEnterVerificationCode')}
           onSubmitEditing={form.handleSubmit}
         />

@@ -50,7 +50,6 @@ export function TorvaneRewardsForm({
         <FormTextInput
           {...field('pobox', 'txtPincode')}
           inputType="number"
-          maxLength={6}
           placeholder={t('pincodePlaceholder')}
         />
       </FormField>

@@ -12,7 +12,7 @@ import { type CreateFormProps, useOlderCreateForm } from './useOlderCreateForm';
 export function VeloraForm({ locale, ...host }: CreateFormProps & { locale: Locale }) {
   const { t } = useTranslation('myAccount');
   const values = { mobile: '', countryCodeMobile: locale.isdCode.replace('+', '') };
-  const form = useOlderCreateForm(values, () => loyaltyFormRules.velora(locale), host);
+  const form = useOlderCreateForm(values, () => loyaltyFormRules.mobile(locale), host);
   return (
     <>
       <View style={loyaltyLook.lines}>

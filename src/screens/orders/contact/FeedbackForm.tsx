@@ -83,14 +83,13 @@ export function FeedbackForm(host: FeedbackHost) {
       {asksAboutVisit && (
         <>
           <FormField label={t('city')}>
-            <FormTextInput {...field('city')} placeholder={t('enterYourCity')} maxLength={30} />
+            <FormTextInput {...field('city')} placeholder={t('enterYourCity')} />
           </FormField>
           <FormField label={t('torvaneRewardsNumber(optional)')}>
             <FormTextInput
               {...field('torvaneRewardNumber')}
               inputType="number"
               placeholder={t('enterYourTorvaneRewardsNumber')}
-              maxLength={10}
             />
           </FormField>
           {topic(t('yourQueryRelatesTo'), t('selectAReason'))}
@@ -110,7 +109,6 @@ export function FeedbackForm(host: FeedbackHost) {
         <FormTextInput
           {...field('feedback')}
           multiline
-          maxLength={450}
           returnKeyType="default"
           autoCapitalize="sentences"
           placeholder={t(locale.isRegionGCC ? 'enterYourCommentsHere' : 'enterYourFeedbackHere')}

@@ -1,6 +1,8 @@
 import { object, string } from 'yup';
+import { emailRule } from '#/components/account/emailRule';
 import { fullNameRule } from '#/components/account/fullNameRule';
 import { mobileNumberRule } from '#/components/account/mobileNumberRule';
+import { proseRule } from '#/components/forms/proseRule';
 import type { FeedbackType } from '#/features/customer/models/Feedback';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
@@ -45,16 +47,17 @@ export function feedbackSchema(values: FeedbackValues, topics: readonly Feedback
   const invalidEmail = t('myAccount:enterValidEmailAddress');
   return object({
     fullName: fullNameRule(),
-    email: string().required(invalidEmail).email(invalidEmail),
+    email: emailRule(invalidEmail, invalidEmail),
     mobileNumber: mobileNumberRule(locale),
-    feedback: string().required(
+    feedback: proseRule(
+      450,
       t(isRegionGCC ? 'myAccount:enterYourCommentsHere' : 'myAccount:pleaseEnterYourFeedback'),
     ),
     ...(isRegionGCC && { queries: string().required(t('myAccount:pleaseSelectTopic')) }),
     ...(asksAboutVisit && {
       queries: string().required(t('myAccount:pleaseSelectYourQueryType')),
-      city: string().required(t('myAccount:pleaseEnterValidCity')),
-      torvaneRewardNumber: string().matches(/^(.{10,})?$/, t('myAccount:pleaseEnterValidTVRNumber')),
+      city: proseRule(30, t('myAccount:pleaseEnterValidCity')),
+      torvaneRewardNumber: string().matches(/^(.{10})?$/, t('myAccount:pleaseEnterValidTVRNumber')),
       ...(asksForStore && { storeName: string().required(t('myAccount:pleaseSelectStore')) }),
     }),
   });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { fullNameRule } from '#/components/account/fullNameRule';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
@@ -57,7 +58,7 @@ export function useFeedbackForm({ choices, locale, profile, onSubmitSuccess }: F
     form,
     showSuccessMessage,
     // A name that the form refuses must not be locked in it.
-    isNameFixed: FormUtils.fullnameRegex.test(fullName),
+    isNameFixed: fullNameRule().isValidSync(fullName),
     ...feedbackFields(form.values, choices.feedbackType, locale.isRegionGCC),
   };
 }

@@ -13,10 +13,10 @@ export function ProductReviewForm({ form }: { form: ReturnType<typeof useReviewF
   return (
     <>
       <FormField label={t('reviewCommentLabel')}>
-        <FormTextInput name="comment" {...prose} multiline maxLength={250} style={styles.comment} />
+        <FormTextInput name="comment" {...prose} multiline style={styles.comment} />
       </FormField>
       <FormField label={t('reviewHeadlineLabel')}>
-        <FormTextInput name="headline" {...prose} maxLength={40} />
+        <FormTextInput name="headline" {...prose} />
       </FormField>
       <FormButton
         title={t('common:save')}

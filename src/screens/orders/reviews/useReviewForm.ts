@@ -1,8 +1,9 @@
 import { useStore } from 'react-redux';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { FormUtils } from '#/components/forms/FormUtils';
+import { proseRule } from '#/components/forms/proseRule';
 import { useForm } from '#/components/forms/useForm';
 import type { ReviewProduct } from '#/features/home/models/ProductsToReview';
 import { ProductService } from '#/features/product/ProductService';
@@ -13,10 +14,12 @@ import { RouteNames } from '#/navigation/RouteNames';
 
 const { t } = I18nService;
 
-const validate = FormUtils.validate(() =>
+const emptyReview = { comment: '', headline: '' };
+
+const validate = FormUtils.validate<typeof emptyReview>(() =>
   object({
-    comment: string().trim().required(t('discovery:requiredReviewCommentMessage')),
-    headline: string().trim().required(t('discovery:requiredReviewHeadlineMessage')),
+    comment: proseRule(250, t('discovery:requiredReviewCommentMessage')),
+    headline: proseRule(40, t('discovery:requiredReviewHeadlineMessage')),
   }),
 );
 
@@ -27,7 +30,7 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
   const profileNow = () => UserSelector.getUserProfile(store.getState());
 
   const form = useForm({
-    initialValues: { comment: '', headline: '' },
+    initialValues: emptyReview,
     validate,
     async onSubmit(values, helpers) {
       const profile = profileNow();

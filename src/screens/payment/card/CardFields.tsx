@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { FieldPair } from '#/components/forms/FieldPair';
 import { FormDropdown } from '#/components/forms/FormDropdown';
 import { FormField } from '#/components/forms/FormField';
@@ -9,7 +8,6 @@ import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { StringUtils } from '#/utils/StringUtils';
 import { CvvHelp } from './CvvHelp';
 import type { CardForm } from './useCardForm';
 
@@ -26,17 +24,6 @@ export function CardFields({ card, promotion }: { card: CardForm; promotion?: st
   const number = form.values.cardNumber;
   const logo = PaymentUtils.detectCardTypeImage(number);
 
-  // The field takes more than a card's length: a pasted number has blanks in it.
-  function typeNumber(typed: string): void {
-    const digits = StringUtils.digitsOf(typed);
-    const kept = digits.slice(
-      0,
-      PaymentUtils.isAmex(digits) ? PaymentUtils.amexCardLength : PaymentUtils.otherCardLength,
-    );
-    form.setFieldValue('cardNumber', kept);
-    card.numberTyped(kept);
-  }
-
   const name = (
     <FormField label={t('nameOnCard')}>
       <FormTextInput
@@ -44,7 +31,6 @@ export function CardFields({ card, promotion }: { card: CardForm; promotion?: st
         placeholder={t('enterName')}
         autoCapitalize="words"
         autoComplete="cc-name"
-        disallowedCharacters={DisallowedInputCharacters.fullName}
       />
     </FormField>
   );
@@ -56,7 +42,7 @@ export function CardFields({ card, promotion }: { card: CardForm; promotion?: st
           inputType="number"
           autoComplete="cc-number"
           placeholder={t('enterYourCardNumber')}
-          onChangeText={typeNumber}
+          onValueChange={card.numberTyped}
           inputGroupSuffix={logo && <Image source={logo} resizeMode="contain" style={styles.logo} />}
         />
       </FormField>
@@ -81,7 +67,6 @@ export function CardFields({ card, promotion }: { card: CardForm; promotion?: st
             inputType="number"
             autoComplete="off"
             placeholder={t('cvv')}
-            maxLength={PaymentUtils.getCvvLimit(number)}
           />
           <View style={styles.help}>
             <CvvHelp source={PaymentUtils.cvvToolTipImage(number)} />

@@ -21,7 +21,8 @@ const gulf = { isGCC: true, isEmi: false, picksAddress: false, isAmexEnabled: tr
 test.each([
   [amex, {}, []],
   [amex, { isAmexEnabled: false }, ['cardNumber', 'cvv']],
-  [{ cardHolderName: "O'Hara" }, {}, ['cardHolderName']],
+  [{ cardHolderName: "J. O'Hara-Khan" }, {}, []],
+  [{ cardHolderName: 'Zoë Khan' }, {}, ['cardHolderName']],
   [{}, { isGCC: false, picksAddress: true }, ['billingAddress', 'cardType']],
   [{}, { isGCC: false, isEmi: true }, ['bank', 'emiPlan']],
 ])('%j, asked with %j, fails in %j', (values, asked, fields) => {

@@ -1,5 +1,7 @@
 import { object, string } from 'yup';
-import { FormUtils } from '#/components/forms/FormUtils';
+import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
+import { holdsNone } from '#/components/forms/holdsNone';
+import { lineRule } from '#/components/forms/lineRule';
 import type { EMIPartnerBankList } from '#/features/payment/models/InstallmentData';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { I18nService } from '#/i18n/I18nService';
@@ -46,12 +48,9 @@ export const cardRules = {
       cardType: requiredIf(!isGCC && !isEmi, t('common:cardType')),
       bank: requiredIf(isEmi, t('common:chooseYourBank')),
       emiPlan: requiredIf(isEmi, t('common:chooseEmiPlan')),
-      cardHolderName: string()
-        .required(t('common:enterTheNameOnCard'))
-        .matches(FormUtils.cardNameRegex, {
-          message: t('myAccount:validateCardName'),
-          excludeEmptyString: true,
-        }),
+      cardHolderName: holdsNone(lineRule(), DisallowedInputCharacters.cardName)
+        .matches(/[a-z]/i, t('myAccount:validateCardName'))
+        .required(t('common:enterTheNameOnCard')),
       cardNumber: string().length(digits, t('common:enterValidCardNumber')),
       cvv: string().length(codeDigits, t('common:enterAValidCvv')),
       MM: string().required(t('common:cardMonthRequired')),

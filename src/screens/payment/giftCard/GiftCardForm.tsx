@@ -7,7 +7,6 @@ import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
 import { useTranslation } from '#/i18n/useTranslation';
-import { StringUtils } from '#/utils/StringUtils';
 
 /** The number's digits, how long it may be with its blanks, and the PIN's digits. */
 const gulf = { least: 25, most: 30, pin: 4 };
@@ -25,8 +24,10 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(() =>
       object({
-        cardNumber: string().min(lengths.least, t('validateGiftCardNumber')),
-        pin: string().min(lengths.pin, t('validateGiftCardPin')),
+        cardNumber: string()
+          .min(lengths.least, t('validateGiftCardNumber'))
+          .max(lengths.most, t('validateGiftCardNumber')),
+        pin: string().length(lengths.pin, t('validateGiftCardPin')),
       }),
     ),
     onSubmit: (card) => onApply(card),
@@ -40,11 +41,7 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
           formProps={form}
           autoFocus
           inputType="grouped-number"
-          maxLength={lengths.most}
           placeholder={t('giftCardPlaceholder', { 'number-length': lengths.least })}
-          onChangeText={(typed) =>
-            form.setFieldValue('cardNumber', FormUtils.formatGiftCardNumber(StringUtils.digitsOf(typed)))
-          }
         />
       </FormField>
       <FormField label={t('giftCardPin')}>
@@ -53,7 +50,6 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
           formProps={form}
           secureTextEntry
           inputType="number"
-          maxLength={lengths.pin}
           placeholder={t('giftCardPin')}
           onSubmitEditing={form.handleSubmit}
           inputGroupSuffix={

@@ -34,8 +34,7 @@ export function CvvField({ cardType, cvv, disabled }: Props) {
         placeholderTextColor={theme.form.placeholderColor}
         accessibilityLabel={name}
         keyboardType={isIOS ? 'phone-pad' : 'default'}
-        maxLength={PaymentUtils.cvvLimitForCardType(cardType)}
-        onChangeText={(next) => cvv.enter(StringUtils.withLatinDigits(next))}
+        onChangeText={(next) => cvv.enter(StringUtils.digitsOf(next))}
         style={[theme.form.input, theme.font.fontStyle.regular, styles.input]}
         {...AutomationUtils.testProps('inpSavedCardCvv')}
       />

@@ -1,4 +1,5 @@
 import type { Placement } from '#/features/order/Placement';
+import { CardRules } from '#/features/payment/CardRules';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import { paymentModes as modes } from '#/features/payment/paymentModes';
 import { payModeRules } from '../mode/payModeRules';
@@ -30,8 +31,9 @@ export const cardFields = (
 });
 
 function bySavedCard(billing: BillingDetails, mode: string, { cardId, cvv, planRecord }: Choice): Payment {
-  if (payModeRules.savedCard(billing, mode, cardId))
-    return cvv.length > 2
+  const card = payModeRules.savedCard(billing, mode, cardId);
+  if (card)
+    return cvv.length === CardRules.cvvLimitForCardType(card.cardType?.code ?? '')
       ? { fields: cardFields(billing, cardId, cvv, planRecord) }
       : { obstacle: 'enterCvv' };
   const hasOthers = payModeRules.savedCards(billing, mode).length > 0 && billing.selectedPaymentInfo !== '';

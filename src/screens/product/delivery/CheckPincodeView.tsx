@@ -5,7 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { CheckPincodeViewState, pincodeLength, usePincodeCheck } from './usePincodeCheck';
+import { CheckPincodeViewState, usePincodeCheck } from './usePincodeCheck';
 
 const { colors } = theme;
 const { t } = I18nService;
@@ -52,14 +52,13 @@ export function CheckPincodeView({ renderIcon }: Props) {
             value={check.pincode}
             onChangeText={check.handleTextChange}
             onSubmitEditing={check.onSubmit}
-            maxLength={pincodeLength}
             keyboardType="number-pad"
             placeholder={t('discovery:checkPincodePlaceHolder')}
             placeholderTextColor={theme.form.placeholderColor}
             style={styles.field}
             {...testProps('txtipPincodeEntry')}
           />
-          {check.isTooShort && (
+          {check.isWrongLength && (
             <Text
               type="smaller"
               accessibilityRole="alert"

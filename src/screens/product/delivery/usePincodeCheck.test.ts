@@ -13,9 +13,9 @@ test('a pincode is six digits, is asked for once, and is told with its answer or
   type('٥٦٠٠٠');
   type('56000a');
   submit();
-  expect(result.current).toMatchObject({ pincode: '56000', isTooShort: true });
+  expect(result.current).toMatchObject({ pincode: '56000', isWrongLength: true });
   type('560001');
-  expect(result.current.isTooShort).toBe(false);
+  expect(result.current.isWrongLength).toBe(false);
   submit();
   type('110001');
   submit();

@@ -5,7 +5,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { I18nService } from '#/i18n/I18nService';
 import { StringUtils } from '#/utils/StringUtils';
 
-export const pincodeLength = 6;
+const pincodeLength = 6;
 
 export const CheckPincodeViewState = { DEFAULT: 'DEFAULT', ERROR: 'ERROR', SUCCESS: 'SUCCESS' } as const;
 const { DEFAULT, ERROR, SUCCESS } = CheckPincodeViewState;
@@ -14,7 +14,7 @@ const { t } = I18nService;
 
 /** Asks when goods reach an Indian pincode. */
 export function usePincodeCheck() {
-  const [entry, setEntry] = useState({ pincode: '', isTooShort: false });
+  const [entry, setEntry] = useState({ pincode: '', isWrongLength: false });
   const [answer, setAnswer] = useState<{ state: typeof ERROR | typeof SUCCESS; title: string }>();
 
   const lookUp = useSingleRun(async (pincode: string) => {
@@ -23,15 +23,14 @@ export function usePincodeCheck() {
       () => ({ state: ERROR, words: t('discovery:checkPincodeError') }),
     );
     setAnswer({ state, title: `${words.trimEnd()} ${pincode}` });
-    setEntry({ pincode: '', isTooShort: false });
+    setEntry({ pincode: '', isWrongLength: false });
   });
 
   return {
     ...entry,
     ...(answer ?? { state: DEFAULT, title: t('discovery:checkPincodeTitle') }),
     handleTextChange(text: string): void {
-      const pincode = StringUtils.withLatinDigits(text);
-      if (/^\d*$/.test(pincode)) setEntry({ pincode, isTooShort: false });
+      setEntry({ pincode: StringUtils.digitsOf(text), isWrongLength: false });
     },
     onSubmit(): void {
       const { pincode } = entry;
@@ -41,7 +40,7 @@ export function usePincodeCheck() {
           message: t('discovery:enterValidPincode'),
         });
       else if (pincode.length === pincodeLength) lookUp.run(pincode);
-      else setEntry({ pincode, isTooShort: true });
+      else setEntry({ pincode, isWrongLength: true });
     },
     tryOtherPincodePress: () => setAnswer(undefined),
   };

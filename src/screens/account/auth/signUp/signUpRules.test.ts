@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
 import { emptySignUp, registrationOf, validateSignUp } from './signUpRules';
@@ -5,13 +6,14 @@ import { emptySignUp, registrationOf, validateSignUp } from './signUpRules';
 beforeAll(() => I18nService.init());
 
 const filled = { ...emptySignUp, fullName: 'Sara Al  Amin ', login: 'sara@example.com', password: 'Secret' };
-const inCountry = (country: string) => new Locale('en', country, 'gcc');
+const inCountry = (country: string) => {
+  ConfigHelper.setCountryCode(country);
+  return new Locale('en', country, 'gcc');
+};
 
 test.each([
   ['ae', { fullName: '' }, 'namePlaceholder'],
   ['ae', { fullName: 'Sara' }, 'validateFullName'],
-  ['ae', { fullName: 'Sara Amin Al Noor Saleh' }, 'tooManyNames'],
-  ['ae', { fullName: "Sara O'Neil" }, 'alphabetsOnly'],
   ['ae', { login: '' }, 'requiredEmailMessage'],
   ['ae', { login: 'sara.example.com' }, 'validEmailMessage'],
   ['ae', { password: '' }, 'minLengthPasswordMessage'],

@@ -1,12 +1,10 @@
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { type Birthday, birthdayRules, wholeBirthday } from '#/components/account/Birthday';
 import { emailRule } from '#/components/account/emailRule';
 import { fullNameRule } from '#/components/account/fullNameRule';
+import { mobileNumberRule } from '#/components/account/mobileNumberRule';
 import { newPasswordRule } from '#/components/account/newPasswordRule';
-import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
-import { countryFacts } from '#/config/countryFacts';
-import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 
 export interface SignUpValues extends Birthday {
@@ -27,16 +25,6 @@ export const emptySignUp: SignUpValues = {
   subscribeNewsLetter: true,
 };
 
-function mobileRule(locale: Locale) {
-  const { phonePattern, invalidPhoneKey } = countryFacts(locale.country);
-  const digits = locale.isCountryUAEKSA
-    ? string().matches(phonePattern, I18nService.t('myAccount:validateNumericValue'))
-    : string()
-        .matches(phonePattern, I18nService.t(invalidPhoneKey))
-        .matches(FormUtils.numberRegex, I18nService.t('myAccount:validateNumberWithoutZero'));
-  return digits.min(locale.phoneNumberLength, shortNumberMessage(locale));
-}
-
 /** The last failing rule of a field tells its message. */
 export const validateSignUp = (locale: Locale, hasMobileField: boolean) =>
   FormUtils.validate((values: SignUpValues) =>
@@ -45,7 +33,7 @@ export const validateSignUp = (locale: Locale, hasMobileField: boolean) =>
       login: emailRule(),
       password: newPasswordRule(locale),
       ...birthdayRules(values),
-      ...(hasMobileField && { mobileNumber: mobileRule(locale) }),
+      ...(hasMobileField && { mobileNumber: mobileNumberRule(locale) }),
     }),
   );
 

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { Order } from '#/features/order/models/Order';
 import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
@@ -6,7 +7,10 @@ import { guestRegistration, newGuestAccount, validateGuestAccount } from './gues
 
 beforeAll(() => I18nService.init());
 
-const inCountry = (country: string) => new Locale('en', country, country === 'in' ? 'in' : 'gcc');
+const inCountry = (country: string) => {
+  ConfigHelper.setCountryCode(country);
+  return new Locale('en', country, country === 'in' ? 'in' : 'gcc');
+};
 const orderTo = (cellphone: string) =>
   ObjectMapper.deserialize(Order, {
     code: '7',
@@ -28,7 +32,6 @@ test.each([
   ['ae', { dateOfBirthMonth: '02' }, 'dateOfBirthDay', 'selectDayOfBirth'],
   ['ae', { mobileNumber: '' }, 'mobileNumber', 'validateNumber'],
   ['ae', { mobileNumber: '050123456' }, 'mobileNumber', 'validateNumberWithoutZero'],
-  ['sa', { mobileNumber: '50123456x' }, 'mobileNumber', 'validateNumericValue'],
   ['eg', { mobileNumber: '102345678' }, 'mobileNumber', 'validate10DigitNumber'],
   ['bh', { mobileNumber: '16001234' }, 'mobileNumber', 'validate8DigitPhoneNumber'],
   ['qa', { mobileNumber: '47123456' }, 'mobileNumber', 'invalidQatarNumber'],

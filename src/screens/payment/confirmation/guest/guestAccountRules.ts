@@ -1,10 +1,9 @@
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { type Birthday, birthdayRules, wholeBirthday } from '#/components/account/Birthday';
+import { mobileNumberRule } from '#/components/account/mobileNumberRule';
 import { nationalNumber } from '#/components/account/nationalNumber';
 import { passwordCharacters } from '#/components/account/newPasswordRule';
-import { shortNumberMessage } from '#/components/account/shortNumberMessage';
 import { FormUtils } from '#/components/forms/FormUtils';
-import { COUNTRY, countryFacts } from '#/config/countryFacts';
 import type { Order } from '#/features/order/models/Order';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
@@ -22,24 +21,15 @@ export function newGuestAccount({ deliveryAddress }: Order, locale: Locale): Gue
   return { password: '', mobileNumber, dateOfBirthDay: '', dateOfBirthMonth: '' };
 }
 
-function wrongDigitsMessage({ isCountryUAEKSA, country }: Locale): string {
-  if (isCountryUAEKSA) return t('myAccount:validateNumericValue');
-  return t(country === COUNTRY.QA ? 'myAccount:invalidQatarNumber' : 'myAccount:validate8DigitPhoneNumber');
-}
-
-const mobileRule = (locale: Locale) =>
-  string()
-    .matches(countryFacts(locale.country).phonePattern, wrongDigitsMessage(locale))
-    .matches(/^(?!0)/, t('myAccount:validateNumberWithoutZero'))
-    .min(locale.phoneNumberLength, shortNumberMessage(locale))
-    .required(t('myAccount:validateNumber'));
-
 /** The last failing rule of a field tells its message. India's form has no number, so none can block it. */
 export const validateGuestAccount = (locale: Locale) =>
   FormUtils.validate((values: GuestAccount) =>
     object({
       password: passwordCharacters(locale).required(t('myAccount:validPassword')),
-      ...(locale.isRegionGCC && { mobileNumber: mobileRule(locale), ...birthdayRules(values) }),
+      ...(locale.isRegionGCC && {
+        mobileNumber: mobileNumberRule(locale).required(t('myAccount:validateNumber')),
+        ...birthdayRules(values),
+      }),
     }),
   );
 
