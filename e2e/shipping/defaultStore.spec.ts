@@ -33,7 +33,7 @@ test('Android opens on the default store; its button checks the collector, whose
   await step.proceed.click();
   await screenInFront(page).toMatch(/PaymentScreen$/);
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
-    customerName: 'Omar Nasser ',
+    customerName: 'Omar Nasser',
     mobileNumber: '+971501234567',
     storeCode: 'orvella-ae-du-2',
     collectionSelected: false,
