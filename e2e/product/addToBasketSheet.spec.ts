@@ -3,10 +3,12 @@ import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
 import { expectAlert } from '../support/alerts';
+import { dirhams } from '../support/dirhams';
 import { openListing } from '../support/listing';
 import { openShop } from '../support/openShop';
 import { pressBack } from '../support/phone';
 import { nameOf } from '../support/productPage';
+import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { overlay } from '../support/shown';
 
@@ -67,6 +69,22 @@ test('what leaves no choice is added at once, and a product that failed to load 
   await pressTile(page);
   await expectAlert(page, 'Added to your basket');
   expect(await additions(sandbox)).toMatchObject([{ code, qty: '1' }]);
+});
+
+test('the sheet tells the price of the chosen size', async ({ page, sandbox }) => {
+  const [, dearer] = findProduct('ae', codeOf('pricedBySize')).product.colors[0].sizes;
+  await startOnTile(page, sandbox.origin, 'pricedBySize');
+  await pressTile(page);
+  await sheet(page).getByTestId(`btnSizeVariant_${dearer.size}`).click();
+  await expect(sheet(page).getByTestId('txtPrice')).toHaveText(dirhams(dearer.price ?? 0));
+});
+
+test('what is only sold piece by piece opens its page in place of the sheet', async ({ page, sandbox }) => {
+  await startOnTile(page, sandbox.origin, 'composite');
+  await pressTile(page);
+  await screenInFront(page).toBe('HomeProductDetails');
+  await expect(overlay(page)).toHaveCount(0);
+  expect(await additions(sandbox)).toEqual([]);
 });
 
 test('a grouped size opens the sheet anew for that product', async ({ page, sandbox }) => {

@@ -75,6 +75,12 @@ test('a promotion for two takes the pair and leaves the third piece outside, und
   ]);
 });
 
+test('what is only sold piece by piece is refused as a whole', async () => {
+  const { add, read } = await openCart();
+  expect((await add(specialCode('orvella', 'composite'))).status).toBe(400);
+  expect((await read()).entries).toEqual([]);
+});
+
 test('a whole bundle costs its own price, and a piece beyond it the full one', async () => {
   const { add, read } = await openCart();
   const [head, partner] = (['bundle', 'bundlePartner'] as const).map((role) =>

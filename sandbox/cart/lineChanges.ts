@@ -1,4 +1,5 @@
 import { findProduct } from '../catalogue/findProduct';
+import { isPurchasable } from '../catalogue/specialProducts';
 import type { StockBook } from '../catalogue/stockBook';
 import { invalid, Refusal } from '../refusal';
 import type { Cart, Line } from './Cart';
@@ -42,7 +43,8 @@ export function addLines(
 ): Line[] {
   const draft = structuredClone(cart);
   const added = wanted.map(({ code = '', quantity }) => {
-    const { variant, sizeCode } = findProduct(cart.country, code);
+    const { product, variant, sizeCode } = findProduct(cart.country, code);
+    if (!isPurchasable(product)) throw refused('Only the pieces of this product are sold');
     if (variant.sizes.length > 0 && !sizeCode) throw refused('Choose a size of this product');
     const bought = sizeCode ?? variant.code;
     const line = { code: bought, quantity: quantityOf(draft, bought) + countIn(quantity) };

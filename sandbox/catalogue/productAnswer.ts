@@ -15,6 +15,7 @@ import type { ColorVariant, Product } from './Product';
 import { pictureUrl, swatchUrl } from './pictureUrl';
 import { reviewsOf } from './reviewsOf';
 import { sizeName } from './sizes';
+import { isPurchasable } from './specialProducts';
 import { specialsAnswer } from './specialsAnswer';
 import { warehousesOf } from './warehousesOf';
 
@@ -65,8 +66,7 @@ export function railAnswer(
     url: `/${product.category.code.replace('-', '/')}/p/${variant.code}`,
     displayBrand: true,
     wishListProduct: false,
-    // What is sold out is still for sale: the shopper can ask to be told of its return.
-    purchasable: product.specials?.role !== 'composite',
+    purchasable: isPurchasable(product),
     departmentId: product.department.code,
     brand: {
       code: product.maker.en.toLowerCase().replace(/\W+/g, '-'),

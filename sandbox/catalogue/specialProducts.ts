@@ -57,6 +57,9 @@ export const specialCode = (concept: string, role: Role): string => `${productCo
 const itemTypes: Partial<Record<Role, string>> = { set: 'modular', composite: 'composite' };
 export const itemTypeOf = ({ specials }: Product): string => (specials && itemTypes[specials.role]) ?? '';
 
+/** What is sold out is still for sale: the shopper can ask to be told of its return. */
+export const isPurchasable = ({ specials }: Product): boolean => specials?.role !== 'composite';
+
 /** The others are reached through these. */
 export const isShownOnHome = ({ specials }: Product): boolean => !!specials && badges[specials.role] !== '';
 

@@ -7,6 +7,8 @@ export type ProductParams = {
   readonly name?: string;
   /** The list that the shopper comes from, for tracking. */
   readonly fromScreen?: string;
+  /** The search that showed the product, for its insights. */
+  readonly queryId?: string;
   /** The tile that was tapped showed a rating. */
   readonly hasRatings?: boolean;
   /** The tab, handed on to the screens that the page opens. */

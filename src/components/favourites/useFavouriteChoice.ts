@@ -79,11 +79,12 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
       );
     },
 
-    moveToBasket(): void {
+    moveToBasket() {
+      // Its page offers the pieces, and the whole where that is sold.
+      if (favourite.itemType === 'composite') return list.onImagePress(favourite.id, favourite.name);
       if (asksForCity && !selectedCity && (cities.isLoading || regions.length > 0)) {
         const message = I18nService.t('discovery:selectCityError');
-        AlertHelper.error({ title: ConceptUtils.getLocalizedConceptName(), message });
-        return;
+        return AlertHelper.error({ title: ConceptUtils.getLocalizedConceptName(), message });
       }
       setBasketClicked(true);
       if (!lacksSize) list.onAddToBasketPress(favourite, size.code || favourite.id, selectedCity);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { PromotionTrackingType } from '#/events/PromotionTrackingType';
@@ -30,9 +29,9 @@ interface Offer {
   browse?: () => void;
 }
 
-/** The last of a product's promotions that is worth telling, as known when the block appears. */
+/** The last of a product's promotions that is worth telling. */
 export function ProductPromotionView({ data, onPressBrowse, isVariant, isShowAddToBasketModalUI }: Props) {
-  const [promotion] = useState(() => data.filter(({ showPromotion }) => showPromotion).at(-1));
+  const promotion = data.filter(({ showPromotion }) => showPromotion).at(-1);
   if (!promotion) return null;
   const { description, browseUrl, title } = promotion;
   const browse = () =>

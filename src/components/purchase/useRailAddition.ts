@@ -7,14 +7,15 @@ import { addToBasket, type WithCart } from './addToBasket';
 
 type State = WithCart & Parameters<typeof RecommendationSelector.getRecommendationSelection>[0];
 
-/** Adds what a rail has just loaded to the basket; a product with sizes or colours goes to `openSheet` first. */
+/** Adds what a rail has just loaded to the basket; what is not bought at once goes to `openSheet` first. */
 export function useRailAddition(source: string, openSheet: (productId: string) => void) {
   const store = useStore<State>();
   return useSingleRun(async () => {
     const item = RecommendationSelector.getRecommendationSelection(store.getState());
     const product = RecommendationSelector.getRecommendationSelectionProduct(store.getState());
     if (!item || !product) return AlertHelper.error({ message: I18nService.t('common:genericError') });
-    if (item.hasSizeVariants || product.hasMoreColorVariants) return openSheet(product.code);
+    if (item.hasSizeVariants || product.hasMoreColorVariants || !product.purchasable)
+      return openSheet(product.code);
     const { code, threshold } = product;
     const { refusal } = await addToBasket(store, {
       code,

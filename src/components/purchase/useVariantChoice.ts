@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ask } from '#/features/ask';
+import { applyOffer } from '#/features/product/applyOffer';
 import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { ProductActions } from '#/features/product/ProductActions';
@@ -10,11 +11,11 @@ import { ProductService } from '#/features/product/ProductService';
 import type { Variant } from '#/models/Variant';
 
 /**
- * Choosing a colour or a size of the product in the store. A size is chosen once its price has come, which
- * `onPriced` is told just before; a colour's details bring one. A request that fails leaves the last choice, and
- * says so in a dialog: a toast would lie under the sheets.
+ * Choosing a colour or a size of the product in the store. Price, points and promotions follow the choice, and it
+ * counts once they have come. A request that fails leaves the last choice, and says so in a dialog: a toast would
+ * lie under the sheets.
  */
-export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
+export function useVariantChoice() {
   const { dispatch, getState } = useStore<WithSharedProduct>();
   const [isBusy, setBusy] = useState(false);
   const newest = useRef(0);
@@ -26,10 +27,17 @@ export function useVariantChoice(onPriced?: (offer: PricePromotion) => void) {
     return () => turn === newest.current && opening === ProductSelector.getOpening(getState());
   }
 
+  function show(offer: PricePromotion) {
+    const product = ProductSelector.getProductData(getState());
+    const variant = ProductSelector.getSelectedVariant(getState());
+    if (!product || !variant) return;
+    dispatch(ProductActions.getProductDetailSuccess(applyOffer(product, offer), applyOffer(variant, offer)));
+  }
+
   async function price(code: string, isCurrent: () => boolean): Promise<boolean> {
     const offer = code && (await ProductService.getPricePromotionData(code).catch(() => undefined));
     if (!offer || !isCurrent()) return false;
-    onPriced?.(offer);
+    show(offer);
     dispatch(ProductActions.updateSize(code));
     return true;
   }

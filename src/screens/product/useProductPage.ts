@@ -32,7 +32,10 @@ export function useProductPage(inputs: PageInputs) {
   const choice = useChoice(product.name);
   const city = usePageCity(product);
   const sizeGuide = useSizeGuide(product);
-  const purchase = usePurchase({ product, variant, quantity: choice.quantity, city }, links.openAdded);
+  const purchase = usePurchase(
+    { product, variant, quantity: choice.quantity, city, queryId: params.queryId },
+    links.openAdded,
+  );
   // A bundle takes the promotion's place.
   const [showPromotionView, updateBrowsePromotion] = useState(true);
   // A section that waits for the backend covers the whole page.

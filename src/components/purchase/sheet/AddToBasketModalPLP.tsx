@@ -33,7 +33,11 @@ export function AddToBasketModalPLP(props: SheetProps) {
         onFailure: told,
       }),
     ).catch(() => undefined);
-    if (failure === '') return setLoaded(true);
+    if (failure === '') {
+      if (ProductSelector.getProductData(store.getState())?.purchasable) setLoaded(true);
+      else props.onSoldInPieces();
+      return;
+    }
     if (failure) AlertHelper.error({ message: failure });
     props.onCloseModal();
   });

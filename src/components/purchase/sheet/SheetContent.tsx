@@ -7,6 +7,7 @@ import { theme } from '#/theme/theme';
 import { Button } from '../../atoms/Button';
 import { Divider } from '../../atoms/Divider';
 import { Text } from '../../atoms/Text';
+import { PriceTagWithBasePrice } from '../../product/PriceTagWithBasePrice';
 import { ChoiceRules } from '../ChoiceRules';
 import { NotifyMeForm } from '../notify/NotifyMeForm';
 import { ProductPromotionView } from '../ProductPromotionView';
@@ -59,6 +60,7 @@ function Choices({ product, variant, purchase, onCloseModal, ...props }: Props) 
   const hasCities = city.regions.length > 0;
   const isGrouped = ConfigHelper.isGroupingSizeAndColorVariantsEnabled() && ChoiceRules.isGrouped(variant);
   const titleKey = ChoiceRules.titleKey(product, variant, hasCities);
+  const { price, basePrice } = product.priceWithBasePrice;
   return (
     <>
       {product.potentialPromotions && (
@@ -107,6 +109,7 @@ function Choices({ product, variant, purchase, onCloseModal, ...props }: Props) 
           </Text>
         )}
         <ExtendedSizeLink data={product} navigationType="push" onExtendedSizeClick={onCloseModal} />
+        <PriceTagWithBasePrice price={price} wasPrice={basePrice} priceTextSize="large" />
         {StockRules.available(variant.currentStockLevel, city.delivery) > 0 ? (
           <Button
             title={t('discovery:AddToBasket')}

@@ -11,6 +11,8 @@ export interface SheetProps {
   /** Called when the product is in the basket. */
   readonly onShowToast: () => void;
   readonly isShowNotifyMeSuccessModal: (email: string) => void;
+  /** Called in place of the sheet for what is sold only in pieces, which its own page offers. */
+  readonly onSoldInPieces: () => void;
   readonly onSizeGuide: (html: string) => void;
   readonly onGSCDropDownPress?: (variant: ProductDetail) => void;
 }

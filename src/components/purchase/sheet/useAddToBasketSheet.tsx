@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { I18nService } from '#/i18n/I18nService';
+import { openProduct } from '#/links/openProduct';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -80,6 +81,10 @@ export function useAddToBasketSheet(options: Options = {}) {
         }}
         isShowNotifyMeSuccessModal={(email) => {
           if (navigation.isFocused()) setStep({ name: 'subscribed', email });
+        }}
+        onSoldInPieces={() => {
+          close();
+          if (navigation.isFocused()) openProduct(navigation, { code: product.productId });
         }}
         onSizeGuide={(html) => {
           setStep({ name: 'sizeGuide', product });

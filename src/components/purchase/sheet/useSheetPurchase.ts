@@ -6,13 +6,14 @@ import { GAActions } from '#/events/GAActions';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
+import { SearchSelector } from '#/features/search/SearchSelector';
 import { I18nService } from '#/i18n/I18nService';
 import type { Variant } from '#/models/Variant';
 import { useSingleRun } from '../../hooks/useSingleRun';
 import { addToBasket, type WithCart } from '../addToBasket';
 import { ChoiceRules } from '../ChoiceRules';
 import { loadSizeGuide } from '../loadSizeGuide';
-import { trackConversion, type WithSearch } from '../trackConversion';
+import { trackConversion } from '../trackConversion';
 import { useDeliveryCity } from '../useDeliveryCity';
 import { useVariantChoice } from '../useVariantChoice';
 import type { LoadedSheetProps } from './SheetProps';
@@ -22,6 +23,8 @@ const obstacleTexts = {
   size: 'discovery:PleaseSelectSize',
   soldOut: 'discovery:outOfStock',
 } as const;
+
+type WithSearch = Parameters<typeof SearchSelector.getSearchQueryId>[0];
 
 /** The sheet's flow, from the loaded product to the basket. */
 export function useSheetPurchase({ product, variant, productId, ...props }: LoadedSheetProps) {
@@ -60,7 +63,7 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
       }),
     );
   function triggerATCTracking() {
-    trackConversion(store, productId);
+    trackConversion(store, productId, SearchSelector.getSearchQueryId(store.getState()));
     if ((props.avgRating?.avgProductRating ?? 0) > 0)
       store.dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_ATC_Ratings }));
   }

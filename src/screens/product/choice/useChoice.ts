@@ -1,30 +1,19 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useVariantChoice } from '#/components/purchase/useVariantChoice';
-import { applyOffer } from '#/features/product/applyOffer';
-import type { PricePromotion } from '#/features/product/models/PricePromotion';
-import type { WithSharedProduct } from '#/features/product/ownProductStore';
-import { ProductActions } from '#/features/product/ProductActions';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import type { Variant } from '#/models/Variant';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 
-/** Colour, size and quantity. The page's price, points and promotions follow the first two. */
+/** Colour, size and quantity. When the page loads its product anew, all three begin anew. */
 export function useChoice(productName: string) {
-  const store = useStore<WithSharedProduct>();
   const track = useTrack();
-  const [quantity, setQuantity] = useState(1);
-
-  function showOffer(offer: PricePromotion) {
-    const product = ProductSelector.getProductData(store.getState());
-    const variant = ProductSelector.getSelectedVariant(store.getState());
-    if (!product || !variant) return;
-    store.dispatch(
-      ProductActions.getProductDetailSuccess(applyOffer(product, offer), applyOffer(variant, offer)),
-    );
-  }
-  const variants = useVariantChoice(showOffer);
+  const variants = useVariantChoice();
+  const opening = useSelector(ProductSelector.getOpening);
+  const [counted, setCounted] = useState({ opening, quantity: 1 });
+  const quantity = counted.opening === opening ? counted.quantity : 1;
+  const setQuantity = (next: number) => setCounted({ opening, quantity: next });
 
   return {
     quantity,

@@ -7,7 +7,7 @@ import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { addToBasket, type WithCart } from '#/components/purchase/addToBasket';
 import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { StockRules } from '#/components/purchase/StockRules';
-import { trackConversion, type WithSearch } from '#/components/purchase/trackConversion';
+import { trackConversion } from '#/components/purchase/trackConversion';
 import { CartActions } from '#/features/cart/CartActions';
 import type { ProductsData } from '#/features/cart/CartRequests';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -32,11 +32,13 @@ interface Shown {
   readonly variant: ProductDetail;
   readonly quantity: number;
   readonly city: PageCity;
+  readonly queryId?: string;
 }
 
 /** Add to basket and buy now. Both sell what the page showed when they were pressed. */
-export function usePurchase({ product, variant, quantity, city }: Shown, onAdded: (code: string) => void) {
-  const store = useStore<WithCart & WithSearch & WithUser>();
+export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
+  const { product, variant, quantity, city, queryId } = shown;
+  const store = useStore<WithCart & WithUser>();
   const navigation = useAppNavigation();
   const track = useTrack();
   /** What is waiting for a size. */
@@ -51,7 +53,7 @@ export function usePurchase({ product, variant, quantity, city }: Shown, onAdded
 
   async function add() {
     track(productEvents.additionBegun(product));
-    trackConversion(store, variant.code);
+    trackConversion(store, variant.code, queryId);
     const { refusal } = await addToBasket(store, {
       code,
       quantity,
@@ -72,7 +74,7 @@ export function usePurchase({ product, variant, quantity, city }: Shown, onAdded
 
   async function buyNow() {
     track(productEvents.buyNowPressed(product));
-    trackConversion(store, variant.code);
+    trackConversion(store, variant.code, queryId);
     if (obstacle === 'city') return city.showCitySelectError();
     if (obstacle === 'size') return setSizeSheet('buyNow');
     if (sizeSheet) await sheetLeaves();

@@ -97,8 +97,9 @@ export function usePicks(
     }),
 
     onTopResultPress: useStableCallback((product: SuggestionProduct, index: number) => {
-      const click = { queryID: product.queryId, objectIDs: [product.id], positions: [index + 1] };
-      const params = { code: product.id, name: product.name, stackName, fromScreen: stackName };
+      const { id: code, name, queryId } = product;
+      const click = { queryID: queryId, objectIDs: [code], positions: [index + 1] };
+      const params = { code, name, stackName, fromScreen: stackName, queryId };
       leave(
         async () => {
           const userToken = await AnalyticsUtils.getUniqueUserId();

@@ -43,6 +43,7 @@ export function useProductTap({ stack, title, answer, origin }: Listing) {
       stackName: origin,
       fromScreen: origin,
       hasRatings,
+      queryId: answer?.queryId,
     };
     if (!product.isGiftCardProduct) return openProduct(navigation, params);
     dispatch(CommonActions.resetProductState());
