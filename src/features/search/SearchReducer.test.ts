@@ -103,12 +103,18 @@ test.each<[string, readonly Action[], readonly Filter[]]>([
   expect(refine.filters).toEqual(expected);
 });
 
-test('discounts stay those first offered, none ticked', () => {
+test('the discounts offered before stay while one of them is chosen, none ticked', () => {
   const offered = filter('percentageDiscount', { '10': 4, '30': 2 });
   offered.isActive = true;
-  const { refine } = after(answer(offered), answer(filter('percentageDiscount', { '30': 2 }))).byStack[S];
-  expect(refine.filters).toEqual([filter('percentageDiscount', { '10': 4, '30': 2 })]);
+  const left = filter('percentageDiscount', { '30': 2 });
+  const filtersAfter = (...actions: readonly Action[]) =>
+    after(answer(offered), ...actions).byStack[S].refine.filters;
+  const chosen = add('percentageDiscount=30');
+  expect(filtersAfter(chosen, answer(left))).toEqual([filter('percentageDiscount', { '10': 4, '30': 2 })]);
   expect(offered.options[0].isActive).toBe(true);
+  expect(filtersAfter(answer(left))).toEqual([left]);
+  expect(filtersAfter(answer())).toEqual([]);
+  expect(filtersAfter(nothingLeft)).toEqual([]);
 });
 
 test('a failed search keeps what was found and speaks until the next try', () => {

@@ -21,8 +21,8 @@ function withChosenPrice(known: Filter, price: string): Filter {
 }
 
 /**
- * The filters of a new answer. Discounts stay those first offered, and so does the price range while a price is
- * chosen: the answer only knows what is left of them. Where nothing is left, all stay, or none could be taken back.
+ * The filters of a new answer. While a discount or a price is chosen, those offered before it stay: the answer only
+ * knows what is left of them. Where nothing is left, all others stay, or none could be taken back.
  */
 export function carriedFilters(
   known: readonly Filter[],
@@ -30,9 +30,10 @@ export function carriedFilters(
   chosen: readonly FacetSelection[],
 ): readonly Filter[] {
   const price = chosen.find(({ key }) => key === FilterKeys.Price)?.value;
-  const merges: readonly [key: string, merge: (old: Filter, next: Filter) => Filter][] = [
-    [FilterKeys.Discount, unticked],
-    [FilterKeys.Price, (old, next) => (price === undefined ? next : withChosenPrice(old, price))],
+  const hasDiscount = chosen.some(({ key }) => key === FilterKeys.Discount);
+  const merges: readonly [key: string, merge: (old: Filter, next?: Filter) => Filter | undefined][] = [
+    [FilterKeys.Discount, (old, next) => (hasDiscount ? unticked(old) : next)],
+    [FilterKeys.Price, (old, next = old) => (price === undefined ? next : withChosenPrice(old, price))],
   ];
   const filters =
     totalHits === 0 && known.length > 0
@@ -41,9 +42,12 @@ export function carriedFilters(
   for (const [key, merge] of merges) {
     const old = known.find((filter) => filter.key === key);
     if (!old) continue;
+    const merged = merge(
+      old,
+      facets.find((filter) => filter.key === key),
+    );
     const at = filters.findIndex((filter) => filter.key === key);
-    if (at < 0) filters.push(old);
-    else filters[at] = merge(old, filters[at]);
+    filters.splice(at < 0 ? filters.length : at, 1, ...(merged ? [merged] : []));
   }
   return filters;
 }
