@@ -27,16 +27,16 @@ interface Props {
   onShouldStartLoadWithRequest: (url: string) => boolean;
 }
 
-/** The promise of delivery today, with the time left to order and a sheet that explains it. */
+/** The promise of delivery today while it holds, with the time left to order and a sheet that explains it. */
 export function SameDayDelivery({ data, isSimplified, onSetIsModalVisible, ...props }: Props) {
   const timeLeft = useTimeLeft(data, props.answeredAt);
-  if (!data.message) return null;
+  if (!data.message || timeLeft === undefined) return null;
   const direction = I18nService.isRTL ? 'body { direction: rtl; }' : '';
   const size = isSimplified ? 'small' : 'smaller';
   return (
     <>
       <View
-        style={[styles.box, !isSimplified && styles.apart]}
+        style={[styles.box, isSimplified && styles.closer]}
         {...testProps('viwSameDayDeliveryContainer')}
         accessible={false}
       >
@@ -92,8 +92,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 2,
+    marginTop: 24,
   },
-  apart: { marginTop: 24 },
+  closer: { marginTop: 16 },
   message: { flex: 1 },
   timer: { color: colors.primaryColor },
   knob: { alignSelf: 'center', marginBottom: 8 },

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { useSheet } from '#/components/hooks/useSheet';
 import { GAActions } from '#/events/GAActions';
@@ -20,16 +19,12 @@ export function SameDaySection({ page: { variant, isSimplified, links } }: Secti
   useImpression(!!shown && GALabel.sameDayDelivery, GAActions.pdpClicks);
   if (!shown) return null;
   return (
-    <View style={isSimplified && styles.apart}>
-      <SameDayDelivery
-        {...shown}
-        isSimplified={isSimplified}
-        isModalVisible={explanation.isOpen}
-        onSetIsModalVisible={(isVisible) => (isVisible ? explanation.open() : explanation.close())}
-        onShouldStartLoadWithRequest={(url) => links.followSameDayLink(url, explanation.close)}
-      />
-    </View>
+    <SameDayDelivery
+      {...shown}
+      isSimplified={isSimplified}
+      isModalVisible={explanation.isOpen}
+      onSetIsModalVisible={(isVisible) => (isVisible ? explanation.open() : explanation.close())}
+      onShouldStartLoadWithRequest={(url) => links.followSameDayLink(url, explanation.close)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ apart: { marginTop: 16 } });

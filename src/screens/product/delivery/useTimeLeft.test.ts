@@ -26,7 +26,7 @@ test('counts from the answer, not from the drawing, and makes up for a sleep', (
   passMinute();
   expect(result.current).toBe(DateUtil.getTimerMessage(0, 1));
   passMinute();
-  expect(result.current).toBe('');
+  expect(result.current).toBeUndefined();
 });
 
 test.each([cutOff('2', '30', false), cutOff('0', '0'), cutOff('', 'soon')])(

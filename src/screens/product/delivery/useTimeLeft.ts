@@ -7,11 +7,14 @@ const count = (digits: string): number => Number.parseInt(digits, 10) || 0;
 
 type CutOff = Pick<SameDayDeliveryModel, 'timerRequired' | 'cutoffHours' | 'cutoffMinutes'>;
 
-/** The time left to order, in words; empty when it is over. It goes by the clock, so a phone that slept loses none. */
+/**
+ * The time left to order, in words; empty without a countdown, undefined once that is over. It goes by the clock, so
+ * a phone that slept loses none.
+ */
 export function useTimeLeft(
   { timerRequired, cutoffHours, cutoffMinutes }: CutOff,
   answeredAt: number,
-): string {
+): string | undefined {
   const [now, setNow] = useState(Date.now);
   const passed = Math.max(0, now - answeredAt);
   const given = timerRequired ? count(cutoffHours) * 60 + count(cutoffMinutes) : 0;
@@ -22,5 +25,6 @@ export function useTimeLeft(
     const timer = setTimeout(() => setNow(Date.now()), minute - (Math.max(0, now - answeredAt) % minute));
     return () => clearTimeout(timer);
   }, [isRunning, now, answeredAt]);
-  return isRunning ? DateUtil.getTimerMessage(Math.floor(left / 60), left % 60) : '';
+  if (given === 0) return '';
+  return isRunning ? DateUtil.getTimerMessage(Math.floor(left / 60), left % 60) : undefined;
 }

@@ -56,7 +56,6 @@ test.each<[string, Reference[], unknown]>([
     [['b11'], false],
   ],
   ['none has sizes and one is sold out', [goods('a', soldOut), goods('b')], [['b1'], false]],
-  ['nothing is left', [goods('a', soldOut), goods('b', added)], 'soldOut'],
   ['one was added before', [goods('a', added), goods('b')], [['b1'], true]],
   [
     'that was its last piece',
@@ -67,6 +66,12 @@ test.each<[string, Reference[], unknown]>([
   const plan = CollectionRules.addAll(references);
   const codes = 'units' in plan && plan.units.map((unit) => unit.variantCode);
   expect('obstacle' in plan ? plan.obstacle : [codes, plan.isComplete]).toEqual(expected);
+});
+
+test('nothing is left once each is added or sold out', () => {
+  const rest = [goods('a', soldOut), goods('b', added)];
+  expect(CollectionRules.isAnythingLeft(rest)).toBe(false);
+  expect(CollectionRules.isAnythingLeft([...rest, goods('c')])).toBe(true);
 });
 
 test('the total is that of what is not added yet, without binary residue', () => {

@@ -10,7 +10,7 @@ export interface Reference {
   readonly isAddedToBasket: boolean;
 }
 
-export type Obstacle = 'notReady' | 'sizesMissing' | 'soldOut';
+export type Obstacle = 'notReady' | 'sizesMissing';
 
 const offersSizes = ({ selectedVariant }: Reference) => selectedVariant.variants.length > 0;
 
@@ -45,6 +45,8 @@ export const CollectionRules = {
   hasStock: ({ productDetails, selectedVariant }: Reference): boolean =>
     (selectedVariant.hasSizeVariants ? selectedVariant : productDetails).hasStock,
 
+  /** Without it, "add all" is not offered. */
+  isAnythingLeft: (references: readonly Reference[]): boolean => stillToBuy(references).length > 0,
   /** What "add all" would cost, in the colours and sizes on show; nothing when a price is missing. */
   remainingTotal: (references: readonly Reference[]): number | undefined =>
     totalOf(stillToBuy(references).map(({ selectedVariant }) => ({ price: selectedVariant.price.known }))),
@@ -57,6 +59,6 @@ export const CollectionRules = {
     if (!isComplete && references.length === 1) return { obstacle: 'notReady' };
     const goods = stillToBuy(references);
     if (!goods.every(isReady)) return { obstacle: 'sizesMissing' };
-    return goods.length > 0 ? { units: goods.map(unitOf), isComplete } : { obstacle: 'soldOut' };
+    return { units: goods.map(unitOf), isComplete };
   },
 };

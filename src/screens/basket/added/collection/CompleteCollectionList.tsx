@@ -26,7 +26,7 @@ export function CompleteCollectionList({ opensWithAddAll, ...handlers }: Props) 
 
   const total = CollectionRules.remainingTotal(references);
   const amount = total !== undefined && displayPrice(locale.getCurrencySymbol(), total);
-  const addAll = (
+  const addAll = CollectionRules.isAnythingLeft(references) && (
     <TextButtonGroup
       textString={amount ? t('checkOut:buyThemTogether', { amount }) : ''}
       buttonTitle={t('checkOut:addAllToBasket')}
@@ -53,8 +53,12 @@ export function CompleteCollectionList({ opensWithAddAll, ...handlers }: Props) 
         </Fragment>
       ))}
       <Divider />
-      {addAll}
-      <Divider />
+      {addAll && (
+        <>
+          {addAll}
+          <Divider />
+        </>
+      )}
     </View>
   );
 }
