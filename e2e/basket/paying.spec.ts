@@ -1,6 +1,8 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { openTab } from '../support/openTab';
+import { appEvents } from '../support/phone';
 import { plainLines } from '../support/plainLines';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -28,6 +30,15 @@ test('a promo code is asked for, refused, applied and removed', async ({ page, s
   await expect(byId('txtCode')).toHaveText('24/7');
   await expect(byId('txtGotPromoCode')).toHaveText('Got another Promo/Voucher code?');
   await expect(byId('txtTotal')).not.toHaveText(total);
+
+  // The next visit is reported with what the basket costs now.
+  const told = async () => (await appEvents(page)).filter(({ type }) => type === 'basket-Viewed');
+  const visits = (await told()).length;
+  await openTab(page, 'home');
+  await openTab(page, 'basket');
+  await expect.poll(async () => (await told()).length).toBe(visits + 1);
+  const value = Number((await byId('txtTotal').innerText()).replace(/[^\d.]/g, ''));
+  expect((await told()).at(-1)).toMatchObject({ payload: { cart: { totalPrice: { value } } } });
   await byId('btnRemove').click();
   await expect(byId('txtTotal')).toHaveText(total);
 });

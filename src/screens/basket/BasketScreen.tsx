@@ -47,14 +47,15 @@ const renderWishlist = (recommendationsPresent: boolean) => (
 );
 
 export function BasketScreen({ navigation, route: { params } }: ScreenProps<BasketParams>) {
-  const basket = useModel(CartSelector.getBasketData);
+  const held = useModel(CartSelector.getBasketData);
+  const basket = held?.isWhole ? held : undefined;
   const error = useSelector(CartSelector.getCartError);
   const isWaiting = useSelector(isRequestOut);
 
   const tracking = useBasketTracking();
   const { load, skipNextLoad } = useBasketLoading(tracking);
   const entries = useEntries(tracking);
-  const checkout = useCheckout({ tracking, params, isLoaded: !!basket, load, endWaits: entries.endWaits });
+  const checkout = useCheckout({ tracking, params, isLoaded: !!held, load, endWaits: entries.endWaits });
   const sheet = useAddToBasketSheet({ isBuyAgain: true });
   const addition = useRailAddition('BasketScreen', sheet.open);
   const isBusy = isWaiting || entries.isBusy || checkout.isBusy;

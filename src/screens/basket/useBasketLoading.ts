@@ -19,11 +19,12 @@ export function useBasketLoading(tracking: BasketTracking) {
   const { run: load } = useSingleRun(async () => {
     // A fetch that is under way was asked for elsewhere, and may bring less than this screen shows.
     await basketAtRest(store);
-    const cart = CartSelector.getCart(store.getState());
+    const isNew = !CartSelector.getCart(store.getState());
     await BasketLines.reload(store);
-    if (!cart || !isViewUntold.current) return;
+    const basket = CartSelector.getBasketData(store.getState());
+    if (isNew || !basket || !isViewUntold.current) return;
     isViewUntold.current = false;
-    store.dispatch(AnalyticsActions.trackBasketViewed(cart));
+    store.dispatch(AnalyticsActions.trackBasketViewed(basket));
   });
 
   useEffect(() => tracking.send(basketEvents.opened()), [tracking]);

@@ -52,6 +52,14 @@ test.each<[string, object, string[]]>([
   expect(readRows(cartOf(record).orderSubTotalSummaryBasket)).toEqual(rows);
 });
 
+test.each([
+  ['a full answer', { entries: [line('shirt', 'a')], totalUnitCount: 1 }, true],
+  ['an empty basket', { entries: [], totalUnitCount: 0 }, true],
+  ['a short answer, which names no lines', { totalUnitCount: 2 }, false],
+])('%s tells all that the basket holds: %s', (_, record, isWhole) => {
+  expect(cartOf(record).isWhole).toBe(isWhole);
+});
+
 test('lines stand under their brand, a bundle under that of its first item', () => {
   const bundle = line('set', 'a', { entries: [line('cup', 'b'), line('plate', 'a')] });
   const cart = cartOf({ entries: [line('shirt', 'a'), line('sofa', 'b'), bundle, line('jeans', 'a')] });

@@ -90,6 +90,10 @@ export class Cart extends model('Cart', fields, WithEntries) {
   get entriesByConcept(): EntriesSectionList[] {
     return EntriesSectionList.group(this.entries, (entry) => (entry.entries[0] ?? entry).product.concept);
   }
+  /** A short answer may count the pieces without naming the lines. */
+  get isWhole(): boolean {
+    return this.hasEntries || this.totalUnitCount === 0;
+  }
   get cartEntries(): Entries[] {
     return this.entries.flatMap((entry) => entry.items);
   }

@@ -67,7 +67,7 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
 async function tellLostGoods(shown: Cart | undefined, held?: Cart): Promise<void> {
   if (StorageService.isBasketMergedElsewhere) return;
   const guests = await CartUtils.getGuestCartId();
-  const isKnown = shown?.guid === guests?.guid && (shown?.hasEntries || !shown?.totalUnitCount);
+  const isKnown = shown?.guid === guests?.guid && (shown?.isWhole ?? true);
   const came = held?.cartEntries.map(({ productCode }) => productCode) ?? [];
   // Gifts may go when other goods come.
   const isLost = shown?.cartEntries.some((line) => line.updateable && !came.includes(line.productCode));
