@@ -1,9 +1,10 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { platformOS } from '#/platform/device/platformOS';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { CMSProductRail } from './CMSProductRail';
 import { ProductVariants } from './ProductVariants';
 
-const mockOS = jest.fn(() => 'android');
-jest.mock('#/platform/device/platformOS', () => ({ platformOS: () => mockOS() }));
+jest.mock('#/platform/device/platformOS', () => ({ platformOS: jest.fn(() => 'android') }));
 
 const read = (json: object) => ObjectMapper.deserialize(CMSProductRail, json);
 const image = (format: string) => ({ format, url: format });
@@ -15,7 +16,7 @@ test('pictures by format and phone; a single picture serves for all', () => {
   expect(product.basketProductImageUrl).toBe('tvgRetinaProductRect');
   expect(product.productImageUrl).toBe('tvgMobileProductRect');
   expect(product.carouselImageUrl).toBe('any');
-  mockOS.mockReturnValueOnce('ios');
+  jest.mocked(platformOS).mockReturnValueOnce('ios');
   expect(product.productImageUrl).toBe('tvgRetinaProductRect');
   expect(read({ images: [image('odd')] }).productImageUrl).toBe('odd');
   expect(read({}).productImageUrl).toBe('');
@@ -38,6 +39,13 @@ test.each([
 ])('price texts of %j', (json, price, basePrice, employeePrice) => {
   expect(read(json).priceWithBasePrice).toEqual({ price, basePrice });
   expect(read(json).employeePriceWithBasePrice).toEqual({ price: employeePrice, basePrice });
+});
+
+test('an Arabic page names the dinar in its own way, and it keeps its three decimals', () => {
+  jest.spyOn(ConfigHelper, 'getCountryCode').mockReturnValue('kw');
+  jest.spyOn(ConfigHelper, 'getLocalisedCurrencyCode').mockReturnValue('د٠ك٠');
+  const price = { value: 14.875, currencyIso: 'د٠ك٠' };
+  expect(read({ price }).priceWithBasePrice.price).toBe('14.875');
 });
 
 test('of colours the first is chosen and stays chosen, of sizes none', () => {

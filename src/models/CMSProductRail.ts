@@ -1,4 +1,4 @@
-import { decimalsOf } from '#/utils/decimalsOf';
+import { decimalsIn } from '#/i18n/decimalsIn';
 import { dispensable, flag, many, maybe, one, settable, text } from '#/utils/model';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
@@ -18,7 +18,7 @@ export interface PriceTexts {
 }
 
 const priceText = ({ known, currencyIso }: Price): string =>
-  known === undefined ? '' : StringUtils.priceValidator(known.toFixed(decimalsOf(currencyIso)));
+  known === undefined ? '' : StringUtils.priceValidator(known.toFixed(decimalsIn(currencyIso)));
 
 /** One product as every list and rail sees it. */
 export class CMSProductRail extends dispensable('CMSProductRail', {
