@@ -71,6 +71,9 @@ test('a cancellation goes out once, for any reason, and is followed by its refun
   expect(await sandbox.call('POST', `/orders/${exampleOrder('processing')}/advance`)).toMatchObject({
     status: 'CANCELLED',
   });
+  await pressBack(page);
+  const row = page.getByRole('button').filter({ hasText: `Order #${exampleOrder('processing')}` });
+  await expect(row).toContainText('Cancelled');
 });
 
 test('a collected line is returned with a note and a new address; a refusal keeps both', async ({

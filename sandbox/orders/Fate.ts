@@ -21,6 +21,10 @@ export const fates = () => perCustomer((): Fate => ({ step: 0, changes: new Map(
 export const fateOf = ({ code, storefront }: PlacedOrder, state: SandboxState): Fate =>
   state.part(fates)(code, storefront.site);
 
+/** Nothing of it is to be delivered: every line is cancelled, or about to be. */
+export const isGivenUp = ({ bill }: PlacedOrder, { changes }: Fate): boolean =>
+  changes.size === bill.groups.length && [...changes.values()].every((change) => change.startsWith('C'));
+
 /** An entry's status code: without a change, what may be done with it, if anything. */
 export function lineStatus(order: PlacedOrder, { step, changes }: Fate, place: number): string | undefined {
   const changed = changes.get(place);

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { oneTimeCodes } from '../oneTimeCodes';
+import { fateOf, isGivenUp } from '../orders/Fate';
 import { orderNamed } from '../orders/ordersOf';
 import { sendOrderCode } from '../orders/sendOrderCode';
 import { perCustomer } from '../perCustomer';
@@ -17,11 +18,12 @@ export const commerce: Service = (app, state) => {
   const answer = (status: string) => ({ status, resendExpiryCounterInSeconds: secondsToNextCode });
   function confirmationOf(request: FastifyRequest) {
     const order = orderNamed(request, state);
-    return { order, count: state.part(counts)(order.code) };
+    return { order, count: state.part(counts)(order.code), isOff: isGivenUp(order, fateOf(order, state)) };
   }
 
   app.get(path, async (request) => {
-    const { order, count } = confirmationOf(request);
+    const { order, count, isOff } = confirmationOf(request);
+    if (isOff) return answer('COD_CONFIRMATION_THROUGH_OTP_IS_DISABLE');
     if (!order.awaitsCode) return answer('COD_ORDER_ALREADY_CONFIRMED');
     if (count.codes >= mostCodes) return answer('COD_OTP_REQUEST_LIMIT_EXCEEDED');
     Object.assign(count, { codes: count.codes + 1, tries: 0 });
@@ -30,8 +32,9 @@ export const commerce: Service = (app, state) => {
   });
 
   app.post(path, async (request) => {
-    const { order, count } = confirmationOf(request);
+    const { order, count, isOff } = confirmationOf(request);
     const { otp } = request.call.input;
+    if (isOff) return answer('COD_CONFIRMATION_THROUGH_OTP_IS_DISABLE');
     if (!order.awaitsCode) return answer('COD_ORDER_ALREADY_CONFIRMED');
     if (++count.tries > mostTries) return answer('COD_OTP_VERIFY_LIMIT_EXCEEDED');
     if (otp === oneTimeCodes.expired) return answer('EXPIRED_OTP_FOR_COD_CONFIRMATION');

@@ -1,8 +1,8 @@
-import { any, flag, model, settable, text } from '#/utils/model';
+import { any, dispensable, flag, settable, text } from '#/utils/model';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 
 /** One marketing message of the inbox. */
-export class Notifications extends model('Notifications', {
+export class Notifications extends dispensable('Notifications', {
   id: text('id'),
   campaignID: text('campaignID'),
   date: text('date'),

@@ -50,6 +50,19 @@ test.each([
   expect(readRows(order.orderSubTotalSummary)).toEqual(rows);
 });
 
+test.each([
+  [['CE', 'C'], 'Placed', true],
+  [['CI', 'C'], 'Placed', false],
+  [['C'], 'Cancelled', false],
+])('a cash order with lines %j, %s, waits for its code: %s', (statuses, progressStatus, awaitsCode) => {
+  const entries = statuses.map((code) => line(code, 'a', { status: { code } }));
+  const record = { entries, progressStatus, isOtpRequiredForOrder: true };
+  expect(ObjectMapper.deserialize(OrderDetails, record).awaitsCode).toBe(awaitsCode);
+  expect(ObjectMapper.deserialize(OrderDetails, { ...record, isOtpRequiredForOrder: false }).awaitsCode).toBe(
+    false,
+  );
+});
+
 test('tracking is told of the items of a bundle, each at the price of one', () => {
   const items = [
     line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),

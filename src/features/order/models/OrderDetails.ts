@@ -15,6 +15,7 @@ import { DeliveryPointOfService } from '../../cart/models/DeliveryPointOfService
 import { EntriesSectionList } from '../../cart/models/EntriesSectionList';
 import { loyaltySavingTitle, voucherTitle } from '../../cart/summary/summaryTitles';
 import { SlotCostData } from '../../shipping/models/SlotCostData';
+import { CancelReturnUtils } from '../CancelReturnUtils';
 import { AppliedVouchersInfo } from './AppliedVouchersInfo';
 import { Consignment } from './Consignment';
 import { OrderBase } from './OrderBase';
@@ -78,6 +79,11 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
   /** Nothing of it is still to come. */
   get isOver(): boolean {
     return this.isCancelled || endings.includes(this.progressStatus.toLowerCase());
+  }
+  /** Cash on delivery waits for the shopper's code as long as anything is to be delivered. */
+  get awaitsCode(): boolean {
+    const isGivenUp = this.entries.every(({ statusValue }) => CancelReturnUtils.isTaken(statusValue, false));
+    return this.isOtpRequiredForOrder && !this.isOver && !isGivenUp;
   }
   get entriesByConcept(): EntriesSectionList[] {
     return EntriesSectionList.group(this.entries, ({ product }) => product.concept);

@@ -24,9 +24,7 @@ export function Destination({ order, locale }: OrderFacts) {
   const mobileNumber = PhoneNumberUtils.removeIsdCodeFrom(address?.phoneNumber ?? '', locale.isdCode);
   return (
     <>
-      {address && order.isOtpRequiredForOrder && (
-        <CashCode order={order} locale={locale} mobileNumber={mobileNumber} />
-      )}
+      {address && order.awaitsCode && <CashCode order={order} locale={locale} mobileNumber={mobileNumber} />}
       {order.clickCollect && order.hasEntries && <Collection order={order} />}
       {!order.clickCollect && address && (
         <View style={orderLook.block}>

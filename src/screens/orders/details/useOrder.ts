@@ -16,7 +16,7 @@ export function useOrder(orderId: string | undefined) {
   const load = useCallback(() => {
     if (!orderId) return;
     const onCallback = ({ success }: { success: boolean }) => {
-      if (success && OrderSelector.orderDetailsData(store.getState())?.isOtpRequiredForOrder)
+      if (success && OrderSelector.orderDetailsData(store.getState())?.awaitsCode)
         store.dispatch(orderEvents.codeAsked());
     };
     store.dispatch(OrderActions.getOrderDetails({ orderId, onCallback }));

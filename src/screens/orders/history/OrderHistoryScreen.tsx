@@ -28,20 +28,21 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
   const loading = useSelector(OrderSelector.orderHistoryLoading);
   const errorMessage = useSelector(OrderSelector.orderHistoryErrorMessage);
 
-  const load = useStableCallback((orderRefineCode: string) => {
+  /** What is there stays on show while it is brought up to date, and when that fails. */
+  const [isUpdating, setUpdating] = useState(false);
+  const load = useStableCallback((orderRefineCode: string, isUpdate?: boolean) => {
     setFilterValue(orderRefineCode);
+    setUpdating(!!isUpdate);
     dispatch(OrderActions.getOrderHistory({ currentPage: 1, orderRefineCode, pageSize: 500 }));
   });
   useEffect(() => {
-    load(periods[0].value);
     for (const event of orderEvents.historyOpened()) dispatch(event);
-  }, [dispatch, load, periods]);
-  // The list may have waited in its tab while an order was placed in another.
-  const lastPlaced = useModel(OrderSelector.orderData)?.order.code;
-  const known = useRef(lastPlaced);
+  }, [dispatch]);
+  // Orders are placed, cancelled and confirmed while the list is covered.
+  const wasLoaded = useRef(false);
   useOnFocus(() => {
-    if (known.current !== lastPlaced) load(filterValue);
-    known.current = lastPlaced;
+    load(filterValue, wasLoaded.current && !errorMessage);
+    wasLoaded.current = true;
   });
   const open = useStableCallback((orderId: string) => navigation.open(RouteNames.orderDetails, { orderId }));
 
@@ -64,13 +65,13 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     <Page header={<BackToolbar title={t('myOrders')} />} color={theme.colors.snow}>
       {period}
       <ContentStateView
-        error={errorMessage}
+        error={isUpdating ? '' : errorMessage}
         onErrorPress={() => load(filterValue)}
         empty={orders.length === 0}
         emptyText={loading ? '' : t('noOrderHistory')}
         renderComponent={<OrderHistoryList key={filterValue} data={orders} onPress={open} />}
       />
-      <SpinnerOverlay visible={loading} />
+      <SpinnerOverlay visible={loading && !isUpdating} />
     </Page>
   );
 }
