@@ -137,7 +137,7 @@ test('a collection shows the way to its store and offers its pass until the wall
   await sandbox.answer({ path: 'getrating|getReferralDiscount', status: 500, times: 2 });
   const { text } = await order(page, sandbox, { isCustomer: true, platform: 'ios' });
   await expect(text('Creek Mall')).toBeVisible();
-  await expect(text('Standard Delivery')).toBeHidden();
+  await expect(page.getByText(/Standard Delivery|these areas|self-assembly|Aadhar/)).toHaveCount(0);
   await text(/^get directions$/i).click();
   await outsideLinks(page).toEqual([expect.stringContaining('daddr=25,55')]);
 

@@ -253,6 +253,10 @@ export const checkOut = {
     'At your selected collection point, show us either the email, the text message you received or the order confirmation in your Apple Wallet, along with your Aadhar Card, Pan Card or any government-issued photo ID.',
     'في نقطة الاستلام التي اخترتها، أبرز لنا رسالة البريد الإلكتروني أو الرسالة النصية أو تأكيد الطلب من محفظة Apple، مع بطاقة هويتك أو أي وثيقة رسمية تحمل صورتك.',
   ],
+  hereisWhatsHappensTwoGcc: [
+    'At your selected collection point, show us either the email, the text message you received or the order confirmation in your Apple Wallet, along with your ID card or any government-issued photo ID.',
+    'في نقطة الاستلام التي اخترتها، أبرز لنا رسالة البريد الإلكتروني أو الرسالة النصية أو تأكيد الطلب من محفظة Apple، مع بطاقة هويتك أو أي وثيقة رسمية تحمل صورتك.',
+  ],
   homeDelivery: ['Home Delivery', 'التوصيل إلى المنزل'],
   homeDeliveryMessage: ['Get your products delivered to your home.', 'تصلك منتجاتك إلى باب منزلك.'],
   hours: ['hours', ''],

@@ -43,7 +43,7 @@ export function OrderSections({ data, confirmation }: { data: OrderModel; confir
     <>
       <ThankYou
         orderDetails={{ name: order.user.name, orderNo: order.code }}
-        isDelayDelivery={!isGiftCard && ConfigHelper.showDelayedArea()}
+        isDelayDelivery={!isGiftCard && !order.clickCollect && ConfigHelper.showDelayedArea()}
         isSameDayDelivery={order.samedayDeliveryOrder}
         onOrderNumberPress={confirmation.onOrderNumberPress}
         onAreaPressed={confirmation.onAreaPressed}

@@ -9,11 +9,12 @@ import { confirmationLook as look } from '../confirmationLook';
 
 interface Props {
   store: DeliveryPointOfService;
+  isGcc: boolean;
   needsAssembly: boolean;
 }
 
 /** What happens until an order is collected, and where. */
-export function CollectionSteps({ store, needsAssembly }: Props) {
+export function CollectionSteps({ store, isGcc, needsAssembly }: Props) {
   const { t } = useTranslation('checkOut');
   return (
     <>
@@ -22,7 +23,7 @@ export function CollectionSteps({ store, needsAssembly }: Props) {
       </Text>
       {needsAssembly && <AssemblyInfoView message={t('selfAssemblyMessage')} />}
       <Step number={t('common:one')} text={t('hereisWhatsHappensOne')} />
-      <Step number={t('common:two')} text={t('hereisWhatsHappensTwo')} />
+      <Step number={t('common:two')} text={t(isGcc ? 'hereisWhatsHappensTwoGcc' : 'hereisWhatsHappensTwo')} />
       <CollectFromStoreView
         deliveryAddress={store}
         onDirectionButtonPress={() => openStoreDirections(store)}

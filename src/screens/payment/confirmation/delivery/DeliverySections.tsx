@@ -17,6 +17,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
   const { order } = data;
   const { locale } = confirmation;
   const promise = deliveryPromise(data, confirmation.paid);
+  const isGcc = locale?.isRegionGCC ?? true;
   const store = order.entries[0]?.deliveryPointOfService;
   return (
     <View style={[look.section, look.ruled]}>
@@ -50,7 +51,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
       ) : (
         <DeliveryDescription
           isNonVPRT={order.isNonVPRT}
-          isGcc={locale?.isRegionGCC ?? true}
+          isGcc={isGcc}
           isVPRT={data.isVPRT}
           deliveryDescription={promise.estimate}
           deliveryEstimateMessage={promise.message}
@@ -61,7 +62,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
         />
       )}
       {store?.isClickCollect && (
-        <CollectionSteps store={store} needsAssembly={order.clickCollect || data.isVPRT} />
+        <CollectionSteps store={store} isGcc={isGcc} needsAssembly={order.getVprtProductLength > 0} />
       )}
     </View>
   );
