@@ -5,7 +5,9 @@ import { additions } from '../support/additions';
 import { answerDialog, expectAlert } from '../support/alerts';
 import { dirhams } from '../support/dirhams';
 import { holdCalls } from '../support/holdCalls';
+import { listingOn, openListing } from '../support/listing';
 import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
 import { nameOf, startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -123,6 +125,26 @@ test('a price that comes after another product was opened leaves that product as
   await late.letThrough();
   await byId('btnAddToBasketButton').click();
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
+});
+
+test('a purchase is reported under the search whose product was tapped, not under a later one', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openShop(page, sandbox.origin);
+  await openListing(page, { query: nameOf(specialCode('orvella', 'promotion')) });
+  await listingOn(page).pictures.first().click();
+  await byId('txtBrowse').click();
+  await screenInFront(page).toBe('HomeProductSearch');
+  await expect(listingOn(page).count).toBeVisible();
+  await pressBack(page);
+  await screenInFront(page).toBe('HomeProductDetails');
+  await byId('btnAddToBasketButton').click();
+  const searchOf = async (type: string) =>
+    (await appEvents(page)).filter((event) => event.type === type).map(({ payload }) => payload?.queryID);
+  await expect.poll(() => searchOf('TrackConversionEvent')).toEqual([expect.stringMatching(/./)]);
+  expect(await searchOf('TrackConversionEvent')).toEqual(await searchOf('TrackAlgoliaClickEvent'));
 });
 
 test('a refused add is told and can be tried again; a guest who buys now signs in and goes on', async ({
