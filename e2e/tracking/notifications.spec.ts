@@ -37,7 +37,7 @@ test('a message opens its screen, counts its campaign and is read from then on; 
 
   const inbox = await page.evaluate(() => {
     const kept = localStorage.getItem('device:marketingInbox') ?? '';
-    localStorage.setItem('device:marketingInbox', kept.replace(/"read":true/, '"read":"yes"'));
+    localStorage.setItem('device:marketingInbox', kept.slice(1));
     return kept;
   });
   await page.reload();

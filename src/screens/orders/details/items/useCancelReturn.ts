@@ -47,6 +47,7 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
     write(order.entries.map((entry) => withNotes(entry, { isActive: isActive && takesPart(entry, mode) })));
 
   const { run: send } = useSingleRun(async () => {
+    if (!mode) return; // a second tap, whose button has just gone
     const verdict = judgeRequest(order, choice);
     if ('alert' in verdict) return say(verdict.alert);
     if ('marked' in verdict) {
