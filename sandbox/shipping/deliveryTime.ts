@@ -24,7 +24,7 @@ export function deliveryTimeIn(country: string): Text {
   const best = regions.find((region) => region.country === country && region.areas.length > 0)?.name;
   return textOf(
     best
-      ? `Standard delivery: next business day in ${best.en}, ${usualDays} business days elsewhere|التوصيل العادي: يوم العمل التالي في ${best.ar}، و${usualDays} أيام عمل في بقية المناطق`
-      : `Standard delivery: ${usualDays} business days|التوصيل العادي: ${usualDays} أيام عمل`,
+      ? `Standard delivery: next business day in ${best.en}, ${usualDays} business days elsewhere|التوصيل العادي: يوم العمل التالي في ${best.ar}، و\u2068${usualDays}\u2069 أيام عمل في بقية المناطق`
+      : `Standard delivery: ${usualDays} business days|التوصيل العادي: \u2068${usualDays}\u2069 أيام عمل`,
   );
 }

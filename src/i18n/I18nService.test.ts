@@ -23,7 +23,7 @@ test('a count is followed by the form that its language asks for', async () => {
   const arabic = [1, 2, 7, 10, 11, 100, 103, '1,205', '2-4'].map(read);
   await I18nService.changeLanguage();
   expect(arabic.join('، ')).toBe(
-    'قطعة واحدة، قطعتان، 7 قطع، 10 قطع، 11 قطعة، 100 قطعة، 103 قطع، 1,205 قطع، 2-4 قطع',
+    'قطعة واحدة، قطعتان، 7 قطع، 10 قطع، 11 قطعة، 100 قطعة، 103 قطع، 1,205 قطع، \u20682-4\u2069 قطع',
   );
 });
 

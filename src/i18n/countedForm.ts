@@ -14,5 +14,7 @@ export function countedForm(value: unknown, language = 'en', forms: Partial<Reco
   const text = String(value);
   // "1,250" is a count as well, and of "2-4" the last number tells.
   const count = Number(/[\d,]+(?=\D*$)/.exec(text)?.[0].replace(/,/g, ''));
-  return (forms[formOf(count, language)] ?? forms.other ?? '#').replace('#', text);
+  // An Arabic line would turn "2-4" around.
+  const written = language === 'ar' && text.includes('-') ? `\u2068${text}\u2069` : text;
+  return (forms[formOf(count, language)] ?? forms.other ?? '#').replace('#', written);
 }

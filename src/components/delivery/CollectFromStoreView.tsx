@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isolatedTimes } from '#/i18n/isolatedTimes';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Address } from '#/models/Address';
 import { theme } from '#/theme/theme';
@@ -66,7 +66,7 @@ function Store({ place }: { place: Place }) {
             <Text isMuted style={styles.apart}>
               {t('workingHoursTitle')}
             </Text>
-            <Text>{isolatedTimes(workingHours)}</Text>
+            <Text>{isolatedRanges(workingHours)}</Text>
           </>
         )}
       </View>

@@ -10,9 +10,9 @@ test.each([
   ['en', 'torvane.non.karvel.twoday.delivery.message', 'Delivered within 2-4 business days'],
   ['en', nextDay, 'Next business day'],
   ['en', 'By Monday', 'By Monday'],
-  ['ar', 'prefix.standard2-3', '2-3 أيام عمل.'],
-  ['ar', 'prefix.standard11-15', '11-15 يوم عمل.'],
-  ['ar', '11-15', '11-15 يوم عمل'],
+  ['ar', 'prefix.standard2-3', '\u20682-3\u2069 أيام عمل.'],
+  ['ar', 'prefix.standard11-15', '\u206811-15\u2069 يوم عمل.'],
+  ['ar', '11-15', '\u206811-15\u2069 يوم عمل'],
   ['ar', nextDay, 'يوم العمل التالي'],
 ] as const)('in %s the standard speed of %s reads %s', async (language, estimate, note) => {
   await startShop({ language, isCustomer: false });

@@ -40,7 +40,7 @@ export const deliveryTexts = {
     const days = deliveryTexts.withBusinessDays(deliveryTexts.getPrefixDeliveryEstimate(estimate));
     if (estimate.includes('twoday')) return t('checkOut:prefixDelivered') + days;
     // "Next business day" is a promise by itself.
-    if (!/^\d/.test(days)) return days;
+    if (!/^\u2068?\d/.test(days)) return days;
     // In Arabic the configured sentence names the days as well.
     return ConfigHelper.getStandardDescription()
       .replace(`${daysPlace} ${t('checkOut:businessDays')}`, daysPlace)

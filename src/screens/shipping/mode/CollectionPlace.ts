@@ -1,5 +1,5 @@
 import type { FodelStation } from '#/features/pickUp/models/FodelStation';
-import { isolatedTimes } from '#/i18n/isolatedTimes';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import type { StoreModel } from '#/models/StoreModel';
 
 export type CollectionPlace = StoreModel | FodelStation;
@@ -13,11 +13,11 @@ export const placeFacts = (place: CollectionPlace) =>
         code: place.name,
         name: place.displayName,
         address: place.address.formattedAddress,
-        hours: isolatedTimes(place.workingHours),
+        hours: isolatedRanges(place.workingHours),
       }
     : {
         code: place.stationId,
         name: place.stationName,
         address: place.addressInfo,
-        hours: isolatedTimes(place.extraInfo),
+        hours: isolatedRanges(place.extraInfo),
       };

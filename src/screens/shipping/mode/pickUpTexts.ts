@@ -4,6 +4,7 @@ import type { ShippingDetails } from '#/features/shipping/models/ShippingDetails
 import { displayAmount } from '#/i18n/displayAmount';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import { stationCharge } from '../pickUp/stationCharge';
 import { type CollectionPlace, isBrandStore } from './CollectionPlace';
 
@@ -28,5 +29,6 @@ export const pickUpTexts = {
   },
   pointCost: (point: CollectionPlace, page: ShippingDetails, currency: string) =>
     surcharge(isBrandStore(point) ? 0 : (stationCharge(page)?.value ?? 0), currency),
-  estimate: (key: string) => ConfigHelper.getGlobalMessage(key) || t('fodel:pickupInBusinessDays'),
+  estimate: (key: string) =>
+    isolatedRanges(ConfigHelper.getGlobalMessage(key) || t('fodel:pickupInBusinessDays')),
 };
