@@ -117,6 +117,25 @@ test('a sign-in whose answer has no token fails and leaves the guest signed in',
   expect(await Service.getAccessToken()).toBe('guest');
 });
 
+test.each(['answered', 'refused'])(
+  'a sign-in %s after the next one was begun is given up',
+  async (outcome) => {
+    let settle = () => {};
+    post.mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          settle = () => (outcome === 'refused' ? reject(refusal) : resolve({ access_token: 'late' }));
+        }),
+    );
+    const first = Service.loginWithCredentials('ann@example.com', 'secret');
+    while (!post.mock.calls.length) await Promise.resolve();
+    await Service.loginWithCredentials('ben@example.com', 'secret');
+    settle();
+    expect(await first).toBeUndefined();
+    expect(await stored()).toMatchObject({ access_token: 'new', username: 'ben@example.com' });
+  },
+);
+
 test.each([
   ['bh', '/ae/oauth/token'],
   ['eg', '/oauth/token'],

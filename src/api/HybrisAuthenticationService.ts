@@ -34,6 +34,9 @@ let tokens: { readonly accessToken?: string; readonly refreshToken?: string } = 
 /** The renewal under way: every call that fails meanwhile waits for this one. */
 let renewal: Promise<UserTokenRecord | undefined> | undefined;
 
+/** Counts the sign-ins that were begun. */
+let attempts = 0;
+
 const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
 
 function remember({ access_token, refresh_token }: UserTokenRecord): void {
@@ -63,70 +66,56 @@ export const HybrisAuthenticationService = {
     return record;
   },
 
-  async loginWithCredentials(username: string, password: string): Promise<UserTokenRecord> {
-    const credentials = HybrisAuthenticationService.getTokenPayload();
-    const payload = { username, password, ...credentials, grant_type: GrantTypes.password };
-    const answer = await UserRepository.login(payload, await LocaleService.getCountryCodeForApi());
-    const record = { ...answer, user_type: UserTypes.registered, username, password: accountMark };
-    await HybrisAuthenticationService.saveUserToken(record);
-    return record;
-  },
+  loginWithCredentials: (username: string, password: string) =>
+    signIn(async () => {
+      const credentials = HybrisAuthenticationService.getTokenPayload();
+      const payload = { username, password, ...credentials, grant_type: GrantTypes.password };
+      const answer = await UserRepository.login(payload, await LocaleService.getCountryCodeForApi());
+      return { ...answer, username, password: accountMark };
+    }),
 
-  async loginWithFacebook(facebookToken: string, username: string): Promise<UserTokenRecord> {
-    const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
-    const answer = await UserRepository.loginWithFacebook({
-      pathParams: configuredPath(),
-      data: { appId, client_id, facebook_token: facebookToken },
-    });
-    const record = {
-      ...answer,
-      user_type: UserTypes.registered,
-      username,
-      facebookToken,
-      password: accountMark,
-    };
-    await HybrisAuthenticationService.saveUserToken(record, true);
-    return record;
-  },
+  loginWithFacebook: (facebookToken: string, username: string) =>
+    signIn(async () => {
+      const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
+      const answer = await UserRepository.loginWithFacebook({
+        pathParams: configuredPath(),
+        data: { appId, client_id, facebook_token: facebookToken },
+      });
+      return { ...answer, username, facebookToken, password: accountMark };
+    }, 'facebook'),
 
-  async loginWithApple(
+  loginWithApple: (
     identityToken: string,
     authorizationCode: string,
     username: string,
     fullName: string,
     firstName: string,
-  ): Promise<UserTokenRecord> {
-    const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
-    const answer = await UserRepository.loginWithApple({
-      pathParams: await localePath(),
-      params: { client_id, appId, fullName, firstName },
-      headers: {
-        authorization_code: authorizationCode,
-        identity_token: identityToken,
-        [ACCESS_TOKEN_HEADER]: await HybrisAuthenticationService.getAccessToken(),
-        [TRACE_ID_HEADER]: await TraceIDUtils.getTraceId(),
-      },
-    });
-    const record = { ...answer, user_type: UserTypes.registered, username, appleToken: identityToken };
-    await HybrisAuthenticationService.saveUserToken(record, false, true);
-    return record;
-  },
+  ) =>
+    signIn(async () => {
+      const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
+      const answer = await UserRepository.loginWithApple({
+        pathParams: await localePath(),
+        params: { client_id, appId, fullName, firstName },
+        headers: {
+          authorization_code: authorizationCode,
+          identity_token: identityToken,
+          [ACCESS_TOKEN_HEADER]: await HybrisAuthenticationService.getAccessToken(),
+          [TRACE_ID_HEADER]: await TraceIDUtils.getTraceId(),
+        },
+      });
+      return { ...answer, username, appleToken: identityToken };
+    }, 'apple'),
 
-  async registerUser(
-    fields: RegistrationFields,
-    username = fields.login,
-    allowExistingMobileNumber = false,
-  ): Promise<UserTokenRecord> {
-    const { appId, client_id: clientId } = HybrisAuthenticationService.getTokenPayload();
-    const answer = await UserRepository.registerUser({
-      pathParams: configuredPath(),
-      params: { appId, clientId, allowExistingMobileNumber },
-      data: fields,
-    });
-    const record = { ...answer, user_type: UserTypes.registered, username, password: accountMark };
-    await HybrisAuthenticationService.saveUserToken(record);
-    return record;
-  },
+  registerUser: (fields: RegistrationFields, username = fields.login, allowExistingMobileNumber = false) =>
+    signIn(async () => {
+      const { appId, client_id: clientId } = HybrisAuthenticationService.getTokenPayload();
+      const answer = await UserRepository.registerUser({
+        pathParams: configuredPath(),
+        params: { appId, clientId, allowExistingMobileNumber },
+        data: fields,
+      });
+      return { ...answer, username, password: accountMark };
+    }),
 
   getUserProfile: (userId: string): Promise<Profile> =>
     UserRepository.getProfile({
@@ -194,6 +183,24 @@ export const HybrisAuthenticationService = {
     });
   },
 };
+
+/** Keeps the customer's token. Of several sign-ins only the newest counts; an overtaken one ends with nothing. */
+async function signIn(
+  ask: () => Promise<UserTokenRecord>,
+  partner?: 'facebook' | 'apple',
+): Promise<UserTokenRecord | undefined> {
+  attempts += 1;
+  const attempt = attempts;
+  try {
+    const record = { ...(await ask()), user_type: UserTypes.registered };
+    if (attempt !== attempts) return undefined;
+    await HybrisAuthenticationService.saveUserToken(record, partner === 'facebook', partner === 'apple');
+    return record;
+  } catch (error) {
+    if (attempt !== attempts) return undefined;
+    throw error;
+  }
+}
 
 function renewOnce(renew: () => Promise<UserTokenRecord | undefined>): Promise<UserTokenRecord | undefined> {
   renewal ??= renew().finally(() => {

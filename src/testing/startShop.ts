@@ -37,7 +37,8 @@ export async function startShop({
   /** Signs a customer in, as the sign-in screen does. */
   async function signIn({ email, password }: { email: string; password: string } = shopper): Promise<void> {
     const token = await HybrisAuthenticationService.loginWithCredentials(email, password);
-    await ask(store.dispatch, (authCallback) => UserActions.saveUserToken({ token, authCallback }));
+    if (token)
+      await ask(store.dispatch, (authCallback) => UserActions.saveUserToken({ token, authCallback }));
     await basketAtRest();
   }
 

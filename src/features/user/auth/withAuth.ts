@@ -24,7 +24,9 @@ export interface AuthHost {
 export function withAuth(dispatch: Dispatch, host: AuthHost) {
   const { basketLogin = false, onAuthSuccess, onAuthFailure, onCartCallback } = host;
 
-  async function onSubmitSuccess(token: UserTokenRecord, registration?: Registration): Promise<void> {
+  /** Without a token another sign-in has been begun since, and goes on by itself. */
+  async function onSubmitSuccess(token?: UserTokenRecord, registration?: Registration): Promise<void> {
+    if (!token) return;
     const outcome = await ask(dispatch, (authCallback) =>
       UserActions.saveUserToken({ token, authCallback, callback: authCallback, onCartCallback, basketLogin }),
     );
@@ -41,10 +43,8 @@ export function withAuth(dispatch: Dispatch, host: AuthHost) {
     );
   }
 
-  const by = (partner: typeof appleSignIn, registration: Registration) => async (): Promise<void> => {
-    const token = await partner(onAuthFailure);
-    if (token) await onSubmitSuccess(token, registration);
-  };
+  const by = (partner: typeof appleSignIn, registration: Registration) => async (): Promise<void> =>
+    onSubmitSuccess(await partner(onAuthFailure), registration);
 
   return {
     facebookLogin: by(facebookSignIn, { isFbUser: true }),
