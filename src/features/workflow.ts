@@ -42,12 +42,13 @@ export function* read<State, T>(selector: (state: State) => T): Work<T> {
 export const shopper = ({ user: { token } }: { readonly user: { readonly token?: UserTokenRecord } }) =>
   token && `${token.user_type} ${token.username} ${ConfigHelper.getCountryCode()}`;
 
-/** `wait` for what belongs to the shopper: fails when another one has taken over meanwhile. */
+/** `wait` for what belongs to the shopper: fails without a message when another one has taken over meanwhile. */
 export function* waitForShopper<T>(promise: Promise<T>): Work<T> {
   const asker = yield* read(shopper);
-  const answer = yield* wait(promise);
+  const [outcome] = yield* wait(Promise.allSettled([promise]));
   if ((yield* read(shopper)) !== asker) throw new Error();
-  return answer;
+  if (outcome.status === 'rejected') throw outcome.reason;
+  return outcome.value;
 }
 
 export function* run(steps: Steps): Work {

@@ -1,6 +1,6 @@
 /** Lets work that must not overlap go one after the other, in the order of asking. */
 export class Turns {
-  private last: Promise<void> = Promise.resolve();
+  protected last: Promise<void> = Promise.resolve();
 
   /** Waits for those who asked before, and gives the function that ends this turn. */
   take(): Promise<() => void> {

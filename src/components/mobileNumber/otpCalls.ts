@@ -2,6 +2,7 @@ import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { OrderService } from '#/features/order/OrderService';
+import { profileTurns } from '#/features/user/profileTurns';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
 
 /** The calls of one confirmation, each for a number with its dialling code: an order's, or else the account's. */
@@ -20,6 +21,8 @@ export function otpCalls({ isViewPartOfDetail, orderId = '', otpOriginSource }: 
     verify: (number: string, code: string) =>
       isViewPartOfDetail
         ? OrderService.verifyMobileNumberOtp(number, code, orderId)
-        : HybrisAuthenticationService.verifyMobileNumberOtp(number, code, '', origin, isNewFlow),
+        : profileTurns.run(() =>
+            HybrisAuthenticationService.verifyMobileNumberOtp(number, code, '', origin, isNewFlow),
+          ),
   };
 }

@@ -3,6 +3,7 @@ import { ANONYMOUS } from '#/api/UserTokenRecord';
 import { LocaleService } from '#/i18n/LocaleService';
 import { cartCall } from '../cart/cartCall';
 import { paymentModes } from '../payment/paymentModes';
+import { ShopperTurns } from '../ShopperTurns';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import type { OrderDetails } from './models/OrderDetails';
 import type { OrderModel } from './models/OrderModel';
@@ -18,6 +19,11 @@ const codeRequest = async (orderId: string, params?: { otp: string }) =>
 
 const usual = { fields: 'DEFAULT' };
 
+const turns = new ShopperTurns();
+
+const fetchOrder = async (orderId: string) =>
+  OrderRepository.getOrderDetails(await userCall(usual, { orderId }));
+
 /** Whether an order shows all that was asked for. */
 const isTaken = ({ entries }: OrderDetails, { isReturn, data }: CancelOrReturn): boolean =>
   data.returnCancelDataList.every(({ entryNumber, bundles }) => {
@@ -29,18 +35,18 @@ const isTaken = ({ entries }: OrderDetails, { isReturn, data }: CancelOrReturn):
   });
 
 export const OrderService = {
-  getOrderDetails: async (orderId: string) =>
-    OrderRepository.getOrderDetails(await userCall(usual, { orderId })),
+  getOrderDetails: (orderId: string) => turns.read(() => fetchOrder(orderId)),
   /** What failed may have gone through, now or at an earlier try: the order itself tells. */
-  async cancelOrReturn(request: CancelOrReturn): Promise<OrderDetails> {
-    const { orderId, isReturn, addressId, data } = request;
-    const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
-    return OrderRepository.createCancelReturnForOrder({ ...call, data }).catch(async (error) => {
-      const order = await OrderService.getOrderDetails(orderId).catch(() => undefined);
-      if (order && isTaken(order, request)) return order;
-      throw error;
-    });
-  },
+  cancelOrReturn: (request: CancelOrReturn): Promise<OrderDetails> =>
+    turns.run(async () => {
+      const { orderId, isReturn, addressId, data } = request;
+      const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
+      return OrderRepository.createCancelReturnForOrder({ ...call, data }).catch(async (error) => {
+        const order = await fetchOrder(orderId).catch(() => undefined);
+        if (order && isTaken(order, request)) return order;
+        throw error;
+      });
+    }),
 
   async setPlaceOrderParams(placement: Placement) {
     const { paymentMode, notifDeviceId, bankName, walletName, applePayPaymentInfo } = placement;
@@ -70,8 +76,8 @@ export const OrderService = {
   },
 
   /** Confirms a cash-on-delivery order. The backend knows the number from the order. */
-  verifyMobileNumberOtp: async (_mobileNumber: string, otp: string, orderId: string) =>
-    OrderRepository.verifyOTP(await codeRequest(orderId, { otp })),
+  verifyMobileNumberOtp: (_mobileNumber: string, otp: string, orderId: string) =>
+    turns.run(async () => OrderRepository.verifyOTP(await codeRequest(orderId, { otp }))),
   resendOtp: async (_mobileNumber: string, orderId: string) =>
     OrderRepository.resendOTP(await codeRequest(orderId)),
 };

@@ -1,26 +1,30 @@
 import { siteCall } from '#/api/commerceCall';
 import { CustomerRepository } from '../customer/CustomerRepository';
+import { ShopperTurns } from '../ShopperTurns';
 import { every, latest, read, run, shopperRequest, tell, watcher } from '../workflow';
 import { SubscriptionActions as A } from './SubscriptionActions';
 import { SubscriptionSelector } from './SubscriptionSelector';
+
+const turns = new ShopperTurns();
 
 export const watchSubscriptions = watcher(
   latest(
     A.fetchSubscriptions,
     shopperRequest(
-      async () => CustomerRepository.getSubscriptions(await siteCall()),
+      () => turns.read(async () => CustomerRepository.getSubscriptions(await siteCall())),
       (subscription) => [A.fetchSubscriptionsSuccess(subscription)],
       ({ message }) => [A.fetchSubscriptionsFailure(message)],
     ),
   ),
-  latest(
+  every(
     A.updateSubscriptions,
     shopperRequest(
-      async ({ communications }) => {
-        const request = await siteCall();
-        const data = { communications, language: request.pathParams.language };
-        return CustomerRepository.updateSubscriptions({ ...request, data });
-      },
+      ({ communications }) =>
+        turns.run(async () => {
+          const request = await siteCall();
+          const data = { communications, language: request.pathParams.language };
+          return CustomerRepository.updateSubscriptions({ ...request, data });
+        }),
       ({ subscriptionResult }, { onCallback }) => [
         tell(onCallback, { status: subscriptionResult === true, message: '' }),
       ],

@@ -1,5 +1,6 @@
 import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
+import { profileTurns } from './profileTurns';
 
 export interface ProfileUpdate {
   readonly firstName: string;
@@ -28,8 +29,8 @@ function profileFields({ lastName, firstName, gender, mobileNo, isdCode, isGCC, 
 
 /** Changes to the account that a form sends by itself: a password never travels in an action. */
 export const UserService = {
-  updateUserProfile: async (update: ProfileUpdate) =>
-    UserRepository.updateProfile(inBody(await userCall(profileFields(update)))),
+  updateUserProfile: (update: ProfileUpdate) =>
+    profileTurns.run(async () => UserRepository.updateProfile(inBody(await userCall(profileFields(update))))),
   changeUserPassword: async (passwords: { readonly old: string; readonly new: string }) =>
     UserRepository.changePassword(inBody(await userCall(passwords))),
 };

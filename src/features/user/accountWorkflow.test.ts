@@ -21,6 +21,24 @@ test('another address becomes the default one', async () => {
   expect(addresses().filter((address) => address.isDefaultAddress)).toHaveLength(1);
 });
 
+test.each([
+  ['is lost', { loseAnswer: true }, true],
+  ['is a refusal', { status: 400 }, false],
+])("when the answer to a new default address %s, the list is the backend's", async (_, answer, isChanged) => {
+  const { store, sandbox, until } = await startShop();
+  const fetched = ask(store.dispatch, (onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  await fetched;
+  const other = UserSelector.getUserAddresses(store.getState()).find(
+    ({ isDefaultAddress }) => !isDefaultAddress,
+  );
+  await sandbox.answer({ method: 'PATCH', path: '/addresses/', ...answer });
+  await sandbox.forgetRequests();
+  store.dispatch(UserActions.setDefaultAddress(other?.id));
+  await until((state) => UserSelector.userAddressesLoading(state));
+  await until((state) => !UserSelector.userAddressesLoading(state));
+  expect(UserSelector.getAddressById(store.getState(), other?.id ?? '')?.isDefaultAddress).toBe(isChanged);
+});
+
 test('whoever asks is told when a newer request takes the place of theirs', async () => {
   const { store } = await startShop();
   const fetchCards = () => ask(store.dispatch, (onCallback) => UserActions.fetchUserPayment({ onCallback }));

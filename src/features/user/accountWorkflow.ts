@@ -3,10 +3,14 @@ import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
 import { ClickEvents } from '../recommendations/ClickEvents';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
-import { latest, run, shopperRequest, tell, wait, waitForShopper } from '../workflow';
+import { ShopperTurns } from '../ShopperTurns';
+import { every, latest, run, shopperRequest, tell, wait, waitForShopper } from '../workflow';
 import { UserActions as A } from './UserActions';
 
 const usual = { fields: 'DEFAULT' };
+
+const cardTurns = new ShopperTurns();
+const addressTurns = new ShopperTurns();
 
 const succeeded = { status: true, message: 'success' };
 const fetched = { status: true, message: 'successfully fetched', isEmpty: false };
@@ -17,6 +21,9 @@ const failed = ({ message }: Error) => ({ status: false, message });
 const toast = (message: string) => () => {
   if (message) AlertHelper.error({ title: message });
 };
+
+/** What failed may have been done all the same, or was refused because another phone has changed the list. */
+const lookAgain = (message: string, fetch: typeof A.fetchUserAddresses) => (message ? [fetch()] : []);
 
 const clicked = (name: string) => RecommendationActions.sendRecommendationClickEvent({ name });
 
@@ -42,7 +49,7 @@ export const accountWorkflow = [
   latest(
     A.fetchUserPayment,
     shopperRequest(
-      async () => UserRepository.getPayments(await userCall(usual)),
+      () => cardTurns.read(async () => UserRepository.getPayments(await userCall(usual))),
       (cards, payload) => [
         A.fetchUserPaymentSuccess(cards),
         ...(cards.length ? [A.updateUserPaymentSuccess(cards)] : []),
@@ -54,23 +61,28 @@ export const accountWorkflow = [
       ],
     ),
   ),
-  latest(
+  every(
     A.updatePaymentCardStatus,
     shopperRequest(
-      async (id = '') => {
-        const call = await userCall(usual, { id });
-        const answer = await UserRepository.updatePaymentCardStatus(inBody(call));
-        // The backend may confirm the change without listing the cards.
-        return Array.isArray(answer) ? answer : UserRepository.getPayments(call);
-      },
+      (id = '') =>
+        cardTurns.run(async () => {
+          const call = await userCall(usual, { id });
+          const answer = await UserRepository.updatePaymentCardStatus(inBody(call));
+          // The backend may confirm the change without listing the cards.
+          return Array.isArray(answer) ? answer : UserRepository.getPayments(call);
+        }),
       (cards) => [A.updatePaymentCardStatusSuccess(cards)],
-      ({ message }) => [A.updatePaymentCardStatusFailure(message), toast(message)],
+      ({ message }) => [
+        A.updatePaymentCardStatusFailure(message),
+        toast(message),
+        ...lookAgain(message, A.fetchUserPayment),
+      ],
     ),
   ),
-  latest(
+  every(
     A.deletePaymentCard,
     shopperRequest(
-      async ({ id }) => UserRepository.deletePaymentCard(await userCall(usual, { id })),
+      ({ id }) => cardTurns.run(async () => UserRepository.deletePaymentCard(await userCall(usual, { id }))),
       (_, { onCallback }) => [tell(onCallback, succeeded), A.deletePaymentCardSuccess()],
       (error, { onCallback }) => [A.deletePaymentCardFailure(error.message), tell(onCallback, failed(error))],
     ),
@@ -79,7 +91,7 @@ export const accountWorkflow = [
   latest(
     A.fetchUserAddresses,
     shopperRequest(
-      async () => UserRepository.getAddress(await userCall(usual)),
+      () => addressTurns.read(async () => UserRepository.getAddress(await userCall(usual))),
       (addresses, payload) => [
         A.fetchUserAddressesSuccess(addresses),
         tell(payload?.onCallback, addresses.length ? fetched : empty('no address')),
@@ -90,43 +102,56 @@ export const accountWorkflow = [
       ],
     ),
   ),
-  latest(
+  every(
     A.setDefaultAddress,
     shopperRequest(
-      async (addressId = '') =>
-        UserRepository.setDefaultAddress(
-          inBody(await userCall({ ...usual, defaultAddress: true }, { addressId })),
+      (addressId = '') =>
+        addressTurns.run(async () =>
+          UserRepository.setDefaultAddress(
+            inBody(await userCall({ ...usual, defaultAddress: true }, { addressId })),
+          ),
         ),
       (address) => [A.setDefaultAddressSuccess(address), A.fetchUserAddresses()],
-      ({ message }) => [A.setDefaultAddressFailure(message), toast(message)],
+      ({ message }) => [
+        A.setDefaultAddressFailure(message),
+        toast(message),
+        ...lookAgain(message, A.fetchUserAddresses),
+      ],
     ),
   ),
-  latest(
+  every(
     A.deleteAddress,
     shopperRequest(
-      async ({ id }) => UserRepository.deleteAddress(await userCall(usual, { id })),
+      ({ id }) => addressTurns.run(async () => UserRepository.deleteAddress(await userCall(usual, { id }))),
       (_, { onCallback }) => [tell(onCallback, succeeded), A.deleteAddressSuccess()],
       (error, { onCallback }) => [A.deleteAddressFailure(error.message), tell(onCallback, failed(error))],
     ),
   ),
-  latest(
+  every(
     A.addUserAddress,
     shopperRequest(
-      async ({ data }) => UserRepository.addAddress({ ...(await userCall(usual)), data }),
+      ({ data }) =>
+        addressTurns.run(async () => UserRepository.addAddress({ ...(await userCall(usual)), data })),
       (address, { onCallback }) => [
         clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS),
         A.addUserAddressSuccess(),
         A.fetchUserAddresses(),
         tell(onCallback, { ...succeeded, address }),
       ],
-      (error, { onCallback }) => [A.addUserAddressFailure(error.message), tell(onCallback, failed(error))],
+      (error, { onCallback }) => [
+        A.addUserAddressFailure(error.message),
+        ...lookAgain(error.message, A.fetchUserAddresses),
+        tell(onCallback, failed(error)),
+      ],
     ),
   ),
-  latest(
+  every(
     A.updateAddress,
     shopperRequest(
-      async ({ id: addressId, data: { data } }) =>
-        UserRepository.updateAddress(inBody(await userCall(data, { addressId }))),
+      ({ id: addressId, data: { data } }) =>
+        addressTurns.run(async () =>
+          UserRepository.updateAddress(inBody(await userCall(data, { addressId }))),
+        ),
       (_, { data: { onCallback } }) => [
         clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS),
         A.updateAddressSuccess(),
@@ -135,6 +160,7 @@ export const accountWorkflow = [
       ],
       (error, { data: { onCallback } }) => [
         A.updateAddressFailure(error.message),
+        ...lookAgain(error.message, A.fetchUserAddresses),
         tell(onCallback, failed(error)),
       ],
     ),
@@ -151,7 +177,9 @@ export const accountWorkflow = [
   latest(A.getBillingAddresses, function* ({ addressType, onCallback }) {
     try {
       const { pathParams, params } = yield* wait(userCall(usual));
-      const addresses = yield* waitForShopper(UserRepository.getAddress({ pathParams, params }));
+      const addresses = yield* waitForShopper(
+        addressTurns.read(() => UserRepository.getAddress({ pathParams, params })),
+      );
       yield* run([A.fetchUserAddressesSuccess(addresses)]);
       const billing = yield* waitForShopper(
         UserRepository.getBillingAddress({ pathParams, params: { ...params, addressType } }),

@@ -8,6 +8,7 @@ import type { ProfileOverview } from '#/models/ProfileOverview';
 import { logger } from '#/utils/logger';
 import type { Callback } from '../Outcome';
 import { latest, read, run, shopperRequest, tell, type Work, wait, waitForShopper } from '../workflow';
+import { profileTurns } from './profileTurns';
 import { UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
 
@@ -48,7 +49,7 @@ export const profileWorkflow = [
   latest(
     UserActions.fetchUserProfile,
     shopperRequest(
-      async () => UserRepository.getProfile(await userCall({ fields: 'DEFAULT' })),
+      () => profileTurns.read(async () => UserRepository.getProfile(await userCall({ fields: 'DEFAULT' }))),
       (profile, { callback }) => [
         UserActions.fetchUserProfileSuccess(profile),
         UserActions.fetchUserProfileOverview(callback),

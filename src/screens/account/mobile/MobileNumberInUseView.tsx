@@ -4,6 +4,7 @@ import { OtpStatus } from '#/api/OtpStatus';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { NumberChoice } from '#/components/mobileNumber/NumberChoice';
 import { type OtpAnswer, profileUpdatedKey } from '#/components/mobileNumber/OtpAnswer';
+import { profileTurns } from '#/features/user/profileTurns';
 import { useTranslation } from '#/i18n/useTranslation';
 
 interface Props {
@@ -18,10 +19,12 @@ export function MobileNumberInUseView({ number, dismissScreen, onLoading, onUpda
   const { t } = useTranslation();
   const update = useSingleRun(async () => {
     onLoading(true);
-    const answer = await HybrisAuthenticationService.confirmDuplicateMobileNumberUpdate(number).then(
-      (given) => given as OtpAnswer,
-      ({ message }: Error) => AlertHelper.error({ message }),
-    );
+    const answer = await profileTurns
+      .run(() => HybrisAuthenticationService.confirmDuplicateMobileNumberUpdate(number))
+      .then(
+        (given) => given as OtpAnswer,
+        ({ message }: Error) => AlertHelper.error({ message }),
+      );
     onLoading(false);
     if (!answer) return;
     onUpdateMobileSuccess();
