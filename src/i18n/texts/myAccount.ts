@@ -486,6 +486,10 @@ export const myAccount = {
   ],
   participatingBrands: ['Participating brands', 'العلامات التجارية المشاركة'],
   password: ['Password', 'كلمة المرور'],
+  passwordMayHaveChanged: [
+    'Your password may have been changed. If the current one no longer works, use the new one.',
+    'ربما تم تغيير كلمة المرور. إذا لم تعد الحالية تعمل، فاستخدم الجديدة.',
+  ],
   passwordsCanNotBeSame: [
     'Your new password should be different from the current one',
     'يجب أن تختلف كلمة المرور الجديدة عن الحالية',

@@ -7,8 +7,12 @@ import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
 import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { sameShopper } from '#/features/sameShopper';
 import { UserService } from '#/features/user/UserService';
 import { ApiClientError } from '#/http/ApiClientError';
+import { isRefusal } from '#/http/isRefusal';
+import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getChangePasswordSchema, type Passwords } from './getChangePasswordSchema';
 
@@ -21,14 +25,22 @@ const isMismatch = (error: unknown) =>
   error instanceof ApiClientError && error.details.errorType === 'PasswordMismatchError';
 
 /** The phone leaves the customer's pushes first: their token need not outlive the old password. */
-async function changePassword({ oldPassword, newPassword }: Passwords): Promise<void> {
+async function changePassword(
+  { oldPassword, newPassword }: Passwords,
+  isHere: ReturnType<typeof sameShopper>,
+): Promise<void> {
   const notifications = NotificationManager.getInstance();
   await notifications.unregisterDevice();
+  if (!isHere()) return;
+  const isSent = StoreProviderService.isNetworkConnected();
   try {
     await UserService.changeUserPassword({ old: oldPassword, new: newPassword });
   } catch (error) {
     notifications.registerDevice();
-    throw error;
+    // Or a second try, told that the current password is wrong, would be a riddle.
+    throw isSent && !isRefusal(error)
+      ? new ApiClientError(I18nService.t('myAccount:passwordMayHaveChanged'))
+      : error;
   }
 }
 
@@ -39,13 +51,17 @@ export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
     initialValues: { oldPassword: '', newPassword: '' },
     validate: FormUtils.validate(getChangePasswordSchema),
     onSubmit(passwords, helpers) {
+      const isHere = sameShopper();
       onLoading(true);
-      return changePassword(passwords).then(
+      return changePassword(passwords, isHere).then(
         () => {
+          // Whoever is signed in by now has changed nothing.
+          if (!isHere()) return;
           FormUtils.handleFormSuccess(helpers);
           onSubmitSuccess();
         },
         (error) => {
+          if (!isHere()) return;
           FormUtils.handleFormError(error, helpers);
           onLoading(false);
           const title = isMismatch(error) ? t('enterValidCurrentPassword') : failureText(error);
