@@ -9,6 +9,7 @@ import { watchAppState } from '#/platform/device/appState';
 import { restartApp } from '#/platform/device/restartApp';
 import { logger } from '#/utils/logger';
 import { BootUpSystemService } from './BootUpSystemService';
+import { fetchMissingBasket } from './fetchMissingBasket';
 
 let unwatch: (() => void) | undefined;
 
@@ -44,7 +45,9 @@ export const AppStateService = {
       AppStateService.appState = next;
       if (next !== 'active') return;
       waitingLink.release();
-      if (isShopOpen()) DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+      if (!isShopOpen()) return;
+      DeeplinkHandler.getInstance().handleDeeplinkIfAny();
+      fetchMissingBasket().catch(logger.warn);
     });
   },
   unsubscribe(): void {

@@ -23,6 +23,25 @@ test('two quick removals take the two products that were meant, and one tapped t
   expect(await shown()).toEqual({ [third]: 1 });
 });
 
+test('a product that is put back while its removal is under way stays', async () => {
+  const { store, sandbox, add, shown, held } = await startWithThree();
+  await sandbox.answer({ method: 'DELETE', path: '/entries/', delay: 200 });
+  const removal = BasketLines.remove(store, first);
+  expect(await add(first)).toMatchObject({ success: true });
+  await removal;
+  expect(await shown()).toEqual({ [first]: 1, [second]: 1, [third]: 1 });
+  expect(await held()).toEqual(await shown());
+});
+
+test('of a line with two cards each can be removed by itself', async () => {
+  const { store, shown } = await startWithThree();
+  await BasketLines.setQuantity(store, first, 3);
+  await BasketLines.remove(store, first, 0, 1);
+  expect(await shown()).toEqual({ [first]: 2, [second]: 1, [third]: 1 });
+  await BasketLines.remove(store, first, 0, 2);
+  expect(await shown()).toEqual({ [second]: 1, [third]: 1 });
+});
+
 test('a line that was removed elsewhere does not mislead the next change', async () => {
   const { store, ids, shown } = await startWithThree();
   await CartService.deleteProductFromCart({ ...ids(), entryNumber: 0 });

@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { ask } from '../ask';
 import { basketTurns } from './basketTurns';
 import { CartActions } from './CartActions';
@@ -11,7 +12,8 @@ import type { Cart } from './models/Cart';
 import type { Entries } from './models/Entries';
 
 type Shop = Pick<Store<{ readonly cart: CartState }>, 'dispatch' | 'getState'>;
-type Change = (line: CartIds & { readonly entryNumber: number }) => Promise<void>;
+/** `held` counts the pieces of the line that are in the basket by then. */
+type Change = (line: CartIds & { readonly entryNumber: number }, held: number) => Promise<void>;
 
 const idsOf = ({ code, guid }: Cart): CartIds => ({ cartId: code, guid });
 
@@ -52,12 +54,15 @@ const changeLine = (
   productCode: string,
   place: number,
   change: Change,
+  pieces?: number,
 ): Promise<Entries | undefined> =>
   basketTurns.run(async () => {
     const cart = await currentCart(shop);
-    const [entry] = linesOf(cart.cartEntries, productCode)[place] ?? [];
+    const cards = linesOf(cart.cartEntries, productCode)[place] ?? [];
+    const entry = cards.find(({ quantity }) => quantity === pieces) ?? cards.at(0);
+    const held = sumOfAmounts(cards.map(({ quantity }) => quantity));
     try {
-      if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber });
+      if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber }, held);
       return entry;
     } finally {
       await reload(shop);
@@ -74,8 +79,18 @@ export const BasketLines = {
   reload,
   linesOf,
 
-  remove: (shop: Shop, productCode: string, place = 0) =>
-    changeLine(shop, productCode, place, CartService.deleteProductFromCart),
+  /** Takes so many pieces, those of one card, out of the line; all of them unless said otherwise. */
+  remove: (shop: Shop, productCode: string, place = 0, pieces = Number.POSITIVE_INFINITY) =>
+    changeLine(
+      shop,
+      productCode,
+      place,
+      (line, held) =>
+        held > pieces
+          ? CartService.updateProductQuantity({ ...line, qty: held - pieces })
+          : CartService.deleteProductFromCart(line),
+      pieces,
+    ),
 
   /** `qty` counts all pieces of the line, also where a promotion shows them in several cards. */
   setQuantity: (shop: Shop, productCode: string, qty: number, place = 0) =>

@@ -3,6 +3,7 @@ import { HybrisUtils } from '#/api/HybrisUtils';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { Price } from '#/models/Price';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
+import { basketTurns } from './basketTurns';
 import { CartFailures } from './CartFailures';
 import { CartRepository } from './CartRepository';
 import type { CartIds, FieldsLevel } from './CartRequests';
@@ -49,11 +50,13 @@ export const CartService = {
     return CartRepository.updateProductQty({ pathParams, data: params });
   },
 
-  addAllReferenceProducts: async ({ requestData, ...ids }: ReferenceProducts) =>
-    CartRepository.addAllReferenceProducts({
-      ...(await cartCall(ids, { fields: 'FULL' })),
-      data: requestData,
-    }),
+  addAllReferenceProducts: ({ requestData, ...ids }: ReferenceProducts) =>
+    basketTurns.run(async () =>
+      CartRepository.addAllReferenceProducts({
+        ...(await cartCall(ids, { fields: 'FULL' })),
+        data: requestData,
+      }),
+    ),
 
   async selectWallet({
     cartId,

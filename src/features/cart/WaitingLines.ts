@@ -12,7 +12,10 @@ interface Leaving {
   sending?: Promise<void>;
 }
 
-/** The lines that were removed or saved for later, from the press until the basket has been reloaded without them. */
+/**
+ * The lines that were removed or saved for later, from the press until the basket has been reloaded without them.
+ * An `id` tells apart what the basket shows of one product in several cards.
+ */
 export class WaitingLines {
   private stack: readonly UndoEntry[] = [];
   private readonly leaving = new Map<string, Leaving>();
@@ -20,40 +23,40 @@ export class WaitingLines {
   constructor(private readonly onChange: (waiting: Waiting, isSending: boolean) => void) {}
 
   /** Pressed again, a line's wait begins anew. */
-  add(productCode: string, kind: Departure, window: number, send: Leaving['send']): void {
-    if (this.leaving.get(productCode)?.sending) return;
-    this.leaving.set(productCode, { kind, send });
-    CartUtils.setProductStack(productCode, this.stack, this.setStack);
-    CartUtils.setTimer(productCode, this.stack, () => this.send(productCode), this.setStack, window);
+  add(id: string, kind: Departure, window: number, send: Leaving['send']): void {
+    if (this.leaving.get(id)?.sending) return;
+    this.leaving.set(id, { kind, send });
+    CartUtils.setProductStack(id, this.stack, this.setStack);
+    CartUtils.setTimer(id, this.stack, () => this.send(id), this.setStack, window);
     this.tell();
   }
 
   /** Whether it came in time. */
-  undo(productCode: string): boolean {
-    const line = this.leaving.get(productCode);
+  undo(id: string): boolean {
+    const line = this.leaving.get(id);
     if (!line || line.sending) return false;
-    this.drop(productCode);
+    this.drop(id);
     return true;
   }
 
   /** Ends every wait now. */
   async sendAll(): Promise<void> {
-    await Promise.all([...this.leaving.keys()].map((productCode) => this.send(productCode)));
+    await Promise.all([...this.leaving.keys()].map((id) => this.send(id)));
   }
 
-  private send(productCode: string): Promise<void> | undefined {
-    const line = this.leaving.get(productCode);
+  private send(id: string): Promise<void> | undefined {
+    const line = this.leaving.get(id);
     if (line && !line.sending) {
-      line.sending = line.send().finally(() => this.drop(productCode));
+      line.sending = line.send().finally(() => this.drop(id));
       this.tell();
     }
     return line?.sending;
   }
 
-  private drop(productCode: string): void {
-    CartUtils.clearTimer(productCode, this.stack, this.setStack);
-    this.stack = this.stack.filter((entry) => entry.productCode !== productCode);
-    this.leaving.delete(productCode);
+  private drop(id: string): void {
+    CartUtils.clearTimer(id, this.stack, this.setStack);
+    this.stack = this.stack.filter((entry) => entry.productCode !== id);
+    this.leaving.delete(id);
     this.tell();
   }
 
@@ -64,7 +67,7 @@ export class WaitingLines {
   private tell(): void {
     const lines = [...this.leaving];
     this.onChange(
-      Object.fromEntries(lines.map(([productCode, { kind }]) => [productCode, kind])),
+      Object.fromEntries(lines.map(([id, { kind }]) => [id, kind])),
       lines.some(([, { sending }]) => sending),
     );
   }

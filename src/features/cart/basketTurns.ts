@@ -1,4 +1,4 @@
-import { Turns } from '#/utils/Turns';
+import { ShopperTurns } from '../ShopperTurns';
 
 /** Changes of the basket go one after the other, or a late answer would bring back what another has taken out. */
-export const basketTurns = new Turns();
+export const basketTurns = new ShopperTurns();

@@ -41,9 +41,9 @@ export const CartSteps = {
       else logger.info('A basket request without a payload is left out');
     },
 
-  /** After a failed change that leaves open what the backend holds. */
-  *reloadAfter(error: unknown): Work {
-    const isKnown = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
+  /** After a failed change that leaves open what the backend holds. What cannot be removed may be gone already. */
+  *reloadAfter(error: unknown, isRemoval = false): Work {
+    const isKnown = CartFailures.isRefusal(error) && !CartFailures.isCartError(error) && !isRemoval;
     if (!isKnown) yield spawn(reloadOnceOnline);
   },
 };

@@ -6,7 +6,9 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { ApiClientError, type ApiClientErrorDetails } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
 import type { Outcome } from '../../Outcome';
+import { sameShopper } from '../../sameShopper';
 import { every, everyUntil, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
+import { basketTurns } from '../basketTurns';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
@@ -44,10 +46,14 @@ function* sendToCart<T>(
   send: (ids: CartIds) => Promise<T>,
   onLost?: (error: Error) => Work,
 ): Work<{ readonly answer: T; readonly ids: CartIds; readonly wasLost: boolean }> {
+  const isHere = sameShopper();
   let ids = asked.cartId || asked.guid ? { cartId: asked.cartId, guid: asked.guid } : yield* anotherCart();
   for (let repeats = 0; ; repeats++) {
     try {
-      return { answer: yield* wait(send(ids)), ids, wasLost: repeats > 0 };
+      const answer = yield* wait(basketTurns.run(() => send(ids)));
+      // Whoever shops by now has another basket.
+      if (!isHere()) throw new Error();
+      return { answer, ids, wasLost: repeats > 0 };
     } catch (error) {
       if (!CartFailures.isCartNotFoundError(error) || repeats >= mostRepeats) throw error;
       if (onLost) yield* onLost(error as Error);

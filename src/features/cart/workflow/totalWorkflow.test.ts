@@ -48,6 +48,18 @@ test('a promo code comes off the total and goes back on, also one with a slash i
   ]);
 });
 
+test('a promo code that another phone has taken out goes from here too', async () => {
+  const { send, total, sandbox, basketAtRest } = await startFilled();
+  const before = total();
+  const code = { voucherId: 'SAVE10' };
+  await send(A.applyVouchers, code);
+  await sandbox.answer({ path: '/vouchers', loseAnswer: true, times: 1 });
+  await send(A.deleteVouchers, code);
+  expect(await send(A.deleteVouchers, code)).toMatchObject({ status: false });
+  await basketAtRest();
+  expect(total()).toBe(before);
+});
+
 test('no text for a promo code reaches past the codes', async () => {
   const { send, total } = await startFilled();
   const before = total();

@@ -43,6 +43,9 @@ interface Deduction<P> {
   readonly message: string;
 }
 
+const added = 'successfully added';
+const deleted = 'successfully deleted';
+
 const deduction = <P extends CartRequest>({ send, done, refused, message }: Deduction<P>): Handler<P> =>
   function* (request) {
     try {
@@ -53,12 +56,9 @@ const deduction = <P extends CartRequest>({ send, done, refused, message }: Dedu
     } catch (error) {
       const outcome = failed(error as Error);
       yield* run([...refused(outcome.message, request), tell(request.onCallback, outcome)]);
-      yield* reloadAfter(error);
+      yield* reloadAfter(error, message === deleted);
     }
   };
-
-const added = 'successfully added';
-const deleted = 'successfully deleted';
 
 function* setVoucherDimensions(): Work {
   const { yes, no, loggedIn, guest } = GACustomDimensionValue;
@@ -134,11 +134,12 @@ function* updateCharityDonationWorker(change: DonationChange): Work {
   const known = yield* read(CartSelector.getCart);
   const ids = { cartId, guid: known?.code === cartId ? known.guid : cartId };
   yield* shopperRequest(
-    async () => {
-      const data = { partnerPk, price, isSelected, cartId };
-      const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
-      return CartService.cartRecord(cart, ids);
-    },
+    () =>
+      basketTurns.run(async () => {
+        const data = { partnerPk, price, isSelected, cartId };
+        const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
+        return CartService.cartRecord(cart, ids);
+      }),
     (cart) => [tell(onCallback, succeeded()), A.updateCharityDonationSuccess(cart)],
     (error) => [tell(onCallback, failed(error)), A.updateCharityDonationFailure(error.message)],
   )(change);

@@ -7,6 +7,7 @@ import type { Line } from './sectionsOf';
 import type { LineActions } from './useEntries';
 
 const jacket: Line = {
+  id: 'jacket-blue-s-0',
   code: 'jacket-blue-s',
   place: 0,
   pieces: 1,

@@ -33,8 +33,7 @@ export const BasketListItem = memo(
         {lines.map((line, place) => {
           const row = <ProductRow line={line} actions={actions} />;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a group may hold one product twice, at two prices
-            <Fragment key={line.code + place}>
+            <Fragment key={line.id}>
               {(offer || place > 0) && <Divider />}
               {isGroup ? (
                 <Undoable line={line} onUndo={actions.undo}>

@@ -10,7 +10,7 @@ export type Card = ReturnType<typeof cardOf>;
 export type Section = ReturnType<typeof sectionsOf>[number];
 
 // Without the entry number: it changes for every line behind one that is removed.
-const valuesOf = (entry: Entries, waiting: Waiting) => ({
+const valuesOf = (entry: Entries) => ({
   code: entry.productCode,
   favouriteCode: entry.product.colorVariantCode || entry.productCode,
   name: entry.productName,
@@ -25,15 +25,16 @@ const valuesOf = (entry: Entries, waiting: Waiting) => ({
   isOutOfStock: entry.product.stock?.isOutOfStock ?? false,
   isUpdateable: entry.updateable,
   isNonReturnable: entry.product.isProductNonReturnable,
-  waiting: waiting[entry.productCode],
 });
 
 function lineOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
   const lines = BasketLines.linesOf(all, entry.productCode);
+  // A promotion may show one product in several cards.
+  const id = `${entry.productCode}-${lines.flat().indexOf(entry)}`;
   const place = lines.findIndex(([{ entryNumber }]) => entryNumber === entry.entryNumber);
   const pieces = sumOfAmounts(lines[place].map(({ quantity }) => quantity));
   /** `place` is the line's among those of its product; `pieces` counts those in its other cards too. */
-  return { ...valuesOf(entry, waiting), place, pieces };
+  return { ...valuesOf(entry), id, waiting: waiting[id], place, pieces };
 }
 
 function cardOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
@@ -52,18 +53,12 @@ function cardOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
 export function sectionsOf(sections: readonly EntriesSectionList[], waiting: Waiting) {
   const all = sections.flatMap(({ data }) => data.flatMap(({ items }) => items));
   return sections.map(({ concept: { code, name, imageUrl }, data }) => {
-    // A promotion may show one product in several cards.
-    const seen = new Map<string, number>();
-    const keyOf = ({ lines: [first] }: Card) => {
-      seen.set(first.code, (seen.get(first.code) ?? 0) + 1);
-      return `${first.code}-${seen.get(first.code)}`;
-    };
     const cards = data.map((entry) => cardOf(entry, all, waiting)).filter(({ lines }) => lines.length > 0);
     return {
       key: code,
       title: name,
       logo: imageUrl,
-      data: cards.map((card) => ({ ...card, key: keyOf(card) })),
+      data: cards.map((card) => ({ ...card, key: card.lines[0].id })),
     };
   });
 }

@@ -8,6 +8,7 @@ import { basketAtRest } from '#/features/cart/basketAtRest';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { type Departure, type Waiting, WaitingLines } from '#/features/cart/WaitingLines';
 import { FavouriteActions } from '#/features/favourite/FavouriteActions';
+import { sameShopper } from '#/features/sameShopper';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationUtils } from '#/links/NavigationUtils';
@@ -43,10 +44,6 @@ export function useEntries(tracking: BasketTracking) {
 
   const actions = useMemo(() => {
     const hasCart = () => !!CartSelector.getCart.record(store.getState());
-    const customer = () =>
-      UserSelector.isUserLoggedIn(store.getState())
-        ? UserSelector.getToken(store.getState())?.username
-        : undefined;
 
     const saveAsFavourite = (productId: string) =>
       ask<boolean>(store.dispatch, (isSaved) =>
@@ -58,18 +55,24 @@ export function useEntries(tracking: BasketTracking) {
       );
 
     function letGo(line: Line, kind: Departure): void {
-      const owner = customer();
+      const isHere = sameShopper();
       async function send(): Promise<void> {
         // Right after a sign-in the guest's lines are still on their way into the customer's basket.
         await basketAtRest(store);
-        if (owner !== undefined && owner !== customer()) return;
+        if (!isHere()) return;
         if (kind === 'save' && !(await saveAsFavourite(line.favouriteCode))) return;
-        const entry = await BasketLines.remove(store, line.code, line.place);
-        if (!entry) return;
+        // Of a line with several cards only the pieces of this one.
+        const part = line.quantity < line.pieces ? line.quantity : undefined;
+        const entry = await BasketLines.remove(store, line.code, line.place, part);
+        if (!entry || !isHere()) return;
         AlertHelper.success({ title: I18nService.t('checkOut:removedFromBasket') });
         tracking.send(basketEvents.removed(entry));
       }
-      leaving.add(line.code, kind, undoWindow(kind), () => send().catch(told));
+      leaving.add(line.id, kind, undoWindow(kind), () =>
+        send().catch((failure) => {
+          if (isHere()) told(failure);
+        }),
+      );
     }
 
     return {
@@ -83,7 +86,7 @@ export function useEntries(tracking: BasketTracking) {
             addProductToFavourite,
           });
       },
-      undo: ({ code }: Line) => void leaving.undo(code),
+      undo: ({ id }: Line) => void leaving.undo(id),
 
       /** The backend wants the count of all the line's cards. */
       async setQuantity({ code, place, name, pieces, quantity }: Line, picked: number): Promise<void> {
