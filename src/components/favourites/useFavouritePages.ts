@@ -15,7 +15,7 @@ interface Paging {
   readonly index: number;
 }
 
-/** The favourites' products, a chunk at a time. Every visit begins with the first, as soon as there are codes. */
+/** The favourites' products, a chunk at a time. Every visit begins with the first, and so does a new favourite. */
 export function useFavouritePages(isWishlistInCart: boolean) {
   const store = useStore<Parameters<typeof FavouriteSelector.wishlistProducts>[0]>();
   const { dispatch } = store;
@@ -55,10 +55,17 @@ export function useFavouritePages(isWishlistInCart: boolean) {
   }
 
   const fetchFirst = () => fetchChunk({ codes, index: 0 });
-  const begin = useEffectEvent(fetchFirst);
+  const begin = useEffectEvent(() => {
+    if (isVisited) fetchFirst();
+  });
   useEffect(() => {
     if (isVisited) begin();
   }, [isVisited]);
+  // One that was saved from the basket above the list, or on another phone.
+  const hasNew = !!paging && codes.some((code) => !paging.codes.includes(code));
+  useEffect(() => {
+    if (hasNew) begin();
+  }, [hasNew]);
 
   const isLast = !!paging && (paging.index + 1) * size >= paging.codes.length;
   const reachedMaxPage = isLast && !(hasFailed && paging.index > 0);

@@ -35,7 +35,8 @@ export const FavouriteActions = {
   removeProductFromFavourite: withPayload<FavouriteChange>(T.REMOVE_PRODUCT_FROM_FAVOURITES),
   removeProductFromFavouriteSuccess: withPayload<string>(T.REMOVE_PRODUCT_FROM_FAVOURITES_SUCCESS),
   removeAllFavouriteItem: prepared(T.FETCH_FAVOURITES_REMOVE_ALL, () => true),
-  removeAllFavouritesSuccess: bare(T.FETCH_FAVOURITES_REMOVE_ALL_SUCCESS),
+  /** Carries the codes that were there at the press. */
+  removeAllFavouritesSuccess: withPayload<readonly string[]>(T.FETCH_FAVOURITES_REMOVE_ALL_SUCCESS),
   removeAllFavouritesFailure: withError(T.FETCH_FAVOURITES_REMOVE_ALL_FAILURE),
 
   getWishlistProducts: withPayload<ProductsRequest>(T.FETCH_WISHLIST_PRODUCTS_REQUEST),

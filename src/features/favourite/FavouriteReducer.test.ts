@@ -37,7 +37,21 @@ test.each<[string, readonly Action[], Partial<FavouriteState>]>([
     [A.removeAllFavouriteItem(), A.removeAllFavouritesFailure('no')],
     { wishlistProducts: listed, error: { ...initial.error, removeAllFavouriteItem: 'no' } },
   ],
-  ['all removed', [A.removeAllFavouriteItem(), A.removeAllFavouritesSuccess()], initial],
+  ['all removed', [A.removeAllFavouriteItem(), A.removeAllFavouritesSuccess(['a', 'b'])], initial],
+  [
+    'all removed but one that was added since',
+    [
+      A.removeAllFavouriteItem(),
+      A.updateAddFavouriteProductIds('c'),
+      A.removeAllFavouritesSuccess(['a', 'b']),
+    ],
+    { favouriteProductIds: ['c'], wishlistProducts: [] },
+  ],
+  [
+    'one was removed on another phone',
+    [A.updateFavouriteProductIds(['b'])],
+    { wishlistProducts: listed.slice(1) },
+  ],
   ['a sign-out', [fetch, A.removeAllFavouriteItem(), CommonActions.resetUserState()], initial],
 ])('%s', (_, actions, expected) => {
   const state = after(...actions);

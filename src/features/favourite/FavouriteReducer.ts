@@ -17,7 +17,12 @@ export const favouriteReducer = reducer([
     A.getProductCodes,
     A.updateFavouriteProductIds,
     A.getProductCodesFailure,
-    stores('favouriteProductIds'),
+    // A product that another phone has taken out leaves the list too.
+    (state, codes) => ({
+      ...state,
+      favouriteProductIds: codes,
+      wishlistProducts: state.wishlistProducts.filter(({ id }) => codes.includes(id)),
+    }),
   ),
   on(A.updateAddFavouriteProductIds, (state, id) => ({
     ...state,
@@ -33,7 +38,11 @@ export const favouriteReducer = reducer([
     A.removeAllFavouriteItem,
     A.removeAllFavouritesSuccess,
     A.removeAllFavouritesFailure,
-    (state) => ({ ...state, favouriteProductIds: [], wishlistProducts: [] }),
+    (state, removed) => ({
+      ...state,
+      favouriteProductIds: state.favouriteProductIds.filter((code) => !removed.includes(code)),
+      wishlistProducts: state.wishlistProducts.filter(({ id }) => !removed.includes(id)),
+    }),
   ),
 
   operation(

@@ -1,9 +1,5 @@
-import { AlertHelper } from '#/alerts/AlertHelper';
-import { siteCall } from '#/api/commerceCall';
-import { UserRepository } from '#/api/UserRepository';
-import { CartSteps } from '../cart/workflow/CartSteps';
 import { AlgoliaService } from '../search/AlgoliaService';
-import { latest, read, run, shopperRequest, tell, waitForShopper, watcher } from '../workflow';
+import { latest, read, run, tell, waitForShopper, watcher } from '../workflow';
 import { FavouriteActions as A } from './FavouriteActions';
 import { FavouriteHelper } from './FavouriteHelper';
 import { FavouriteSelector } from './FavouriteSelector';
@@ -29,17 +25,4 @@ export const watchFavourite = watcher(
       yield* run([A.getWishlistProductsFailure((error as Error).message)]);
     }
   }),
-  latest(
-    A.removeAllFavouriteItem,
-    shopperRequest(
-      async () => UserRepository.removeAllFavourites(await siteCall()),
-      () => [A.removeAllFavouritesSuccess()],
-      (error) => {
-        const { message } = CartSteps.failed(error);
-        // Another shopper, who has taken over, is told nothing.
-        const told = message ? [() => AlertHelper.error({ title: '', message })] : [];
-        return [A.removeAllFavouritesFailure(message), ...told];
-      },
-    ),
-  ),
 );

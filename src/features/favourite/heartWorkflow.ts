@@ -1,43 +1,53 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { inBody, siteCall } from '#/api/commerceCall';
+import { UserRepository } from '#/api/UserRepository';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
-import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
-import { CartSteps } from '../cart/workflow/CartSteps';
+import { ShopperTurns } from '../ShopperTurns';
 import { UserSelector } from '../user/UserSelector';
-import { every, type Handler, latest, read, run, tell, type Work, waitForShopper } from '../workflow';
+import {
+  every,
+  type Handler,
+  latest,
+  read,
+  run,
+  shopperRequest,
+  tell,
+  type Work,
+  wait,
+  waitForShopper,
+} from '../workflow';
 import { FavouriteActions as A, type FavouriteChange } from './FavouriteActions';
 import { FavouriteHelper } from './FavouriteHelper';
 import { FavouriteSelector } from './FavouriteSelector';
 import { FavouritesRepository } from './FavouritesRepository';
 
+const turns = new ShopperTurns();
+
 const readCodes = () => read(FavouriteSelector.getFavouriteProductsIds);
 
-/** The products that are being added or removed, each with the end of its last change. */
-const changing = new Map<string, Promise<void>>();
-
-/** Changes of one product reach the backend in the order of the taps; other products do not wait. */
-const inTurn = (change: (asked: FavouriteChange) => Work<boolean>): Handler<FavouriteChange> =>
+/** Tells the asker how it ended. What failed may have been done all the same, so the backend is asked. */
+const change = (steps: (asked: FavouriteChange) => Work<boolean>): Handler<FavouriteChange> =>
   function* (asked) {
-    const { productId, callback, onFailure } = asked;
-    const earlier = changing.get(productId);
-    let endTurn = () => {};
-    const turn = new Promise<void>((end) => {
-      endTurn = end;
-    });
-    changing.set(productId, turn);
     let isDone = false;
     try {
-      if (earlier) yield* waitForShopper(earlier);
-      isDone = yield* change(asked);
+      isDone = yield* steps(asked);
+      if (!isDone) yield* run([A.getProductCodes()]);
     } catch {
       // Another shopper has taken over, who is told nothing of this.
-    } finally {
-      if (changing.get(productId) === turn) changing.delete(productId);
-      endTurn();
     }
-    yield* run([tell(isDone ? callback : onFailure)]);
+    yield* run([tell(isDone ? asked.callback : asked.onFailure)]);
   };
+
+/** Changes reach the backend in the order of the taps. */
+function* inTurn(work: () => Work<boolean>): Work<boolean> {
+  const end = yield* wait(turns.take());
+  try {
+    return yield* work();
+  } finally {
+    end();
+  }
+}
 
 /** Whether the backend did it; the shopper is told why not. */
 function* confirmed(send: () => Promise<{ readonly success: boolean }>): Work<boolean> {
@@ -51,15 +61,25 @@ function* confirmed(send: () => Promise<{ readonly success: boolean }>): Work<bo
   return message === undefined;
 }
 
-/** The heart fills at once, and empties again if the backend does not follow. */
-const addProductToFavourites = inTurn(function* ({ productId, product }) {
+/** Whether the heart was empty. */
+function* fill(productId: string): Work<boolean> {
   const isNew = !(yield* readCodes()).includes(productId);
   if (isNew) yield* run([A.updateAddFavouriteProductIds(productId)]);
-  const isAdded = yield* confirmed(async () =>
-    FavouritesRepository.addProductToFavourites(inBody(await siteCall({ productcode: productId }))),
+  return isNew;
+}
+
+/** The heart fills at once, and empties again if the backend does not follow. */
+const addProductToFavourites = change(function* ({ productId, product }) {
+  const isNew = yield* fill(productId);
+  const isAdded = yield* inTurn(() =>
+    confirmed(async () =>
+      FavouritesRepository.addProductToFavourites(inBody(await siteCall({ productcode: productId }))),
+    ),
   );
-  if (isAdded) yield* run([AnalyticsActions.trackAddToWishlist({ product, productCode: productId })]);
-  else if (isNew) {
+  if (isAdded) {
+    yield* fill(productId); // a removal that was on its way has emptied it
+    yield* run([AnalyticsActions.trackAddToWishlist({ product, productCode: productId })]);
+  } else if (isNew) {
     const favouriteProductIds = yield* readCodes();
     yield* run([
       A.updateFavouriteProductIds(FavouriteHelper.removeFromFavourites({ productId, favouriteProductIds })),
@@ -68,49 +88,49 @@ const addProductToFavourites = inTurn(function* ({ productId, product }) {
   return isAdded;
 });
 
-const removeProductFromFavourites = inTurn(function* ({ productId, product }) {
-  // A heart stays filled until the backend has answered, which invites a second tap.
-  if (!(yield* readCodes()).includes(productId)) return true;
-  const isRemoved = yield* confirmed(async () =>
-    FavouritesRepository.removeProductFromFavourites(await siteCall({ productcode: productId })),
-  );
-  if (isRemoved)
-    yield* run([
-      A.removeProductFromFavouriteSuccess(productId),
-      AnalyticsActions.trackRemoveFromWishlist({ product, productCode: productId }),
-    ]);
-  return isRemoved;
-});
+const removeProductFromFavourites = change(({ productId, product }) =>
+  inTurn(function* () {
+    // A heart stays filled until the backend has answered, which invites a second tap.
+    if (!(yield* readCodes()).includes(productId)) return true;
+    const isRemoved = yield* confirmed(async () =>
+      FavouritesRepository.removeProductFromFavourites(await siteCall({ productcode: productId })),
+    );
+    if (isRemoved)
+      yield* run([
+        A.removeProductFromFavouriteSuccess(productId),
+        AnalyticsActions.trackRemoveFromWishlist({ product, productCode: productId }),
+      ]);
+    return isRemoved;
+  }),
+);
 
-async function fetchNewestFirst(): Promise<readonly string[]> {
-  const { productCode } = await FavouritesRepository.getProductCodes(await siteCall());
-  return [...productCode].reverse();
+/** Hearts that are filled after the press stay. */
+function* removeAll(): Work {
+  const codes = yield* readCodes();
+  yield* shopperRequest(
+    () => turns.run(async () => UserRepository.removeAllFavourites(await siteCall())),
+    () => [A.removeAllFavouritesSuccess(codes)],
+    ({ message }) => [
+      A.removeAllFavouritesFailure(message),
+      // Another shopper, who has taken over, is told nothing.
+      ...(message ? [() => AlertHelper.error({ title: '', message }), A.getProductCodes()] : []),
+    ],
+  )(undefined);
 }
 
-/** The answer may be older than a heart that was tapped meanwhile, as one is right after signing in for it. */
-function* getProductCodes(): Work {
-  if ((yield* read(UserSelector.getToken))?.user_type === UserTypes.guest) return;
-  const before = yield* readCodes();
-  const wasChanging = new Set(changing.keys());
-  try {
-    const fetched = yield* waitForShopper(fetchNewestFirst().catch((error: Error) => error));
-    if (fetched instanceof Error)
-      return yield* run([A.getProductCodesFailure(CartSteps.failed(fetched).message)]);
-    const now = yield* readCodes();
-    const isTapped = (code: string) =>
-      wasChanging.has(code) || changing.has(code) || before.includes(code) !== now.includes(code);
-    yield* run([
-      A.updateFavouriteProductIds([...now.filter(isTapped), ...fetched.filter((code) => !isTapped(code))]),
-    ]);
-  } catch {
-    // These were the favourites of the shopper before.
-  }
-}
+const fetchCodes = shopperRequest(
+  () => turns.read(async () => FavouritesRepository.getProductCodes(await siteCall())),
+  ({ productCode }) => [A.updateFavouriteProductIds([...productCode].reverse())],
+  ({ message }) => [A.getProductCodesFailure(message)],
+);
 
 /** Which hearts are filled. Every tap runs to its end, or one that fails would leave its heart filled. */
 export const heartWorkflow = [
   every(A.addProductToFavourite, addProductToFavourites),
   every(A.saveProductForLater, addProductToFavourites),
   every(A.removeProductFromFavourite, removeProductFromFavourites),
-  latest(A.getProductCodes, getProductCodes),
+  every(A.removeAllFavouriteItem, removeAll),
+  latest(A.getProductCodes, function* () {
+    if (yield* read(UserSelector.isUserLoggedIn)) yield* fetchCodes(undefined);
+  }),
 ];

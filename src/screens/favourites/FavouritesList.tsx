@@ -7,6 +7,7 @@ import { Spinner } from '#/components/atoms/Spinner';
 import { FavouriteListItem } from '#/components/favourites/FavouriteListItem';
 import { useFavouritePages } from '#/components/favourites/useFavouritePages';
 import { useFavouriteRows } from '#/components/favourites/useFavouriteRows';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -33,8 +34,13 @@ export function FavouritesList() {
   const dispatch = useDispatch();
   const pages = useFavouritePages(false);
   const { handlers, isBusy } = useFavouriteRows(false);
+  const isCustomer = useSelector(UserSelector.isUserLoggedIn);
   const isRemovingAll = useSelector(FavouriteSelector.removeAllFavouriteItemsLoading);
 
+  // They may have changed on another phone.
+  useOnFocus(() => {
+    if (isCustomer) dispatch(FavouriteActions.getProductCodes());
+  });
   useEffect(() => {
     if (!pages.isVisited) return;
     dispatch(AnalyticsActions.trackScreenName({ cs: CS.favourite }));
