@@ -94,7 +94,9 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
   if (isTabbyMode(code)) return [tabbyTile(tile, mode, facts)];
   switch (code) {
     case modes.EMI: {
-      if (!instalments || instalments.cartEligibility) return [forNewCard(tile)];
+      // The mode itself was judged by the total with which this step began.
+      if (!instalments || instalments.cartEligibility)
+        return [forNewCard({ ...tile, disabled: tile.disabled && !instalments?.emiEnabled })];
       const subtitle = t('checkOut:emiErrorMessage', {
         amount: displayAmount('INR', instalments.minimumThreshold),
       });

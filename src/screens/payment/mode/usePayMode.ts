@@ -77,6 +77,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   }, [details, total]);
 
   const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
+  // A promo code can bring the order below what may be paid in instalments.
+  const hasInstalments = billing?.installmentEligibleData?.cartEligibility !== false;
   return {
     ...entered,
     cardId,
@@ -84,8 +86,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     mode,
     card,
     instalments: details,
-    planRecord: plan.record,
-    totalDescription: plan.description || entered.emiDescription,
+    planRecord: hasInstalments ? plan.record : '',
+    totalDescription: hasInstalments ? plan.description || entered.emiDescription : '',
     isBusy: tapped.isBusy,
     choose: tapped.run,
     enter,
