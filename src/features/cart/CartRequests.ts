@@ -67,7 +67,12 @@ export interface DirectPurchase extends WithCallback {
   readonly quantity: number;
 }
 
-export interface ShippingRequest extends CartRequest {
+export interface ShippingOutcome extends Outcome {
+  /** The names of those that stand in the way. */
+  readonly products?: readonly string[];
+}
+export interface ShippingRequest extends CartIds {
+  readonly onCallback?: Callback<ShippingOutcome>;
   /** What tracking tells of the basket. */
   readonly cart?: Cart;
 }

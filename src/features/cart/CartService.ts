@@ -91,10 +91,10 @@ export const CartService = {
     }
   },
 
-  /** Throws the shopper's text for what the validation found. */
-  handleAddClickCollectErrors(validation?: CartValidation): void {
+  /** Throws the shopper's text for what the validation found, and under it the products concerned. */
+  handleAddClickCollectErrors(validation?: CartValidation, products: readonly string[] = []): void {
     const code = firstProblem(validation);
-    if (code) throw new Error(HybrisUtils.apiErrorMessage(code));
+    if (code) throw new Error([HybrisUtils.apiErrorMessage(code), ...products].join('\n'));
   },
 
   /** Throws the backend's code for what the validation found. */

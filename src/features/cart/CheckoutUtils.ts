@@ -50,6 +50,14 @@ function validateOutOfStock<T extends Validated>(answer: T): T {
   return answer;
 }
 
+/** The names of the products that stand in the way. */
+function productsAtFault({ cartValidationResponse, cart }: Validated): readonly string[] {
+  const lines = cartValidationResponse?.cartEntryErrors.map(({ value }) => value.entry.entryNumber);
+  return (cart?.cartEntries ?? []).flatMap(({ entryNumber, product }) =>
+    lines?.includes(entryNumber) && product.name ? product.name : [],
+  );
+}
+
 /** Resolves where the answer is worth keeping, sold-out lines and all; else rejects with the same kind of result. */
 function responseHandler<T extends Validated>(response: T): Promise<ValidationResult<T>> {
   const refuse = (message: string) => Promise.reject({ response, status: false, message });
@@ -70,6 +78,7 @@ function responseHandler<T extends Validated>(response: T): Promise<ValidationRe
 /** Reads what the backend found on the way to checkout. */
 export const CheckoutUtils = {
   responseHandler,
+  productsAtFault,
   validateOutOfStock,
   validateEntryForOutOfStock,
   trackOutOfStock,

@@ -1,5 +1,6 @@
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import { findProduct } from '../../../../sandbox/catalogue/findProduct';
 import type { Action } from '../../actionCreators';
 import { ask } from '../../ask';
 import { BasketLines } from '../BasketLines';
@@ -21,6 +22,7 @@ async function startCheckout() {
 test('the way to checkout is barred by a sold-out line, too little stock and a promo code that lapsed', async () => {
   const { store, sandbox, add, send } = await startCheckout();
   const proceed = async () => (await send(A.getShippingDetails))?.message;
+  const nameOf = (code: string) => findProduct('ae', code).product.name.en;
   await add(dress, 5);
   await add(shoes, 5);
   await send((of) => A.applyVouchers({ ...of, voucherId: 'WELCOME' }));
@@ -30,6 +32,7 @@ test('the way to checkout is barred by a sold-out line, too little stock and a p
   expect(await send(A.getShippingDetails)).toEqual({
     status: false,
     message: 'product.outofstock.error.msg',
+    products: [nameOf(shoes)],
   });
   expect(CartSelector.getShippingDetails(store.getState(), true)?.cart?.entries).toHaveLength(2);
 
@@ -37,7 +40,11 @@ test('the way to checkout is barred by a sold-out line, too little stock and a p
     A.oosRemoveEntryRequest({ ...of, entryNumbers: ['1'], onCallBack: onCallback }),
   );
   await sandbox.call('POST', '/stock', { code: dress, level: 4 });
-  expect(await proceed()).toBe('product.lowstock.error.msg');
+  expect(await send(A.getShippingDetails)).toEqual({
+    status: false,
+    message: 'product.lowstock.error.msg',
+    products: [nameOf(dress)],
+  });
   expect(CartSelector.getShippingDetails(store.getState(), true)).toBeUndefined();
 
   await BasketLines.remove(store, dress);

@@ -25,7 +25,10 @@ const inFull = async () => ({ country: (await country()).toUpperCase(), fields: 
 
 /** An answer that came may still say that checkout cannot go on. */
 function validated(billing: BillingDetails): BillingDetails {
-  CartService.handleAddClickCollectErrors(billing.cartValidationResponse);
+  CartService.handleAddClickCollectErrors(
+    billing.cartValidationResponse,
+    CheckoutUtils.productsAtFault(billing),
+  );
   if (!billing.cart) throw CartFailures.unusable();
   return billing;
 }
@@ -38,24 +41,34 @@ const stepFailed = (error: Error) =>
       : error,
   );
 
+class BarredCheckout extends Error {
+  constructor(
+    message: string,
+    readonly products: readonly string[],
+  ) {
+    super(message);
+  }
+}
+
 const getShippingDetailsWorker = shopperRequest(
   async (ids: R.ShippingRequest) => {
     const details = await CartRepository.getShippingDetails(await cartCall(ids, await inFull()));
+    const products = CheckoutUtils.productsAtFault(details);
     const check = await CheckoutUtils.responseHandler(details).catch(({ message }: { message: string }) => {
-      throw new Error(message);
+      throw new BarredCheckout(message, products);
     });
-    return { details, status: check.status, message: check.message || 'success' };
+    return { details, outcome: { status: check.status, message: check.message || 'success', products } };
   },
-  ({ details, status, message }, { cart, onCallback }) => [
+  ({ details, outcome }, { cart, onCallback }) => [
     A.getShippingDetailsSuccess(details),
     ...(cart ? [AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false })] : []),
     ...(details.cart
       ? [AnalyticsActions.trackCheckoutFlow({ step: 1, entries: details.cart.entries, isFromBasket: true })]
       : []),
-    tell(onCallback, { status, message }),
+    tell(onCallback, outcome),
   ],
   (error, { cartId, guid, onCallback }) => [
-    tell(onCallback, failed(error)),
+    tell(onCallback, { ...failed(error), products: error instanceof BarredCheckout ? error.products : [] }),
     A.getShippingDetailsFailure(error.message),
     // The fetch replaces it.
     ...(CartFailures.isCartError(error) ? [A.getCart({ cartId, guid })] : []),

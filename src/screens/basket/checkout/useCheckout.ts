@@ -5,6 +5,7 @@ import { ask } from '#/features/ask';
 import { BasketLines } from '#/features/cart/BasketLines';
 import { basketAtRest } from '#/features/cart/basketAtRest';
 import { CartActions } from '#/features/cart/CartActions';
+import type { ShippingOutcome } from '#/features/cart/CartRequests';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
@@ -67,12 +68,12 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
       return tellFailure(I18nService.t('checkOut:guestBasketLost'));
     if (held.length === 0) return;
     store.dispatch(CartActions.beginCheckout());
-    const outcome = await ask(store.dispatch, (onCallback) =>
+    const outcome = await ask<ShippingOutcome>(store.dispatch, (onCallback) =>
       CartActions.getShippingDetails({ cartId: cart.code, guid: cart.guid, cart, onCallback }),
     );
     if (!outcome) return;
     if (!outcome.status) {
-      tellFailure(outcome.message);
+      tellFailure(outcome.message, outcome.products);
       if (outcome.message === errorsForBasket.outOfStock) load();
     } else if (CartSelector.getShippingDetails(store.getState(), true)?.cart?.hasEntries === false) {
       load(); // emptied elsewhere
