@@ -8,6 +8,7 @@ import { CartFailures } from './CartFailures';
 import { CartRepository } from './CartRepository';
 import type { CartIds, FieldsLevel } from './CartRequests';
 import { cartCall } from './cartCall';
+import { deliveryTurns } from './deliveryTurns';
 import { Cart } from './models/Cart';
 import type { CartValidation } from './models/CartValidation';
 
@@ -82,13 +83,12 @@ export const CartService = {
   /** Whether the backend took the change; never fails. */
   async changeDeliveryMode(change?: CartIds & { readonly isClickCollect: boolean }): Promise<boolean> {
     if (!change) return false;
-    try {
+    const send = async () => {
       const access_token = await HybrisAuthenticationService.getAccessToken();
       const params = { fields: 'DEFAULT', access_token, isClickCollect: change.isClickCollect };
       return !!(await CartRepository.changeDeliveryMode(await cartCall(change, params)));
-    } catch {
-      return false;
-    }
+    };
+    return deliveryTurns.run(send).catch(() => false);
   },
 
   /** Throws the shopper's text for what the validation found, and under it the products concerned. */

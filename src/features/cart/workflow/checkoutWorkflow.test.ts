@@ -1,4 +1,5 @@
 import { startBasket } from '#/testing/startBasket';
+import type { JsonRecord } from '#/utils/ObjectMapper';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { findProduct } from '../../../../sandbox/catalogue/findProduct';
 import type { Action } from '../../actionCreators';
@@ -11,8 +12,8 @@ import { CartService } from '../CartService';
 
 const [dress, shoes] = plainGoods('orvellaae', 2);
 
-async function startCheckout() {
-  const basket = await startBasket();
+async function startCheckout(isCustomer = false) {
+  const basket = await startBasket({ isCustomer });
   const { store, ids } = basket;
   const send = (action: (request: Required<CartRequest>) => Action) =>
     ask(store.dispatch, (onCallback) => action({ ...ids(), onCallback }));
@@ -157,6 +158,18 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
   await sandbox.answer({ path, body: { ...body, cart: { code: '7' } } });
   expect(await send(action)).toMatchObject({ status: false, message: expect.stringMatching(message) });
   expect(store.getState().cart.billing?.cart).toBeUndefined();
+});
+
+test('a bill waits for a look at the stores that is still on its way, which would take its address from the order', async () => {
+  const { sandbox, add, ids, send, store, carts } = await startCheckout(true);
+  await add(dress);
+  await send(A.getShippingDetails);
+  const [address] = (store.getState().cart.shipping as { shippingAddress: JsonRecord[] }).shippingAddress;
+  await sandbox.answer({ path: 'changeDeliveryMode', delay: 200 });
+  const look = CartService.changeDeliveryMode({ ...ids(), isClickCollect: true });
+  expect(await send((of) => A.getBillingDetails({ ...of, address }))).toMatchObject({ status: true });
+  expect(await look).toBe(true);
+  expect((await carts()).at(-1)).toMatchObject({ handover: { kind: 'home' } });
 });
 
 test('same-day delivery has a cost only where the backend names one; a change of mode never throws', async () => {

@@ -16,6 +16,7 @@ import type * as R from '../CartRequests';
 import { CartService } from '../CartService';
 import { CheckoutUtils } from '../CheckoutUtils';
 import { cartCall } from '../cartCall';
+import { deliveryTurns } from '../deliveryTurns';
 import { CartSteps } from './CartSteps';
 
 const { failed, orFails, orStops, succeeded } = CartSteps;
@@ -96,8 +97,8 @@ const getDeliveryEstimateWorker = shopperRequest(
 );
 
 const setPickUpPointWorker = shopperRequest(
-  async ({ params: data, ...ids }: R.PickUpPointChoice) =>
-    CartRepository.setPickUpPoint({ ...(await cartCall(ids)), data }),
+  ({ params: data, ...ids }: R.PickUpPointChoice) =>
+    deliveryTurns.run(async () => CartRepository.setPickUpPoint({ ...(await cartCall(ids)), data })),
   (_, { onCallback }) => [tell(onCallback, succeeded(''))],
   (error, { onCallback }) => [tell(onCallback, failed(error))],
 );
@@ -113,10 +114,11 @@ const oosRemoveEntriesWorker = shopperRequest(
 );
 
 const getBillingDetailsWorker = shopperRequest(
-  async ({ address, walletSelected = false, samedayDeliverySelected = false, ...ids }: R.BillingRequest) => {
-    const call = await cartCall(ids, { ...(await inFull()), walletSelected, samedayDeliverySelected });
-    return validated(await CartRepository.getBillingDetails({ ...call, data: address }));
-  },
+  ({ address, walletSelected = false, samedayDeliverySelected = false, ...ids }: R.BillingRequest) =>
+    deliveryTurns.run(async () => {
+      const call = await cartCall(ids, { ...(await inFull()), walletSelected, samedayDeliverySelected });
+      return validated(await CartRepository.getBillingDetails({ ...call, data: address }));
+    }),
   (billing, { onCallback }) => [
     A.getBillingDetailsSuccess(billing),
     UserActions.getBillingAddressesSuccess(billing.billingAddresses),
@@ -126,11 +128,12 @@ const getBillingDetailsWorker = shopperRequest(
 );
 
 const addClickCollectWorker = shopperRequest(
-  async ({ data, params: { walletSelected }, ...ids }: R.ClickCollectChoice) => {
-    // The one call that wants the country in small letters.
-    const call = await cartCall(ids, { country: (await country()).toLowerCase(), walletSelected });
-    return validated(await CartRepository.addClickCollect({ ...call, data }));
-  },
+  ({ data, params: { walletSelected }, ...ids }: R.ClickCollectChoice) =>
+    deliveryTurns.run(async () => {
+      // The one call that wants the country in small letters.
+      const call = await cartCall(ids, { country: (await country()).toLowerCase(), walletSelected });
+      return validated(await CartRepository.addClickCollect({ ...call, data }));
+    }),
   (billing, { onCallback }) => [A.addClickCollectSuccess(billing), tell(onCallback, succeeded(''))],
   (error, { onCallback }) => [A.addClickCollectFailure(error.message), tell(onCallback, stepFailed(error))],
 );
