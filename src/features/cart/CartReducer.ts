@@ -57,7 +57,8 @@ export const cartReducer = reducer([
     ends('vprtGetSlots'),
     (state) => ({ ...state, checkouts: state.checkouts + 1 }),
   ),
-  on([A.buyNow, A.getShippingDetails], empties('shipping')),
+  // The new record knows by itself what the payment step had changed.
+  on([A.buyNow, A.getShippingDetails], empties('shipping', 'billing')),
   operation('shipping', A.buyNow, A.buyNowSuccess, A.buyNowFailure, stores('shipping')),
   operation(
     'shipping',

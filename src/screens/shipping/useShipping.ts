@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -41,14 +41,17 @@ export function useShipping(params: ShippingParams) {
   });
 
   const units = useSelector(CartSelector.getUnitCount);
-  /** The basket may have grown in another tab while this step waited in its own. */
-  const followBasket = useEffectEvent((held: number) => {
-    if (!checkout.isFromBasket || undeliverable.isBusy || !navigation.isFocused()) return;
-    const counted = record?.cart?.totalUnitCount;
-    if (counted && counted !== held) undeliverable.reload();
+  const isServingCustomer = useRef(isUserLoggedIn);
+  /** In another tab the basket may have grown, or a guest signed in, while this step waited in its own. */
+  const followShopper = useEffectEvent((isCustomer: boolean, held: number) => {
+    if (undeliverable.isBusy || checkout.isPreparing || !navigation.isFocused()) return;
+    const counted = checkout.isFromBasket && record?.cart?.totalUnitCount;
+    if (isCustomer === isServingCustomer.current && (!counted || counted === held)) return;
+    isServingCustomer.current = isCustomer;
+    undeliverable.reload();
   });
-  useOnFocus(() => followBasket(units));
-  useEffect(() => followBasket(units), [units]);
+  useOnFocus(() => followShopper(isUserLoggedIn, units));
+  useEffect(() => followShopper(isUserLoggedIn, units), [isUserLoggedIn, units]);
 
   const addresses = useAddresses(checkout, mode, area);
   const proceed = useProceed({ checkout, mode, addresses, area, undeliverable }, isLoggedInFromCart);

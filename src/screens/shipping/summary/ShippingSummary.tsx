@@ -3,8 +3,7 @@ import { useDeliveryMessage } from '#/components/checkout/useDeliveryMessage';
 import type { AreaFlow } from '../area/useArea';
 import type { CollectionPlace } from '../mode/CollectionPlace';
 import type { ShippingRecord } from '../record/ShippingRecord';
-import { collectionSummary, homeSummary, withPaymentChoices } from './summaryRules';
-import { usePaidCart } from './usePaidCart';
+import { collectionSummary, homeSummary } from './summaryRules';
 
 interface Props {
   record: ShippingRecord;
@@ -14,8 +13,7 @@ interface Props {
   area?: Pick<AreaFlow, 'pick' | 'sameDayCost'>;
 }
 
-export function ShippingSummary({ record: stored, place, area }: Props) {
-  const record = withPaymentChoices(stored, usePaidCart());
+export function ShippingSummary({ record, place, area }: Props) {
   const estimate = useDeliveryMessage(record.deliveryEstimateMessage);
   const summary = area ? homeSummary(record, { ...area, estimate }) : collectionSummary(record, place);
   return summary && <OrderSummaryView summaryData={summary.rows} total={{ known: summary.total }} />;
