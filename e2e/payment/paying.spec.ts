@@ -72,6 +72,9 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
 }) => {
   const step = paymentStep(page, sandbox);
   await step.open();
+  await byId('inpCardnumber').fill('4000000000000001');
+  await step.placeOrder.click();
+  await expect(byId('lblMm')).toBeInViewport();
   await step.typeCard('4000000000000001');
   await step.placeOrder.click();
   await expectAlert(page, 'Add New Billing Address');

@@ -7,6 +7,7 @@ import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
 import { heldLines } from '../support/startOnBasket';
 import { startOnShipping } from '../support/startOnShipping';
 
@@ -136,6 +137,30 @@ test('"buy now" bills a cart of its own, after a failure too, and tells once why
   await openScreen(page, 'HomeShipping', { errorMessageCode: 'The stock is gone' });
   await expectAlert(page, 'The stock is gone');
   expect(await sandbox.requests('buynow-add')).toHaveLength(2);
+});
+
+test('a guest who signs in while the step waits in its tab finds their own addresses there', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await startOnShipping(page, sandbox, lines);
+  await step.text('Home Delivery').click();
+  await expect(byId('inpFullname')).toBeVisible();
+  await openScreen(page, 'MyAccountScreen');
+  await step
+    .text(/^sign in$/i)
+    .first()
+    .click();
+  await signIn(byId);
+  await screenInFront(page).toBe('MyAccountScreen');
+  await openTab(page, 'basket');
+  await expect(step.radio('Palm Residence')).toBeChecked();
+  expect(await step.pay()).toMatchObject({
+    kind: 'home',
+    address: { line1: expect.stringContaining('Palm Residence') },
+  });
 });
 
 test('the charges of shipping come after a failure too', async ({ page, sandbox }) => {

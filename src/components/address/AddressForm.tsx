@@ -34,7 +34,7 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
   const { t } = useTranslation('myAccount');
   const { experience, isLoading } = useAddressExperience(host.screenName);
   const shown = addressFields(host, experience);
-  const { form, choice, validate } = useAddressForm(host, locale, shown);
+  const { form, choice } = useAddressForm(host, locale, shown);
   const chain = useFieldChain<keyof AddressValues>([
     'fullName',
     shown.email && 'email',
@@ -46,12 +46,9 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
   ]);
   const field = (name: keyof AddressValues) => ({ formProps: form, ...chain.link(name) });
 
-  const helpOn = useEffectEvent(() => {
-    chain.focusFirstOf(validate(form.values));
-    choice.loadMissing();
-  });
+  const loadMissing = useEffectEvent(choice.loadMissing);
   useEffect(() => {
-    if (form.submitCount > 0) helpOn();
+    if (form.submitCount > 0) loadMissing();
   }, [form.submitCount]);
 
   const action = host.existingAddress ? 'updateAddress' : 'addAddress';

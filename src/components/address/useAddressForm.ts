@@ -27,10 +27,9 @@ const save = (
 /** The address form's values, the place they name, and what becomes of them once they pass. */
 export function useAddressForm(host: AddressFormProps, locale: Locale, shown: AddressFields) {
   const isShipping = !!host.isAddingShippingAddress;
-  const validate = FormUtils.validate<AddressValues>(() => addressSchema(locale, shown, isShipping));
   const form: AddressFormHandle = useForm({
     initialValues: initialAddressValues(host.existingAddress, locale),
-    validate,
+    validate: FormUtils.validate<AddressValues>(() => addressSchema(locale, shown, isShipping)),
     onSubmit: submit,
   });
   const choice = usePlaceChoice(form, locale, host);
@@ -57,5 +56,5 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
   useEffect(() => {
     host.onValueChange?.(form);
   });
-  return { form, choice, validate };
+  return { form, choice };
 }

@@ -25,7 +25,7 @@ export const FormCheckbox = memo(function FormCheckbox({
   const { value, error, title } = readField({ name, formProps });
   const isChosen = value === true;
   return (
-    <WithFieldError error={error} testId={`lbl${title}`}>
+    <WithFieldError form={formProps} error={error} testId={`lbl${title}`}>
       <View
         style={containerStyle}
         pointerEvents={isDisabled ? 'none' : 'auto'}

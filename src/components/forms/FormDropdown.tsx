@@ -43,7 +43,7 @@ export const FormDropdown = memo(function FormDropdown({
   });
 
   return (
-    <WithFieldError error={error} testId={`lbl${title}`}>
+    <WithFieldError form={formProps} error={error} testId={`lbl${title}`}>
       <Dropdown
         data={options}
         value={typeof value === 'number' ? value : String(value ?? '')}

@@ -37,7 +37,7 @@ export const FormRadioGroup = memo(function FormRadioGroup({
     onValueChange?.(value);
   };
   return (
-    <WithFieldError error={field.error} testId={`lbl${field.title}`}>
+    <WithFieldError form={formProps} error={field.error} testId={`lbl${field.title}`}>
       <View
         accessibilityRole="radiogroup"
         style={[styles.row, containerStyle]}

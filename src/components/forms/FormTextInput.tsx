@@ -111,7 +111,7 @@ export const FormTextInput = memo(function FormTextInput({
   const suffix = isPassword ? revealer : inputGroupSuffix;
 
   return (
-    <WithFieldError error={error} hideError={hideError} testId={`lbl${title}`}>
+    <WithFieldError form={formProps} input={input} error={error} hideError={hideError} testId={`lbl${title}`}>
       <View style={[styles.wrapper, containerStyle]}>
         <TextInput
           ref={input}

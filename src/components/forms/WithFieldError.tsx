@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Label } from '../atoms/Label';
+import type { Fault, FormHandle } from './FormHandle';
 
-interface Props {
+interface Props extends Pick<Fault, 'input'> {
+  form: Pick<FormHandle, 'faults'>;
   children?: ReactNode;
   error?: string;
   hideError?: boolean;
@@ -14,16 +16,35 @@ interface Props {
 }
 
 /** A field with its message under it. */
-export const WithFieldError = ({ children, error, hideError = false, labelStyle, testId }: Props) => (
-  <View>
-    {children}
-    {!!error && !hideError && (
-      <Label type="regular" style={[styles.error, labelStyle]} {...AutomationUtils.testProps(testId)}>
-        {error}
-      </Label>
-    )}
-  </View>
-);
+export function WithFieldError({
+  form: { faults },
+  input,
+  children,
+  error,
+  hideError = false,
+  labelStyle,
+  testId,
+}: Props) {
+  const field = useRef<View>(null);
+  const isFaulty = !!error;
+  useEffect(() => {
+    if (!isFaulty || !faults) return;
+    const fault = { field, input };
+    faults.add(fault);
+    return () => void faults.delete(fault);
+  }, [isFaulty, faults, input]);
+
+  return (
+    <View ref={field}>
+      {children}
+      {isFaulty && !hideError && (
+        <Label type="regular" style={[styles.error, labelStyle]} {...AutomationUtils.testProps(testId)}>
+          {error}
+        </Label>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   error: { color: theme.form.formErrorColor, marginTop: PlatformUtils.isIOS() ? 3 : 0 },

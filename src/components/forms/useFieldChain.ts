@@ -20,9 +20,5 @@ export function useFieldChain<Name extends string>(fields: readonly (Name | fals
         ...(next ? leadsTo(refOf(next)) : { returnKeyType: 'done' as const }),
       };
     },
-    focusFirstOf(errors: object): void {
-      const first = names.find((name) => Object.hasOwn(errors, name));
-      if (first) refOf(first).current?.focus();
-    },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { Keyboard, type ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { formScrollers } from './formScrollers';
 
 /** Under a field: its message, or a password's strength. */
 const roomBelow = 56;
@@ -24,6 +25,8 @@ export function useFieldInSight() {
     };
     return { ref, onFocus, onScroll, scrollEventThrottle: 50 };
   }, []);
+
+  useEffect(() => formScrollers.add({ ref, offset }), []);
 
   useEffect(() => {
     const listeners = [

@@ -1,6 +1,8 @@
 import { type FormikConfig, type FormikValues, useFormik } from 'formik';
 import { useCallback, useEffect, useState } from 'react';
+import type { Fault } from './FormHandle';
 import type { FormCheck } from './FormUtils';
+import { showFirstFault } from './showFirstFault';
 
 /** Counts requests: each is answered after the draw that follows it, several of one moment together. */
 function useRequest(answer: () => void): () => void {
@@ -20,6 +22,7 @@ interface Config<Values> extends FormikConfig<Values> {
  * The state of one form. Formik itself checks the values of the last draw, so a field that was set a moment ago,
  * together with another one, would still show "required"; and it sends as often as it is told to. Here values are
  * checked and sent once they are drawn, a form that is being sent is not sent again, and what is sent is what passed.
+ * One that is refused shows its first fault.
  */
 export function useForm<Values extends FormikValues>(config: Config<Values>) {
   const { validate, onSubmit } = config;
@@ -32,11 +35,18 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
   const requestCheck = useRequest(() => {
     form.validateForm();
   });
+  const [faults] = useState(() => new Set<Fault>());
+  const { submitCount, isSubmitting } = form;
+  // Fields report their messages in effects of their own, which come first.
+  useEffect(() => {
+    if (submitCount > 0 && !isSubmitting) showFirstFault(faults);
+  }, [submitCount, isSubmitting, faults]);
   const requestSubmit = useRequest(() => {
     if (!form.isSubmitting) form.handleSubmit();
   });
   return {
     ...form,
+    faults,
     setFieldValue: useCallback(
       (field: string, value: unknown, shouldValidate = validateOnChange) => {
         setFieldValue(field, value, false);

@@ -97,9 +97,9 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
     },
   ],
   [
-    'shipping details are none until they are there',
-    [A.buyNowSuccess(new BuyNow()), A.getShippingDetails(of)],
-    { shipping: null, loaders: busy('shipping') },
+    'shipping details are none until they are there, and make the bill before them void',
+    [A.buyNowSuccess(new BuyNow()), ...bill('1'), A.getShippingDetails(of)],
+    { shipping: null, billing: null, loaders: busy('shipping') },
   ],
   ['an estimate never shows as loading', [A.getDeliveryEstimate({ ...of, area: 'A' })], initial],
   [

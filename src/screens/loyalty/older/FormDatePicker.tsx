@@ -12,7 +12,7 @@ interface Props extends FieldProps, Pick<DatePickerProps, 'placeholder' | 'forma
 export function FormDatePicker({ name, formProps, isDisabled, ...picker }: Props) {
   const { value, error, title } = readField({ name, formProps });
   return (
-    <WithFieldError error={error} testId={`lbl${title}`}>
+    <WithFieldError form={formProps} error={error} testId={`lbl${title}`}>
       <DatePicker
         {...picker}
         date={String(value ?? '')}

@@ -84,10 +84,6 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   const chain = useFieldChain<keyof CardValues>(
     PlatformUtils.isIOS() ? ['cardNumber', 'cardHolderName', 'cvv'] : ['cardNumber', 'cvv', 'cardHolderName'],
   );
-  const focusOnFault = useEffectEvent(() => chain.focusFirstOf(validate(form.values)));
-  useEffect(() => {
-    if (form.submitCount > 0) focusOnFault();
-  }, [form.submitCount]);
 
   const inviteToType = useEffectEvent(() => {
     const isFirstCard =
