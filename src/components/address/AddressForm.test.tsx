@@ -6,7 +6,11 @@ import { startShop } from '#/testing/startShop';
 import { AddressForm } from './AddressForm';
 import type { AddressFormHandle, AddressFormProps } from './AddressFormProps';
 
-const navigation = { getId: () => 'basketStack' } as never;
+const navigation = {
+  getId: () => 'basketStack',
+  isFocused: () => true,
+  addListener: () => () => undefined,
+} as never;
 const route = { key: 'host', name: 'host' };
 const patiently = { timeout: 30_000 };
 
