@@ -9,20 +9,24 @@ import { Page } from './Page';
 interface Props {
   /** The toolbar. */
   header: ReactNode;
+  /** Something is being read, which holds nobody up. */
   isLoading?: boolean;
+  /** The form has been sent: until the answer comes nobody leaves. */
+  isChanging?: boolean;
   children?: ReactNode;
 }
 
 /** A screen that holds a form: it scrolls, makes room for the keyboard, and waits under a spinner. */
-export function FormPage({ header, isLoading, children }: Props) {
+export function FormPage({ header, isLoading, isChanging, children }: Props) {
   const scroller = useFieldInSight();
   return (
-    <Page header={header} cover={<SpinnerOverlay visible={isLoading} />} avoidsKeyboard>
+    <Page header={header} isChanging={isChanging} avoidsKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled" {...scroller}>
         <SafeAreaView edges={['bottom']} style={styles.content}>
           {children}
         </SafeAreaView>
       </ScrollView>
+      <SpinnerOverlay visible={isLoading && !isChanging} />
     </Page>
   );
 }

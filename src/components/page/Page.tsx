@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { theme } from '#/theme/theme';
+import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StatusBarView } from '../atoms/StatusBarView';
+import { useIsInFront } from '../hooks/useIsInFront';
+import { HardwareBackHandler } from '../organisms/HardwareBackHandler';
+import { SpinnerOverlay } from '../organisms/SpinnerOverlay';
 
 interface Props {
   header?: ReactNode;
@@ -12,11 +16,20 @@ interface Props {
   avoidsKeyboard?: boolean;
   /** Lies over the header too. A spinner among the children leaves the header within reach. */
   cover?: ReactNode;
+  /** A change is on its way to the backend: the shopper waits for its end under a spinner, and cannot leave. */
+  isChanging?: boolean;
   children?: ReactNode;
 }
 
 /** The frame of a screen: the strip under the status bar, a header, and a body that takes the rest. */
-export const Page = ({ header, color = theme.colors.white, avoidsKeyboard, cover, children }: Props) => (
+export const Page = ({
+  header,
+  color = theme.colors.white,
+  avoidsKeyboard,
+  cover,
+  isChanging,
+  children,
+}: Props) => (
   <View style={[styles.fill, { backgroundColor: color }]}>
     <StatusBarView />
     {header}
@@ -29,7 +42,19 @@ export const Page = ({ header, color = theme.colors.white, avoidsKeyboard, cover
       <View style={styles.fill}>{children}</View>
     )}
     {cover}
+    {isChanging && <Hold />}
   </View>
 );
+
+/** Covers the arrow too, and takes Android's button while no other screen is in front. */
+function Hold() {
+  const isInFront = useIsInFront();
+  return (
+    <>
+      {isInFront && <HardwareBackHandler onBack={FunctionUtils.noop} />}
+      <SpinnerOverlay visible />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -9,6 +9,8 @@ import { theme } from '#/theme/theme';
 interface Props {
   title: string;
   isLoading?: boolean;
+  /** Something of what is shown is being changed. */
+  isChanging?: boolean;
   /** Shown in the content's place. */
   error?: string | null;
   onRetry?: () => void;
@@ -17,8 +19,20 @@ interface Props {
 }
 
 /** A screen of the account that shows what the store holds. */
-export const AccountPage = ({ title, isLoading, error, onRetry, contentStyle, children }: Props) => (
-  <Page header={<BackToolbar title={title} />} color={theme.colors.screenBackgroundColor}>
+export const AccountPage = ({
+  title,
+  isLoading,
+  isChanging,
+  error,
+  onRetry,
+  contentStyle,
+  children,
+}: Props) => (
+  <Page
+    header={<BackToolbar title={title} />}
+    color={theme.colors.screenBackgroundColor}
+    isChanging={isChanging}
+  >
     <ContentStateView
       error={error}
       onErrorPress={onRetry}
@@ -26,7 +40,7 @@ export const AccountPage = ({ title, isLoading, error, onRetry, contentStyle, ch
         <ScrollView contentContainerStyle={[styles.content, contentStyle]}>{children}</ScrollView>
       }
     />
-    <SpinnerOverlay visible={isLoading} />
+    <SpinnerOverlay visible={isLoading && !isChanging} />
   </Page>
 );
 

@@ -38,7 +38,7 @@ export function MyAccountAddAddressScreen({ navigation, route }: ScreenProps<Add
   return (
     <FormPage
       header={<BackToolbar title={t(addressData ? 'editAddress' : 'addAddress')} />}
-      isLoading={isLoading}
+      isChanging={isLoading}
     >
       <AddressForm
         isAddingShippingAddress

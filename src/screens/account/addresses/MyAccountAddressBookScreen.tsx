@@ -42,7 +42,8 @@ export function MyAccountAddressBookScreen({ navigation }: ScreenProps) {
   return (
     <AccountPage
       title={t('screenTitle:addressBook')}
-      isLoading={isLoading || isSettingDefault || isDeleting}
+      isLoading={isLoading}
+      isChanging={isSettingDefault || isDeleting}
       error={error}
       onRetry={list.load}
     >

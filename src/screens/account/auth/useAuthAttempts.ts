@@ -20,7 +20,7 @@ export function useAuthAttempts(host: AuthHost, onStart: (type: SignInType) => v
   const byEmail: EmailAttempt = (work) => run(SignInType.email, work);
   return {
     /** Apple shows a sheet of its own. */
-    isLoading: isBusy && type !== SignInType.apple,
+    isChanging: isBusy && type !== SignInType.apple,
     byEmail,
     byFacebook: () => run(SignInType.facebook, (auth) => auth.facebookLogin()),
     byApple: () => run(SignInType.apple, (auth) => auth.appleLogin()),

@@ -43,7 +43,8 @@ export function MyAccountPaymentScreen({ navigation }: ScreenProps) {
   return (
     <AccountPage
       title={t('screenTitle:payment')}
-      isLoading={isLoading || isSettingDefault || isDeleting}
+      isLoading={isLoading}
+      isChanging={isSettingDefault || isDeleting}
       error={error}
       onRetry={list.load}
     >

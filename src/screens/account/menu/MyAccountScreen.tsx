@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { Page } from '#/components/page/Page';
 import { useModel } from '#/features/modelSelector';
 import { UserActions } from '#/features/user/UserActions';
@@ -43,7 +42,7 @@ export function MyAccountScreen() {
     <Page
       header={<NavToolbar title={t('screenTitle:myAccount')} />}
       color={theme.colors.whiteSmoke}
-      cover={<SpinnerOverlay visible={signOut.isBusy && isSignedIn} />}
+      isChanging={signOut.isBusy && isSignedIn}
     >
       <ScrollView ref={scroller} contentContainerStyle={styles.groups}>
         {isSignedIn ? <MenuGroup rows={rows.account} /> : <SignInBlock locale={locale} />}

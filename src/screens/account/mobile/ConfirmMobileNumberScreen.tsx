@@ -25,7 +25,7 @@ export function ConfirmMobileNumberScreen({
   } as const;
   return (
     <FormPage
-      isLoading={isLoading}
+      isChanging={isLoading}
       header={<ModalNavToolbar title={t(titles[viewMode])} onClosePress={close} />}
     >
       {/* Plain going back would show the sign-in to somebody who is signed in, and lose where they were going. */}

@@ -35,7 +35,7 @@ export function MobileNumberInUseScreen({ navigation, route }: ScreenProps<Mobil
 
   return (
     <FormPage
-      isLoading={isLoading}
+      isChanging={isLoading}
       header={
         <NavToolbar
           title={t('mobileNumberInUse')}

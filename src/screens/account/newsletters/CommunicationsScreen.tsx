@@ -40,7 +40,8 @@ export function CommunicationsScreen() {
   return (
     <AccountPage
       title={t('screenTitle:communications')}
-      isLoading={isLoading || update.isBusy}
+      isLoading={isLoading}
+      isChanging={update.isBusy}
       error={error}
       onRetry={load}
     >

@@ -22,7 +22,7 @@ export function ChangePasswordScreen({ navigation }: ScreenProps) {
   return (
     <FormPage
       header={<BackToolbar title={I18nService.t('myAccount:accountChangeYourPassword')} />}
-      isLoading={isLoading}
+      isChanging={isLoading}
     >
       <ChangePasswordForm onLoading={setLoading} onSubmitSuccess={signInAgain} />
     </FormPage>

@@ -41,7 +41,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps) {
     />
   );
   return (
-    <FormPage header={header} isLoading={isLoading}>
+    <FormPage header={header} isChanging={isLoading}>
       {didSubmit ? (
         <View style={styles.thanks} accessibilityLiveRegion="polite">
           <Icon name="tick" size={48} color={theme.colors.green} />

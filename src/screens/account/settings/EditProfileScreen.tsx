@@ -45,7 +45,7 @@ export function EditProfileScreen({ navigation }: ScreenProps) {
   return (
     <FormPage
       header={<BackToolbar title={t('accountEditYourInformation')} onBack={leave} />}
-      isLoading={isLoading}
+      isChanging={isLoading}
     >
       {profile && locale && (
         <EditProfileForm profile={profile} locale={locale} onLoading={setLoading} onSubmitSuccess={goOn} />

@@ -30,7 +30,8 @@ export function AddGiftCardScreen({ navigation, route }: ScreenProps<AddGiftCard
   return (
     <FormPage
       header={<StepHeader state={LinkState.initial} onBack={navigation.goBack} />}
-      isLoading={isLoading || isSubmitting}
+      isLoading={isLoading}
+      isChanging={isSubmitting}
     >
       <HardwareBackHandler navigation={navigation} onBack={navigation.goBack} />
       <AddGiftCardForm

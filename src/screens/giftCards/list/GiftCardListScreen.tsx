@@ -45,7 +45,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
   const hasFailed = !!useSelector(GiftCardSelector.giftCardListError);
   return (
-    <TitledPage>
+    <TitledPage isChanging={list.isDeleting}>
       <StepHeader state={LinkState.initial} onBack={list.askToLeave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <AccountButton
@@ -88,7 +88,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'
         onDelete={list.confirmDeletion}
         onKeepIt={list.keep}
       />
-      <SpinnerOverlay visible={isLoading || list.isDeleting} />
+      <SpinnerOverlay visible={isLoading && !list.isDeleting} />
     </TitledPage>
   );
 }

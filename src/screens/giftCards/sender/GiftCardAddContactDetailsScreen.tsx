@@ -58,7 +58,7 @@ export function GiftCardAddContactDetailsScreen({
   return (
     <FormPage
       header={<StepHeader state={LinkState.intermediate} onBack={navigation.goBack} />}
-      isLoading={proceed.isBusy}
+      isChanging={proceed.isBusy}
     >
       <HardwareBackHandler navigation={navigation} onBack={navigation.goBack} />
       {locale && (

@@ -20,7 +20,7 @@ export function LoyaltyClaimNewScreen({ route }: ScreenProps<LoyaltyStepParams>)
     isCreatingAccount,
   });
   return (
-    <LoyaltyPage title={title} hasCross onBack={() => abandon()} isLoading={flow.isBusy}>
+    <LoyaltyPage title={title} hasCross onBack={() => abandon()} isChanging={flow.isBusy}>
       {loyalty && <LoyaltyNewClaimView loyalty={loyalty} flow={flow} />}
     </LoyaltyPage>
   );

@@ -17,7 +17,7 @@ export function LoyaltyOtpNewScreen({ route }: ScreenProps<LoyaltyStepParams>) {
   const requestCode = useEffectEvent(() => loyalty && codeCalls.request(flow));
   useEffect(() => void requestCode(), []);
   return (
-    <LoyaltyPage title={title} hasCross onBack={() => abandon()} isLoading={flow.isBusy}>
+    <LoyaltyPage title={title} hasCross onBack={() => abandon()} isChanging={flow.isBusy}>
       {loyalty && <LoyaltyNewOTPView loyalty={loyalty} flow={flow} />}
     </LoyaltyPage>
   );

@@ -20,9 +20,8 @@ export function LoyaltyCreateNewScreen({ navigation }: ScreenProps) {
       title={t('createVelora')}
       hasCross
       onBack={close}
-      // Who left now would close the screen beneath, and so unlink the account that is being made.
-      onHardwareBack={() => flow.isBusy || navigation.goBack()}
-      isLoading={flow.isBusy}
+      onHardwareBack={navigation.goBack}
+      isChanging={flow.isBusy}
     >
       {locale && <LoyaltyCreateForm flow={flow} locale={locale} />}
     </LoyaltyPage>

@@ -34,7 +34,7 @@ export function LoyaltyErrorNewScreen({ navigation, route }: ScreenProps<Loyalty
   }
 
   return (
-    <LoyaltyPage title={title} hasCross={showClose} onBack={() => leave('close')} isLoading={flow.isBusy}>
+    <LoyaltyPage title={title} hasCross={showClose} onBack={() => leave('close')} isChanging={flow.isBusy}>
       {/* Unlinking empties the record just before the screen leaves. */}
       <LoyaltyError loyalty={toLink ?? atOpening} error={reason} flow={flow} onTryAnother={leave} />
     </LoyaltyPage>

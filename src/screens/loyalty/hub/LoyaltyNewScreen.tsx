@@ -62,7 +62,8 @@ export function LoyaltyNewScreen() {
       onBack={onBackPress}
       hasCross={showClose && isIOS}
       link={showClose && !isIOS ? link(t('close'), onBackPress) : help}
-      isLoading={(flow.isBusy && !isLoading) || addToWallet.isBusy}
+      isLoading={addToWallet.isBusy}
+      isChanging={flow.isBusy && !isLoading}
     >
       <View style={isLoading ? loyaltyLook.waiting : loyaltyLook.section}>
         <ContentStateView loading={isLoading} renderComponent={content()} />

@@ -25,7 +25,7 @@ export function LoyaltyCreateScreen({ navigation }: ScreenProps) {
 
   const Form = locale?.isRegionGCC ? VeloraForm : TorvaneRewardsForm;
   return (
-    <LoyaltyPage onBack={navigation.goBack} isLoading={loading}>
+    <LoyaltyPage onBack={navigation.goBack} isChanging={loading}>
       {locale && profile && (
         <Form locale={locale} profile={profile} onLoading={onLoading} onSubmitSuccess={onSubmitSuccess} />
       )}

@@ -48,7 +48,7 @@ export function LoyaltyOtpScreen({ navigation }: ScreenProps) {
     </>
   );
   return (
-    <LoyaltyPage onBack={navigation.popToTop} onHardwareBack={navigation.goBack} isLoading={isLoading}>
+    <LoyaltyPage onBack={navigation.popToTop} onHardwareBack={navigation.goBack} isChanging={isLoading}>
       <View style={error || !loyalty ? loyaltyLook.waiting : loyaltyLook.section}>
         <ContentStateView
           error={error}

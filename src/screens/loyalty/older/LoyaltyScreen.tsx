@@ -75,7 +75,7 @@ export function LoyaltyScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <LoyaltyPage onBack={navigation.goBack} isLoading={isLoading || isLinking}>
+    <LoyaltyPage onBack={navigation.goBack} isLoading={isLoading} isChanging={isLinking}>
       {content()}
     </LoyaltyPage>
   );

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { Page } from '#/components/page/Page';
 import { GALabel } from '#/events/GALabel';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -34,7 +33,7 @@ export function PopUpPage({ popUp, isRuled, children }: Props) {
             containerStyle={isRuled && styles.ruled}
           />
         }
-        cover={<SpinnerOverlay visible={popUp.accept.isBusy} />}
+        isChanging={popUp.accept.isBusy}
       >
         {children}
       </Page>

@@ -8,7 +8,6 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { LabelWithAlert } from '#/components/molecules/LabelWithAlert';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
 import { SafeBottom } from '#/components/page/SafeBottom';
@@ -100,10 +99,7 @@ export function CountrySelectionScreen() {
 
   const dialog = asked ? question(asked) : undefined;
   return (
-    <Page
-      header={<BackToolbar title={I18nService.t('screenTitle:country')} />}
-      cover={<SpinnerOverlay visible={isMoving} />}
-    >
+    <Page header={<BackToolbar title={I18nService.t('screenTitle:country')} />} isChanging={isMoving}>
       <SafeBottom>
         <ScrollView>
           <Divider />

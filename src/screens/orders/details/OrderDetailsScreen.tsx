@@ -23,13 +23,13 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
   const { orderId, trackingUrl } = route.params;
   const { t } = useTranslation('myAccount');
   const locale = useLocale();
-  const { order, errorMessage, isBusy, load } = useOrder(orderId);
+  const { order, errorMessage, isLoading, isChanging, load } = useOrder(orderId);
   const [isTrackingClosed, setTrackingClosed] = useState(false);
   const isInFront = useIsInFront();
   const scroller = useFieldInSight();
 
   return (
-    <TitledPage title={t('orderDetails')}>
+    <TitledPage title={t('orderDetails')} isChanging={isChanging}>
       <ContentStateView
         error={errorMessage}
         onErrorPress={load}
@@ -63,7 +63,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
           isClosed={() => setTrackingClosed(true)}
         />
       )}
-      <SpinnerOverlay visible={isBusy} />
+      <SpinnerOverlay visible={isLoading && !isChanging} />
     </TitledPage>
   );
 }

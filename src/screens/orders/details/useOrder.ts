@@ -31,7 +31,8 @@ export function useOrder(orderId: string | undefined) {
   return {
     order: useModel(OrderSelector.orderDetailsData),
     errorMessage: orderId ? errorMessage : '',
-    isBusy: isLoading || isSending || isResending,
+    isLoading,
+    isChanging: isSending || isResending,
     load,
   };
 }

@@ -56,7 +56,7 @@ export function AddNewReviewScreen({ navigation, route: { params } }: ScreenProp
   return (
     <FormPage
       header={<ModalNavToolbar title={t('screenTitle:addANewReview')} onClosePress={dismiss} />}
-      isLoading={form.isSubmitting}
+      isChanging={form.isSubmitting}
     >
       {product && (
         <>

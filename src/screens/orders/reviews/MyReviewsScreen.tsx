@@ -7,11 +7,11 @@ import { useLoaded } from '#/components/hooks/useLoaded';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
 import { CustomerService } from '#/features/customer/CustomerService';
 import type { CustomerReview } from '#/features/customer/models/CustomerReview';
+import { sameShopper } from '#/features/sameShopper';
 import { useTranslation } from '#/i18n/useTranslation';
 import { openProduct } from '#/links/openProduct';
 import type { ScreenProps } from '#/navigation/AppNavigation';
@@ -32,9 +32,14 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
 
   const deletion = useSingleRun(async (id: string) => {
     if (!id) return AlertHelper.inform(t('common:somethingWentWrong'));
-    await CustomerService.deleteReviews(id).then(setLeft, (failure) =>
-      AlertHelper.inform(failureText(failure)),
-    );
+    const isHere = sameShopper();
+    await CustomerService.deleteReviews(id).then(setLeft, (failure) => {
+      if (!isHere()) return;
+      AlertHelper.inform(failureText(failure));
+      // It may be gone all the same, from here or from another phone.
+      setLeft(undefined);
+      loaded.reload();
+    });
   });
   const askToDelete = useStableCallback((id: string) =>
     AlertHelper.showAlert(
@@ -49,7 +54,11 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
   );
 
   return (
-    <Page header={<BackToolbar title={t('reviews')} />} color={theme.colors.snow}>
+    <Page
+      header={<BackToolbar title={t('reviews')} />}
+      color={theme.colors.snow}
+      isChanging={deletion.isBusy}
+    >
       <ContentStateView
         error={loaded.error}
         onErrorPress={loaded.reload}
@@ -66,7 +75,6 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
           />
         }
       />
-      <SpinnerOverlay visible={deletion.isBusy} size="large" />
     </Page>
   );
 }

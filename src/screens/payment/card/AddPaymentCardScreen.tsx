@@ -13,7 +13,7 @@ export function AddPaymentCardScreen({ route }: ScreenProps<AddPaymentCardParams
   const leadOn = useAddPaymentCard(route.params);
   const title = I18nService.t('screenTitle:addNewCard');
   return (
-    <FormPage header={<BackToolbar title={title} />} isLoading={isLoading}>
+    <FormPage header={<BackToolbar title={title} />} isChanging={isLoading}>
       <AddCardForm
         isFromCheckOut={route.params.isFromCheckOut}
         onLoading={setLoading}

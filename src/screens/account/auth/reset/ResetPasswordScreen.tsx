@@ -46,7 +46,7 @@ export function ResetPasswordScreen({ navigation, route }: ScreenProps<ParamsOf<
 
   return (
     <FormPage
-      isLoading={isLoading}
+      isChanging={isLoading}
       header={<ModalNavToolbar title={t('screenTitle:resetPassword')} onClosePress={navigation.goBack} />}
     >
       <Text type="small">{t('resetPasswordCallout')}</Text>

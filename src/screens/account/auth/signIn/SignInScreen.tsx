@@ -21,6 +21,7 @@ export function SignInScreen({ navigation, route: { params } }: ScreenProps<Sign
   return (
     <FormPage
       isLoading={flow.isLoading}
+      isChanging={flow.isChanging}
       header={
         <ModalNavToolbar
           title={t('screenTitle:signIn')}

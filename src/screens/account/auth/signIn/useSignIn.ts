@@ -108,7 +108,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
     ...attempts,
     /** A customer whose profile did not come is no guest: their basket and cards are on the phone. */
     isGuest,
-    isLoading: attempts.isLoading || isProfileLoading || isCartLoading,
+    isLoading: isProfileLoading || isCartLoading,
     signUp(): void {
       events.clicked(GALabel.signUpNow);
       navigation.navigate(RouteNames.signUp, {

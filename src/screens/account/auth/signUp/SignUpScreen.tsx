@@ -20,6 +20,7 @@ export function SignUpScreen({ navigation, route: { params } }: ScreenProps<Sign
   return (
     <FormPage
       isLoading={flow.isLoading}
+      isChanging={flow.isChanging}
       header={
         <ModalNavToolbar
           title={t('screenTitle:signUp')}

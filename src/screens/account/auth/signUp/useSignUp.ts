@@ -121,7 +121,7 @@ export function useSignUp(navigation: AppNavigation, params: SignUpParams, local
 
   return {
     ...attempts,
-    isLoading: attempts.isLoading || storeLoads.some(Boolean),
+    isLoading: storeLoads.some(Boolean),
     asksForCode,
     dismissScreen,
     signIn(): void {
