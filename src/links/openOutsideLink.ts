@@ -28,6 +28,7 @@ const tell = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void
   NavigationService.navigationToScreen(name, ...handed);
 
 const home = { stackName: StackNames.home };
+const webPage = routeInStack(RouteNames.homeStack, RouteNames.commonWebView);
 
 const when =
   (test: (url: string) => boolean) =>
@@ -141,8 +142,8 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   ],
   [
     () => true,
-    ({ url }) =>
-      open(routeInStack(RouteNames.homeStack, RouteNames.commonWebView), {
+    ({ url, navigation }) =>
+      open(routeInStack(navigation?.stackId, RouteNames.commonWebView, webPage), {
         data: new NavigationNode(false, 'STATIC', ShopAddress.getPolishedUrl(url)),
       }),
   ],
