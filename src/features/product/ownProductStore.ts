@@ -11,7 +11,8 @@ export interface WithSharedProduct {
 /**
  * The store as one product page sees it. The app holds one product, and its rails, for all pages together. While
  * that is somebody else's, or still on its way, the page goes on reading what it last held itself, and its
- * product actions are dropped. So nothing inside a page can show, sell or change another page's product.
+ * product actions are dropped. So nothing inside a page can show, sell or change another page's product. Of its own
+ * next opening it learns at once: what was chosen before counts no more.
  */
 export function ownProductStore<State extends WithSharedProduct>(
   store: Store<State>,
@@ -26,7 +27,8 @@ export function ownProductStore<State extends WithSharedProduct>(
     if (state === real) return seen;
     real = state;
     const { product, recommendations } = seen;
-    seen = isOwn(state) ? state : { ...state, product, recommendations };
+    const opening = state.product.opening?.owner === owner ? state.product.opening : product.opening;
+    seen = isOwn(state) ? state : { ...state, product: { ...product, opening }, recommendations };
     return seen;
   }
 
