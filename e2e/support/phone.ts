@@ -57,7 +57,7 @@ export async function settlePhone(
     NotifyMeScreen: 'true',
     USPWalkThroughScreen: 'true',
     '@isFeatureOnBoardingDone': 'true',
-    defaultDepartmentSelected: '"/department/women"',
+    defaultDepartmentSelected: '"/department/cross"',
     '@review_modal_shown': String(Date.now()), // the sheet that asks for ratings has been seen
     selectedDepartmentTimeStamp: String(Date.now()),
     ...(isCustomer

@@ -2,11 +2,11 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { noConnectionText } from '#/http/noConnectionText';
 import type { Price } from '#/models/Price';
-import { CartActions } from '../cart/CartActions';
 import { CartFailures } from '../cart/CartFailures';
 import { CartRepository } from '../cart/CartRepository';
 import { CartService } from '../cart/CartService';
 import type { CartState } from '../cart/CartState';
+import { checkoutEnds } from '../cart/checkoutEnds';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
@@ -88,7 +88,7 @@ function* placeOrderWorker(placement: Placement): Work {
     yield* run([
       A.placeOrderFailure(''),
       tracked,
-      ...(isSameBuyer ? [CartActions.deleteCart({ cartId, guid })] : []),
+      ...(isSameBuyer ? [checkoutEnds.giveUpPaid({ cartId, guid })] : []),
       tell(onCallback, { ...placed, strayOrderCode: order.code }),
     ]);
   } catch (error) {

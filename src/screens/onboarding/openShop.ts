@@ -51,6 +51,24 @@ async function recordInstalledStore(dispatch: Dispatch): Promise<void> {
 /** What follows the launch screen shows at once and complete. */
 const loadNextCode = () => Promise.all([lateWorkflows.load(), areas.home.load(), areas.onboarding.load()]);
 
+/** Gives the text for a shopper who cannot be let in. */
+async function signIn(dispatch: Dispatch): Promise<string | undefined> {
+  const isCustomer = HybrisAuthenticationService.isLoggedUser;
+  const patience = (await isCustomer()) ? longestProfile : longestSignIn;
+  const attempt = () =>
+    ask(dispatch, (callback) => UserActions.refreshTokens({ callback, initialCall: true }), patience).catch(
+      () => ({ status: false, message: '' }),
+    );
+  const attempted = attempt();
+  dispatch(HomeActions.getTraceId());
+  let outcome = await attempted;
+  // Another sign-in took its place, or a customer whose sign-in has run out is a guest by now.
+  if (!outcome || (!outcome.status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest))
+    outcome = await attempt();
+  if (outcome?.status || (await isCustomer())) return undefined;
+  return outcome?.message || I18nService.t('common:genericError');
+}
+
 /**
  * Boots the app, signs the shopper in and opens the screen that is next. Before a country is chosen nobody is
  * signed in. Gives the text for the shopper when the way ends here; a stop screen explains itself.
@@ -66,28 +84,14 @@ export async function openShop(
   await recordInstalledStore(dispatch);
   setTheme(ConfigHelper.themeName);
   if (await BootUpSystemService.isStopped()) return undefined;
+  const logoShown = pause(logoTime);
   await RecommendationsService.initializeEngine();
-  await Promise.all([nextCode, pause(logoTime)]);
-
-  if (await LocalStorage.get(FirstRunKeys.countryChosen)) {
-    const isCustomer = HybrisAuthenticationService.isLoggedUser;
-    const patience = (await isCustomer()) ? longestProfile : longestSignIn;
-    const signIn = () =>
-      ask(dispatch, (callback) => UserActions.refreshTokens({ callback, initialCall: true }), patience).catch(
-        () => ({ status: false, message: '' }),
-      );
-    const signedIn = signIn();
-    dispatch(HomeActions.getTraceId());
-    let outcome = await signedIn;
-    // Another sign-in took its place, or a customer whose sign-in has run out is a guest by now.
-    if (
-      !outcome ||
-      (!outcome.status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest)
-    )
-      outcome = await signIn();
-    if (!outcome?.status && !(await isCustomer()))
-      return outcome?.message || I18nService.t('common:genericError');
-    await openFirstRunStep(firstRun.atLaunch(await readFirstRunFacts()), 'navigate');
-  } else await openFirstRunStep({ route: RouteNames.onBoarding }, 'navigate');
+  await nextCode;
+  const hasCountry = !!(await LocalStorage.get(FirstRunKeys.countryChosen));
+  const failure = hasCountry ? await signIn(dispatch) : undefined;
+  await logoShown;
+  if (failure) return failure;
+  const next = hasCountry ? firstRun.atLaunch(await readFirstRunFacts()) : { route: RouteNames.onBoarding };
+  await openFirstRunStep(next, 'navigate');
   return undefined;
 }

@@ -3,8 +3,6 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActionTypes } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
-import { giftCardSteps, NavigationService } from '#/navigation/NavigationService';
-import { RouteNames } from '#/navigation/RouteNames';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
@@ -16,6 +14,7 @@ import type * as R from '../CartRequests';
 import { CartService } from '../CartService';
 import { CheckoutUtils } from '../CheckoutUtils';
 import { cartCall } from '../cartCall';
+import { checkoutEnds } from '../checkoutEnds';
 import { deliveryTurns } from '../deliveryTurns';
 import { CartSteps } from './CartSteps';
 
@@ -200,11 +199,8 @@ const everyOfThis = everyUntil(A.beginCheckout.type);
 
 /** What the shipping and payment steps ask about the basket. */
 export const checkoutWorkflow = [
-  takeEvery(A.beginCheckout.type, () => NavigationService.closeCheckout()),
-  // Whoever holds the phone now gets no order, and no gift cards, of the one before.
-  takeEvery(CommonActionTypes.RESET_USER_STATE, () =>
-    NavigationService.closeCheckout([RouteNames.orderConfirmation, ...giftCardSteps]),
-  ),
+  takeEvery(A.beginCheckout.type, checkoutEnds.whenNewerBegins),
+  takeEvery(CommonActionTypes.RESET_USER_STATE, checkoutEnds.whenShopperLeaves),
   everyOfThis(A.getShippingDetails, orFails(getShippingDetailsWorker)),
   forNewestArea(A.getSlots, orFails(getSlotsWorker)),
   forNewestArea(A.getDeliveryEstimate, orStops(getDeliveryEstimateWorker)),
