@@ -62,9 +62,8 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   /** The bank may have said yes all the same: then there is an order in place of the basket. */
   async function bankLeft(wasAnswerComing: boolean): Promise<void> {
-    const isUnknown = wasAnswerComing || (await bill.doubt()).is === 'unknown';
-    // Of a basket that is gone the step tells by itself.
-    if (isUnknown) banner.show('', { isUncertain: true, isAway: !navigation.isFocused() });
+    const mayBePaid = wasAnswerComing || ['gone', 'unknown'].includes((await bill.doubt()).is);
+    if (mayBePaid) banner.show('', { isUncertain: true, isAway: !navigation.isFocused() });
   }
 
   function tellNumber(code: string): void {
