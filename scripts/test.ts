@@ -2,7 +2,6 @@ import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ensureBrowserBuild } from './browserBuild';
 import { ensureChromium } from './findChromium';
 
 interface Count {
@@ -67,7 +66,6 @@ function journeys(): Count {
     console.error('There is no browser for the journeys: install Chromium, or name one in CHROMIUM_PATH.');
     return { passed: 0, failed: 1 };
   }
-  ensureBrowserBuild();
   const file = join(reports, 'journeys.json');
   const succeeded = run('playwright', ['test', '--reporter=list,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: file,
@@ -86,7 +84,7 @@ const counts = [
   check('biome', 'check', '--error-on-warnings', '.'),
   check('oxlint', 'e2e'),
   check('tsx', 'scripts/roomOrder.ts'),
-  check('tsc', '--noEmit'),
+  check('tsx', 'scripts/types.ts'),
   unitTests(),
   journeys(),
 ];

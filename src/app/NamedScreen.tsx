@@ -5,13 +5,9 @@ import { I18nService } from '#/i18n/I18nService';
 import type { AppNavigation, ScreenProps } from '#/navigation/AppNavigation';
 import type { ScreenName } from '#/navigation/navigatorTree';
 import { areaOf } from '#/screens/areas';
-import { blockingScreens } from '#/screens/blocking/blockingScreens';
-import { LaunchScreen } from '#/screens/onboarding/LaunchScreen';
+import { firstScreens } from '#/screens/firstScreens';
 import type { Late } from '#/utils/late';
 import { BarePage } from './BarePage';
-
-/** These come with the first script: they must show when nothing more can be fetched. */
-const firstScreens = { LaunchScreen: () => LaunchScreen, ...blockingScreens };
 
 const isFirst = (name: ScreenName): name is keyof typeof firstScreens => name in firstScreens;
 
@@ -34,7 +30,6 @@ function AwaitedScreen({ area, navigation, onArrival }: AwaitedProps) {
 export function NamedScreen({ name, ...props }: ScreenProps & { readonly name: ScreenName }) {
   const [, redraw] = useReducer((turn: number) => turn + 1, 0);
   if (isFirst(name)) return createElement(firstScreens[name](), props);
-  // A route whose screen no area lists does not compile here.
   const area = areaOf(name);
   const screen = area.screen(name);
   if (screen) return createElement(screen, props);

@@ -1,5 +1,7 @@
 import { lateDragSheet } from '#/components/organisms/lateDragSheet';
+import type { ScreenName } from '#/navigation/navigatorTree';
 import { type Area, area } from './area';
+import type { firstScreens } from './firstScreens';
 
 /** Every area that the launch screen can do without, in the order in which a shopper is likely to want them. */
 export const areas = {
@@ -129,8 +131,11 @@ export const areas = {
   stores: area(() => import('./stores/storesScreens'), ['StoreLocationScreen']),
 };
 
+type LateName = Exclude<ScreenName, keyof typeof firstScreens>;
 type ListedName = (typeof areas)[keyof typeof areas]['names'][number];
 
 const all: readonly Area[] = Object.values(areas);
+const areaWith = (name: ListedName): Area => all.find(({ names }) => names.includes(name)) as Area;
 
-export const areaOf = (name: ListedName): Area => all.find(({ names }) => names.includes(name)) as Area;
+/** Does not compile while a screen of the navigator is missing in the lists above. */
+export const areaOf = (name: LateName): Area => areaWith(name);

@@ -1,2 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
+
 /** What `require` gave for a picture, ready for a picture view. */
-export const packagedPicture = <Source>(source: Source): Source => source;
+export const packagedPicture = (source: ImageSourcePropType): ImageSourcePropType => source;

@@ -1,4 +1,5 @@
 // The ending has to be that of the browser's variant, or the bundler overlooks that one.
+import type { ReactNode } from 'react';
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
 export type DialogButton = AlertButton;
@@ -12,4 +13,4 @@ export const showDialog = (
 ): void => Alert.alert(title, message, buttons, options);
 
 /** The phone draws its own dialogs. */
-export const DialogHost = (): null => null;
+export const DialogHost = (): ReactNode => null;
