@@ -28,6 +28,9 @@ const dummyKeys = {
 /** Without these an iPhone ends the app: at its start, or when a page asks for the camera. */
 const lasting = ['EXExpoAppSceneDelegate', 'NSCameraUsageDescription</key>', 'NSCameraUsageDescription ='];
 
+/** Stores want a reason for them, and an app whose videos are silent has none. */
+const refused = ['android.permission.FOREGROUND_SERVICE', '<string>audio</string>'];
+
 /** What shows in a native project when a vendor is in it, by the vendor's setting. */
 const traces: Readonly<Record<string, readonly string[]>> = {
   FACEBOOK_APP_ID: ['com.facebook.sdk.ApplicationId', 'FacebookAppID'],
@@ -108,6 +111,8 @@ async function check(): Promise<void> {
   ]);
   for (const trace of lasting)
     assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);
+  for (const trace of refused)
+    assert(!bare.includes(trace) && !full.includes(trace), `The projects hold "${trace}"`);
   for (const { setting, packages } of vendors) {
     for (const trace of traces[setting] ?? []) {
       assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);

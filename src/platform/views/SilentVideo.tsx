@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
+import { watchAppState } from '../device/appState';
 import type { SilentVideoProps } from './SilentVideoProps';
 
 /** A video without sound and controls that fills its box. */
@@ -7,7 +8,8 @@ export function SilentVideo(props: SilentVideoProps) {
   const { isPaused, isLooping } = props;
   const player = useVideoPlayer(props.source || null, (created) => {
     created.muted = true;
-    created.staysActiveInBackground = true;
+    // Nobody watches a banner as they do a film: the screen may go dark.
+    created.keepScreenOnWhilePlaying = false;
     // Whatever else plays on the phone goes on.
     created.audioMixingMode = 'mixWithOthers';
   });
@@ -26,8 +28,10 @@ export function SilentVideo(props: SilentVideoProps) {
     player.loop = isLooping;
   }, [player, isLooping]);
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
+    if (isPaused) return player.pause();
+    player.play();
+    // Phones halt it when the app leaves the front, and let it stand there afterwards.
+    return watchAppState((state) => state === 'active' && player.play());
   }, [player, isPaused]);
 
   return <VideoView player={player} nativeControls={false} contentFit="cover" style={props.style} />;
