@@ -1,6 +1,7 @@
+import { orderLimit } from '#/features/product/orderLimit';
+
 export interface Stepping {
   readonly quantity: number;
-  /** The most that one order may take; no cap at 0 or less. */
   readonly threshold: number;
   /** The variant's own, also where a warehouse's is shown. */
   readonly stock: { readonly stockLevel: number };
@@ -16,6 +17,7 @@ export function stepUpRefusal({
   ...size
 }: Stepping): 'size' | number | undefined {
   if (size.hasSizeVariants && !size.isSizeSelected) return 'size';
-  if (threshold > 0 && quantity >= threshold) return threshold;
+  const limit = orderLimit.ofProduct(threshold);
+  if (quantity >= limit) return limit;
   return quantity >= stock.stockLevel ? quantity : undefined;
 }
