@@ -28,6 +28,13 @@ test.each([
   ['/users/anonymous/carts/87b8e262-1a73?fields=FULL', '/users/anonymous/carts/{id}?fields=FULL'],
   ['{"url":"/users/anonymous@example.com"}', '{"url":"/users/{id}"}'],
   ['/users/anonymous/carts?fields=FULL', '/users/anonymous/carts?fields=FULL'],
-])('the address %s is written as %s', (address, written) => {
-  expect(redact(address)).toBe(written);
+  ['hybris/users/login', 'hybris/users/login'],
+  ['/verify?mobileNumber=%2B971501&mail=ann%40example.com', '/verify?mobileNumber=&mail={email}'],
+  [
+    '{"errors":[{"type":"DuplicateUidError","message":"ann@example.com is taken","subject":"ann@example.com"}]}',
+    '{"errors":[{"type":"DuplicateUidError","message":"{email} is taken","subject":"{email}"}]}',
+  ],
+  ['{"errors":[{"type":"CartError","subject":"87b8e262"}]}', '{"errors":[{"type":"CartError"}]}'],
+])('%s is written as %s', (text, written) => {
+  expect(redact(text)).toBe(written);
 });

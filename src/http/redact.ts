@@ -1,3 +1,4 @@
+import { recordIn } from '#/utils/recordIn';
 import { HybrisErrorTypes } from './HybrisConstants';
 
 const secretNames = new Set(
@@ -18,6 +19,7 @@ const secretNames = new Set(
     'cvv_number',
     'pin',
     'card_number',
+    'mobile_number', // of whoever asks for a code
     'authentication_data',
     'billing_address_data',
     'payment_data',
@@ -38,14 +40,25 @@ const withoutSecretParameters = (text: string): string =>
     isSecret(name) ? `${mark}${name}=` : parameter,
   );
 
-/** Paths of the commerce backend name the customer by mail address, and a guest's basket by the key that opens it. */
+/**
+ * Paths of the commerce backend name the customer by mail address, and a guest's basket by the key that opens it. The
+ * names of its endpoints look alike.
+ */
 const withoutOwners = (text: string): string =>
-  text.replace(/(\/users\/|\/carts\/)([^/?#\s"\\]+)/g, (path, kind: string, id: string) =>
-    id === 'anonymous' ? path : `${kind}{id}`,
-  );
+  text
+    .replace(/(?<!hybris)(\/users\/|\/carts\/)([^/?#\s"\\]+)/g, (path, kind: string, id: string) =>
+      id === 'anonymous' ? path : `${kind}{id}`,
+    )
+    .replace(/[^\s/?&=:,"'\\<>]+(@|%40)[\w-]+\.[\w.-]+/g, '{email}');
+
+/** A failure holds its answer once more as JSON text. */
+function cleanText(text: string): string {
+  const record = recordIn(text);
+  return record ? JSON.stringify(clean(record)) : withoutOwners(withoutSecretParameters(text));
+}
 
 function clean(value: unknown): unknown {
-  if (typeof value === 'string') return withoutOwners(withoutSecretParameters(value));
+  if (typeof value === 'string') return cleanText(value);
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(clean);
   const isRequest = 'method' in value && 'url' in value;
@@ -55,7 +68,7 @@ function clean(value: unknown): unknown {
     ([name]) => !isSecret(name) && !(isRequest && name === 'data') && !(isBasketError && name === 'subject'),
   );
   const copy = Object.fromEntries(kept.map(([name, inner]) => [name, clean(inner)]));
-  return value instanceof Error ? { message: value.message, ...copy } : copy;
+  return value instanceof Error ? { message: cleanText(value.message), ...copy } : copy;
 }
 
 /**

@@ -28,7 +28,7 @@ beforeEach(async () => {
   open.mockClear();
   ConfigHelper.config = {
     htmlDomainName: { en: 'https://www.shop.example/ae/en' },
-    helpCentreURLFormat: { en: 'https://help.shop.example/en' },
+    helpCentreURLFormat: { en: 'https://staging:word@help.shop.example/en' },
   };
   await LocalStorage.set(FirstRunKeys.countryChosen, true);
   show('App');

@@ -33,7 +33,7 @@ const withoutWww = (host: string): string => host.toLowerCase().replace(/^www\./
 /** Whether configuration, deployment or build name the host: such pages the app shows to whoever asks. */
 export function isKnownHost(host: string): boolean {
   const addresses = JSON.stringify([ConfigHelper.config, groupSites()]);
-  const named = [...addresses.matchAll(/\/\/([^/?#:"\\]+)/g)].map(([, found]) => found);
+  const named = [...addresses.matchAll(/\/\/(?:[^/?#"\\@]*@)?([^/?#:"\\]+)/g)].map(([, found]) => found);
   const linked = buildSettings.LINK_HOSTS?.split(',') ?? [];
   return [...named, ...attributionHosts, ...linked].map(withoutWww).includes(withoutWww(host));
 }

@@ -1,4 +1,5 @@
 import { isSecret } from '#/http/redact';
+import { recordIn } from '#/utils/recordIn';
 
 const hidden = '•••';
 
@@ -20,14 +21,6 @@ function decoded(text: string): string {
     return decodeURIComponent(text.replaceAll('+', ' '));
   } catch {
     return text;
-  }
-}
-
-function recordIn(text: string): object | undefined {
-  try {
-    return /^\s*[[{]/.test(text) ? JSON.parse(text) : undefined;
-  } catch {
-    return undefined;
   }
 }
 
