@@ -17,7 +17,7 @@ export function stepUpRefusal({
   ...size
 }: Stepping): 'size' | number | undefined {
   if (size.hasSizeVariants && !size.isSizeSelected) return 'size';
-  const limit = orderLimit.ofProduct(threshold);
+  const limit = orderLimit(threshold);
   if (quantity >= limit) return limit;
   return quantity >= stock.stockLevel ? quantity : undefined;
 }

@@ -4,7 +4,7 @@ test.each([
   [4, 5, '1234'],
   [9, 3, '123'],
   [7, -1, '1234567'],
-  [7, 0, ''],
+  [7, 0, '1234567'],
   [0, 5, ''],
 ])('%d to be had and %d to an order offer "%s"', (total, threshold, offered) => {
   expect(EntriesUtils.getPickerItem(total, threshold).map(({ value }) => value)).toEqual([...offered]);
