@@ -100,3 +100,17 @@ test('however often it is asked to, a form is sent once at a time, as it was che
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(onSubmit.mock.calls[0][0]).toEqual({ name: 'Mona', city: 'sharjah', area: 'Deira' });
 });
+
+test('what the backend refuses stays told until it is changed', async () => {
+  onSubmit.mockImplementationOnce(async (_values, helpers) => helpers.setFieldError('name', 'name taken'));
+  const input = screen.getByTestId('inpName');
+  fireEvent.changeText(input, 'Mona');
+  act(() => chosenElsewhere.set?.(cities[1]));
+  submit();
+  expect(await screen.findByText('name taken')).toBeTruthy();
+  fireEvent(input, 'blur');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.getByText('name taken')).toBeTruthy();
+  fireEvent.changeText(input, 'Mona L');
+  await waitForElementToBeRemoved(() => screen.queryByText('name taken'));
+});

@@ -31,12 +31,14 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
     onSubmit: (values, helpers) => onSubmit(validate.checked(values), helpers),
   });
   const { setFieldValue, setFieldTouched } = form;
-  const { validateOnChange = true, validateOnBlur = true } = config;
   const requestCheck = useRequest(() => {
     form.validateForm();
   });
   const [faults] = useState(() => new Set<Fault>());
   const { submitCount, isSubmitting } = form;
+  const { validateOnChange = true, validateOnBlur = true } = config;
+  // What the backend has refused, no rule finds again: its message stays until something is changed.
+  const checksOnBlur = validateOnBlur && !(validateOnChange && submitCount > 0);
   // Fields report their messages in effects of their own, which come first.
   useEffect(() => {
     if (submitCount > 0 && !isSubmitting) showFirstFault(faults);
@@ -55,11 +57,11 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
       [setFieldValue, requestCheck, validateOnChange],
     ),
     setFieldTouched: useCallback(
-      (field: string, isTouched = true, shouldValidate = validateOnBlur) => {
+      (field: string, isTouched = true, shouldValidate = checksOnBlur) => {
         setFieldTouched(field, isTouched, false);
         if (shouldValidate) requestCheck();
       },
-      [setFieldTouched, requestCheck, validateOnBlur],
+      [setFieldTouched, requestCheck, checksOnBlur],
     ),
     handleSubmit: requestSubmit,
     submitForm: requestSubmit,
