@@ -43,7 +43,8 @@ function exampleAddresses(country: string): SavedAddress[] {
     email: shopper.email,
     cellphone: exampleMobile(country),
     line1,
-    line2,
+    // Qatar has the street's number there.
+    line2: country === 'qa' ? ['840', '362', '1205'][index] : line2,
     nearbyPlace: '',
     town: country === 'in' ? ['Bengaluru', 'Bengaluru', 'Mumbai'][index] : region.name.en,
     postalCode: country === 'in' ? ['560001', '560038', '400001'][index] : '',

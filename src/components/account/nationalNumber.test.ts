@@ -7,6 +7,7 @@ test.each([
   ['509712345', '+971', 9, '509712345'],
   ['9123456789', '+91', 10, '9123456789'],
   ['+919123456789', '+91', 10, '9123456789'],
+  ['+65 91234567', '+91', 10, '+65 91234567'],
   ['', '+971', 9, ''],
 ])('the stored number "%s" under %s', (stored, isdCode, phoneNumberLength, shown) => {
   expect(nationalNumber(stored, { isdCode, phoneNumberLength } as Locale)).toBe(shown);

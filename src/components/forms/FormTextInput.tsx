@@ -16,6 +16,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { StringUtils } from '#/utils/StringUtils';
 import { Button } from '../atoms/Button';
 import { Text } from '../atoms/Text';
 import { FieldLabel } from './FieldLabel';
@@ -89,8 +90,12 @@ export const FormTextInput = memo(function FormTextInput({
   const hasRevealer = isPassword && !hidePasswordRevealer;
   const hasPrefixText = inputType === 'phone' && inputPrefixText !== '';
 
+  // A phone number without its 0 or dialling code: digits behind it make it too long, and never another number.
+  const shortened = useRef('');
   const changeText = (typed: string) => {
-    const kept = typedText(typed, inputType);
+    const isLonger = shortened.current !== '' && typed.startsWith(shortened.current);
+    const kept = typedText(typed, isLonger ? 'number' : inputType);
+    if (!isLonger) shortened.current = kept.length < StringUtils.digitsOf(typed).length ? kept : '';
     formProps.setFieldValue(name, kept);
     onValueChange?.(kept);
     if (kept !== typed) fieldCaret.keep(input.current);

@@ -49,6 +49,7 @@ test.each([
   ['eg', '+201023456789', '1023456789'],
   ['in', '+91 91234 56789', '9123456789'],
   ['in', '9123456789', '9123456789'],
+  ['in', '09123456789', '9123456789'],
   ['in', '+65 9123 4567', invalid],
 ])('in %s the mobile number %s, typed or pasted, is sent as "%s"', (country, text, sent) => {
   ConfigHelper.setCountryCode(country);
