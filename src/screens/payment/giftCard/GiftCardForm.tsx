@@ -20,14 +20,15 @@ interface Props {
 export function GiftCardForm({ isGCC, onApply }: Props) {
   const { t } = useTranslation('checkOut');
   const lengths = isGCC ? gulf : india;
+  const askForNumber = t('giftCardPlaceholder', { 'number-length': lengths.least });
   const form = useForm({
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(() =>
       object({
-        cardNumber: string()
-          .min(lengths.least, t('validateGiftCardNumber'))
-          .max(lengths.most, t('validateGiftCardNumber')),
-        pin: string().length(lengths.pin, t('validateGiftCardPin')),
+        cardNumber: string().min(lengths.least, t('validateGiftCardNumber')).max(lengths.most, askForNumber),
+        pin: string()
+          .min(lengths.pin, t('validateGiftCardPin'))
+          .max(lengths.pin, t('common:tooLong', { length: lengths.pin })),
       }),
     ),
     onSubmit: (card) => onApply(card),
@@ -41,7 +42,7 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
           formProps={form}
           autoFocus
           inputType="grouped-number"
-          placeholder={t('giftCardPlaceholder', { 'number-length': lengths.least })}
+          placeholder={askForNumber}
         />
       </FormField>
       <FormField label={t('giftCardPin')}>
