@@ -18,7 +18,7 @@ jest.mock('#/platform/device/platformOS', () => ({ platformOS: () => mockOS }));
 /** The newest is asked first, until one takes the press. */
 const pressBack = () => [...mockHandlers].reverse().some((handler) => handler());
 
-function fakeScreen() {
+function fakeScreen(isFocused = true) {
   const listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
   const on = (kind: keyof typeof listeners) => (listener: () => void) => {
     listeners[kind].add(listener);
@@ -28,7 +28,7 @@ function fakeScreen() {
     act(() => {
       for (const listener of listeners[kind]) listener();
     });
-  return { navigation: { onFocus: on('focus'), onBlur: on('blur') }, emit };
+  return { navigation: { isFocused: () => isFocused, onFocus: on('focus'), onBlur: on('blur') }, emit };
 }
 
 afterEach(() => {
@@ -47,6 +47,9 @@ test('the screen in front takes the button, the root gets what is left', () => {
   const second = render(
     <HardwareBackHandler navigation={product.navigation} onBack={() => calls.push('product')} />,
   );
+  // Drawn late, beneath the second.
+  const covered = fakeScreen(false);
+  render(<HardwareBackHandler navigation={covered.navigation} onBack={() => calls.push('covered')} />);
   pressBack();
   second.unmount();
   pressBack();

@@ -6,7 +6,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 interface Props {
   onBack?: () => void;
   /** The screen's own: the button is listened to while that screen is in front. Without it, always. */
-  navigation?: Pick<AppNavigation, 'onFocus' | 'onBlur'>;
+  navigation?: Pick<AppNavigation, 'isFocused' | 'onFocus' | 'onBlur'>;
   children?: ReactNode;
 }
 
@@ -29,7 +29,8 @@ export function HardwareBackHandler({ onBack, navigation, children }: Props) {
         return latest.current !== undefined;
       });
     };
-    listen();
+    // A screen can be drawn when another already covers it.
+    if (navigation?.isFocused() ?? true) listen();
     const endings = [navigation?.onFocus(listen), navigation?.onBlur(() => stop?.())];
     return () => {
       for (const end of endings) end?.();
