@@ -144,7 +144,18 @@ test('a purchase is reported under the search whose product was tapped, not unde
   const searchOf = async (type: string) =>
     (await appEvents(page)).filter((event) => event.type === type).map(({ payload }) => payload?.queryID);
   await expect.poll(() => searchOf('TrackConversionEvent')).toEqual([expect.stringMatching(/./)]);
-  expect(await searchOf('TrackConversionEvent')).toEqual(await searchOf('TrackAlgoliaClickEvent'));
+  const [tapped] = await searchOf('TrackAlgoliaClickEvent');
+  expect(await searchOf('TrackConversionEvent')).toEqual([tapped]);
+
+  // The same from the tile's own button.
+  await screenInFront(page).toBe('HomePreCheckOut');
+  for (const below of ['HomeProductDetails', 'HomeProductSearch']) {
+    await pressBack(page);
+    await screenInFront(page).toBe(below);
+  }
+  await listingOn(page).grid.getByTestId('btnAddToBasketButton').first().click();
+  await page.getByRole('dialog').getByTestId('btnAddToBasketButton').click();
+  await expect.poll(() => searchOf('TrackConversionEvent')).toEqual([tapped, tapped]);
 });
 
 test('a refused add is told and can be tried again; a guest who buys now signs in and goes on', async ({

@@ -26,7 +26,7 @@ export interface StackSearchState {
 export interface SearchState {
   /** A category picked on a stack opens a stack of its own, named "<stack>-<category>". */
   readonly byStack: Readonly<Record<string, StackSearchState>>;
-  /** Ties what the shopper does with a product to the search that found it. */
+  /** Of the newest answer. What is bought names the search that showed it, which can be an older one. */
   readonly searchQueryId: string;
   readonly loadBestSellerFilter: { readonly status: boolean };
 }

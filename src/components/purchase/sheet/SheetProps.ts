@@ -5,6 +5,8 @@ export interface SheetProps {
   readonly productId: string;
   /** Of the tile that was pressed, for an experiment. */
   readonly avgRating?: { readonly avgProductRating?: number };
+  /** The search that showed the product, for its insights. */
+  readonly queryId?: string;
   /** The basket is on show, and is fetched in full after the add. */
   readonly isBuyAgain?: boolean;
   readonly onCloseModal: () => void;

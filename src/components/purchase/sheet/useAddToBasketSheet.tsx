@@ -22,7 +22,7 @@ type Step =
   | { readonly name: 'groupedSizes'; readonly product: Product; readonly variant: ProductDetail }
   | { readonly name: 'subscribed'; readonly email: string };
 
-interface Options extends Pick<SheetProps, 'isBuyAgain'> {
+interface Options extends Pick<SheetProps, 'isBuyAgain' | 'queryId'> {
   /** The screen's own confirmation in place of the usual toast; it is told to close three seconds later. */
   readonly onShowToast?: () => void;
   readonly onCloseToast?: () => void;
@@ -38,7 +38,7 @@ const usualToast = () =>
  * `open` keeps its identity; `view` stands last in the screen, whose content its spinner covers.
  */
 export function useAddToBasketSheet(options: Options = {}) {
-  const { onShowToast = usualToast, onCloseToast } = options;
+  const { onShowToast = usualToast, onCloseToast, queryId } = options;
   const navigation = useAppNavigation();
   const [step, setStep] = useState<Step>();
   // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
@@ -74,6 +74,7 @@ export function useAddToBasketSheet(options: Options = {}) {
       <AddToBasketModalPLP
         {...product}
         isBuyAgain={options.isBuyAgain}
+        queryId={queryId}
         onCloseModal={close}
         onShowToast={() => {
           onShowToast();
@@ -84,7 +85,7 @@ export function useAddToBasketSheet(options: Options = {}) {
         }}
         onSoldInPieces={() => {
           close();
-          if (navigation.isFocused()) openProduct(navigation, { code: product.productId });
+          if (navigation.isFocused()) openProduct(navigation, { code: product.productId, queryId });
         }}
         onSizeGuide={(html) => {
           setStep({ name: 'sizeGuide', product });

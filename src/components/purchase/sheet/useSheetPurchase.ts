@@ -6,7 +6,6 @@ import { GAActions } from '#/events/GAActions';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
-import { SearchSelector } from '#/features/search/SearchSelector';
 import { I18nService } from '#/i18n/I18nService';
 import type { Variant } from '#/models/Variant';
 import { useSingleRun } from '../../hooks/useSingleRun';
@@ -24,11 +23,9 @@ const obstacleTexts = {
   soldOut: 'discovery:outOfStock',
 } as const;
 
-type WithSearch = Parameters<typeof SearchSelector.getSearchQueryId>[0];
-
 /** The sheet's flow, from the loaded product to the basket. */
 export function useSheetPurchase({ product, variant, productId, ...props }: LoadedSheetProps) {
-  const store = useStore<WithSharedProduct & WithCart & WithSearch>();
+  const store = useStore<WithSharedProduct & WithCart>();
   const city = useDeliveryCity(product);
   const choice = useVariantChoice();
   const [refusal, setRefusal] = useState<string>();
@@ -63,7 +60,7 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
       }),
     );
   function triggerATCTracking() {
-    trackConversion(store, productId, SearchSelector.getSearchQueryId(store.getState()));
+    trackConversion(store, productId, props.queryId);
     if ((props.avgRating?.avgProductRating ?? 0) > 0)
       store.dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_ATC_Ratings }));
   }

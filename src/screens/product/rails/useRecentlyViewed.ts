@@ -6,7 +6,7 @@ import { ProductUtils } from '#/features/product/ProductUtils';
 import type { CMSProductRail } from '#/models/CMSProductRail';
 import { logger } from '#/utils/logger';
 
-/** What else the shopper has looked at, asked anew whenever the page has loaded. A failure leaves the list. */
+/** What else the shopper has looked at, asked anew whenever the page loads. A failure leaves the list. */
 export function useRecentlyViewed(baseProduct: string): readonly CMSProductRail[] {
   const opening = useSelector(ProductSelector.getOpening);
   const [products, setProducts] = useState<readonly CMSProductRail[]>([]);

@@ -5,12 +5,13 @@ import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { Toast } from './Toast';
 
 /** What a tile's basket button opens, and the listing's own word that it worked. */
-export function useListingBasket() {
+export function useListingBasket(queryId?: string) {
   const [isAdded, setAdded] = useState(false);
   const isInFront = useIsInFront();
   const closeToast = () => setAdded(false);
   const { open, view } = useAddToBasketSheet({
     hasGroupedSizes: true,
+    queryId,
     onShowToast: () => setAdded(true),
     onCloseToast: closeToast,
   });
