@@ -34,6 +34,17 @@ test('the history keeps its period through a failure, and draws only what is in 
   await expect
     .poll(() => screenNames(page))
     .toEqual(expect.arrayContaining(['MyAccount > Orders', 'Checking orders']));
+
+  // Updates that fail leave what is there.
+  await sandbox.answer({ path: 'refineOrders', status: 400 });
+  for (let visit = 0; visit < 2; visit++) {
+    await openTab(page, 'home');
+    const refused = page.waitForResponse(/refineOrders/);
+    await openTab(page, 'account');
+    await (await refused).finished();
+    await expect(page.getByRole('combobox').filter({ visible: true }).last()).toBeEnabled();
+    await expect(shownText(page, 'Verifying payment')).toBeVisible();
+  }
 });
 
 test('a history that waited in its tab shows the order placed meanwhile', async ({ page, sandbox, byId }) => {

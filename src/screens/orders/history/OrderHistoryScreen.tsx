@@ -39,10 +39,11 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
     for (const event of orderEvents.historyOpened()) dispatch(event);
   }, [dispatch]);
   // Orders are placed, cancelled and confirmed while the list is covered.
-  const wasLoaded = useRef(false);
+  const wasAsked = useRef(false);
   useOnFocus(() => {
-    load(filterValue, wasLoaded.current && !errorMessage);
-    wasLoaded.current = true;
+    const isThere = isUpdating || (!loading && !errorMessage);
+    load(filterValue, wasAsked.current && isThere);
+    wasAsked.current = true;
   });
   const open = useStableCallback((orderId: string) => navigation.open(RouteNames.orderDetails, { orderId }));
 
