@@ -69,7 +69,7 @@ export const AlertHelper = {
     if (!onPress && isExplained()) return;
     AlertHelper.showAlert(title, message, { text: I18nService.t('common:ok'), onPress });
   },
-  /** For a form that lacks what did not load. */
+  /** For what did not load and cannot be done without: a form’s lists, or another country. */
   offerRetry(message: string, onRetry: () => void): void {
     const { t } = I18nService;
     AlertHelper.showAlert(
