@@ -125,7 +125,7 @@ test('the outcome of an order is shown after a link has closed its step', async 
   await step.pay();
 });
 
-test('an order goes to the address on the screen, or nowhere, after another phone has chosen another', async ({
+test('an order goes to the address that was chosen here, or nowhere, after another phone has chosen another', async ({
   page,
   sandbox,
 }) => {
@@ -133,11 +133,12 @@ test('an order goes to the address on the screen, or nowhere, after another phon
   const shipping = page.waitForResponse(/shippingDetails/);
   const billing = page.waitForRequest(/billingDetails/);
   await step.open({ isCustomer: true });
-  await step.choose(cash);
   const { shippingAddress } = await (await shipping).json();
   const mine = (await billing).postDataJSON();
   const theirs = shippingAddress.find(({ id }: { id: string }) => id !== mine.id);
   await page.request.fetch(await billing, { data: theirs });
+  // Brings their address to this screen.
+  await step.choose(cash);
 
   await step.placeOrder.click();
   await expectAlert(page, /Another delivery address .* put yours back/);

@@ -45,10 +45,21 @@ const kindOf = (mode: string): string =>
 
 const isTold = (value: string | number | undefined): boolean => value !== undefined && value !== '';
 
-/** The first fact in which two answers differ. An answer may leave much out: that is no difference. */
-export const differenceBetween = (shown: BillingDetails, found: BillingDetails): OrderFact | undefined =>
+const destination: readonly OrderFact[] = ['delivery', 'place', 'address'];
+/** What the shipping step has settled, and can settle again. */
+export const deliveryFacts: readonly OrderFact[] = [...destination, 'slot'];
+
+/**
+ * The first fact in which two answers differ. An answer may leave much out: that is no difference. The
+ * destination is held against what was handed over: on the screen may be what another phone has chosen since.
+ */
+export const differenceBetween = (
+  shown: BillingDetails,
+  found: BillingDetails,
+  handedOver = shown,
+): OrderFact | undefined =>
   (Object.keys(facts) as OrderFact[]).find((fact) => {
     const told = facts[fact](found) ?? [];
-    const before = facts[fact](shown) ?? [];
+    const before = facts[fact](destination.includes(fact) ? handedOver : shown) ?? [];
     return told.some((value, place) => isTold(value) && isTold(before[place]) && value !== before[place]);
   });

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import type { PayModeOutcome } from '#/features/cart/CartRequests';
 import { CartSelector } from '#/features/cart/CartSelector';
 import type { CartState } from '#/features/cart/CartState';
 import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
 import { useModel } from '#/features/modelSelector';
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import { differenceBetween, type OrderFact } from '#/features/payment/orderFacts';
 import { Turns } from '#/utils/Turns';
 import { useWayToPay, type WayToPay } from './useWayToPay';
@@ -37,6 +39,8 @@ export function useBill() {
   ].includes(true);
   const way = useWayToPay();
   const [turns] = useState(() => new Turns());
+  /** What the first answer after a hand-off tells of the delivery. In a later one it may be another phone's choice. */
+  const handedOver = useRef<BillingDetails>(undefined);
   const [isGone, setGone] = useState(false);
   const calls = useRef({ running: 0, haveCrossed: false });
 
@@ -107,7 +111,16 @@ export function useBill() {
     cardId: way.cardId,
     takeCard: way.setCardId,
     cardTyped: way.typed,
-    choose: (chosen: WayToPay) => change(() => way.request(chosen)),
+    async choose(chosen: WayToPay): Promise<PayModeOutcome | undefined> {
+      const outcome = await change(() => way.request(chosen));
+      if (outcome?.status) handedOver.current ??= current();
+      return outcome;
+    },
+    /** After a hand-off, which begins with the backend's default way to pay. */
+    async renew(): Promise<void> {
+      const { is } = await doubt();
+      handedOver.current = is === 'asShown' ? current() : undefined;
+    },
 
     /** Whether an order placed now is the one of this draw, once all changes have ended. */
     check: (): Promise<Finding> =>
@@ -119,7 +132,8 @@ export function useBill() {
         if (finding.is === 'refused' && cart && cart.totalPrice.value <= 0) return { is: 'asShown' };
         const now = current();
         if (finding.is !== 'asShown' || !billing || !now) return finding;
-        const fact = now.cart?.deliveryAddress ? differenceBetween(billing, now) : 'address';
+        const isGoingSomewhere = !!now.cart?.deliveryAddress;
+        const fact = isGoingSomewhere ? differenceBetween(billing, now, handedOver.current) : 'address';
         return fact ? { is: 'changed', fact } : finding;
       }),
   };

@@ -50,7 +50,9 @@ export function useWayToPay() {
       );
       // Only now: the total belongs to the card that the backend has taken.
       if (outcome?.status && way.cardId) setCardId(way.cardId);
-      if (outcome?.isRefusal && chosen.current === way) chosen.current = before;
+      // What the bill shows counts again.
+      if (outcome?.isRefusal && chosen.current === way)
+        chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
       return outcome;
     },
   };

@@ -25,8 +25,7 @@ export function useHandOff(params: PaymentParams, bill: Bill, usesCredit: boolea
     );
     if (!outcome?.status) dispatch(CartActions.getBillingDetailsSuccess(billing));
     const hasLines = !!outcome?.status && !!bill.current()?.cart?.entries.length;
-    // A refreshed step begins with the backend's default way to pay.
-    if (hasLines) await bill.doubt();
+    if (hasLines) await bill.renew();
     return hasLines;
   };
 }

@@ -133,3 +133,12 @@ test('what a press has found is on the screen then, so the next one orders it', 
   await paying.press();
   expect(paying.orders()).toBe(1);
 });
+
+test('a way to pay that is refused at the press has the choice of delivery sent again, on which it may rest', async () => {
+  jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+  const paying = startPaying(shown, [{ ...no, isRefusal: true }, shown]);
+  await paying.press();
+  expect(paying.handOffAgain).toHaveBeenCalledTimes(1);
+  await paying.press();
+  expect(paying.orders()).toBe(1);
+});

@@ -12,7 +12,7 @@ import type { OrderState } from '#/features/order/OrderState';
 import type { Placement, PlacementOutcome } from '#/features/order/Placement';
 import type { XmlRecord } from '#/features/payment/gateway/readXml';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
-import type { OrderFact } from '#/features/payment/orderFacts';
+import { deliveryFacts, type OrderFact } from '#/features/payment/orderFacts';
 import { isTabbyMode, paymentModes } from '#/features/payment/paymentModes';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -28,8 +28,6 @@ import { cardFields, paymentOf } from './paymentOf';
 import { payWithApplePay } from './payWithApplePay';
 
 const { t } = I18nService;
-/** What the shipping step has settled, and can settle again. */
-const deliveryFacts: readonly OrderFact[] = ['delivery', 'place', 'address', 'slot'];
 const tellShopper = (message: string) => AlertHelper.error({ title: '', message });
 
 interface Setting {
@@ -117,6 +115,8 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const finding = await bill.check();
     if (finding.is === 'gone') return;
     if (finding.is === 'changed') return tellChange(finding.fact);
+    // It was on offer a moment ago: another phone may have changed the delivery or the goods.
+    if (finding.is === 'refused') await setting.handOffAgain();
     if (finding.is !== 'asShown')
       return tellShopper((finding.is === 'refused' && finding.message) || unexplainedFailure());
     const billing = bill.current();
