@@ -7,6 +7,7 @@ import { BasketLines } from '#/features/cart/BasketLines';
 import { logger } from '#/utils/logger';
 import { paymentEvents } from '../paymentEvents';
 import { type Circumstances, type RefusalTexts, refusalTexts } from './refusalTexts';
+import { tellOfOrder } from './tellOfOrder';
 
 export type Banner = ReturnType<typeof useBanner>;
 
@@ -30,7 +31,8 @@ export function useBanner() {
       store.dispatch(paymentEvents.errorShown(code));
       // What is ordered or gone must not be counted in the basket any longer.
       if (circumstances.isUncertain || circumstances.isGone) BasketLines.reload(store).catch(logger.warn);
-      if (isAway || !isOpen()) AlertHelper.inform(shown.title, shown.description);
+      const tell = shown.isPending || shown.isUncertain ? tellOfOrder : AlertHelper.inform;
+      if (isAway || !isOpen()) tell(shown.title, shown.description);
     },
   };
 }

@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { AlertHelper } from '#/alerts/AlertHelper';
 import { CartUpdateType } from '#/features/cart/CartUpdateType';
 import { CartUtils } from '#/features/cart/CartUtils';
 import type { PlacementOutcome } from '#/features/order/Placement';
@@ -13,6 +12,7 @@ import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationP
 import { openConfirmation } from '../confirmation/openConfirmation';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
+import { tellOfOrder } from './tellOfOrder';
 import type { Banner } from './useBanner';
 
 const fromScreen = 'paymentScreen';
@@ -68,7 +68,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   function tellNumber(code: string): void {
     const { t } = I18nService;
-    AlertHelper.inform(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code);
+    tellOfOrder(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code);
   }
 
   return async (outcome: PlacementOutcome, mode: string): Promise<void> => {
