@@ -20,6 +20,7 @@ import type { PayMode } from '../mode/usePayMode';
 import { usePlaceOrder } from './usePlaceOrder';
 
 jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('./payWithApplePay', () => ({ payWithApplePay: async () => ({ paymentData: 'token' }) }));
 beforeAll(() => I18nService.init());
 
 const cash = { code: 'COD_PAYMENT_MODE', name: 'Cash', enabled: true, threshold: 900 };
@@ -139,6 +140,16 @@ test('a way to pay that is refused at the press has the choice of delivery sent 
   const paying = startPaying(shown, [{ ...no, isRefusal: true }, shown]);
   await paying.press();
   expect(paying.handOffAgain).toHaveBeenCalledTimes(1);
+  await paying.press();
+  expect(paying.orders()).toBe(1);
+});
+
+test('what another phone changes while the sheet of Apple Pay is open is not ordered', async () => {
+  jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+  const sheet = { ...shown, paymentMode: { ...cash, code: 'APPLE_PAY' } };
+  const paying = startPaying(sheet, [sheet, { ...sheet, totalPrice: { value: 709 } }]);
+  await paying.press();
+  expect(paying.orders()).toBe(0);
   await paying.press();
   expect(paying.orders()).toBe(1);
 });

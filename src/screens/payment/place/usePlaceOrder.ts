@@ -83,6 +83,19 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     tellShopper(`${change} ${t(isRestored ? 'checkOut:choiceRestored' : 'checkOut:choiceNotRestored')}`);
   }
 
+  /** If not, nothing is ordered, and the shopper is told why. */
+  async function isAsShown(): Promise<boolean> {
+    const finding = await bill.check();
+    if (finding.is === 'changed') await tellChange(finding.fact);
+    if (finding.is === 'unknown') tellShopper(unexplainedFailure());
+    if (finding.is === 'refused') {
+      // It was on offer a moment ago: another phone may have changed the delivery or the goods.
+      await setting.handOffAgain();
+      tellShopper(finding.message || unexplainedFailure());
+    }
+    return finding.is === 'asShown';
+  }
+
   async function pay(billing: BillingDetails): Promise<void> {
     const mode = billing.selectedPayMode;
     setting.track(paymentEvents.payPressed(fromGiftCard));
@@ -91,7 +104,9 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const isDue = (billing.cart?.totalPrice.value ?? 0) > 0;
     if (mode === paymentModes.APPLEPAY && isDue) {
       const applePayPaymentInfo = await payWithApplePay(billing, setting.country);
-      return applePayPaymentInfo && send(billing, { applePayPaymentInfo });
+      // The sheet may have stood open for long.
+      if (applePayPaymentInfo && (await isAsShown())) await send(billing, { applePayPaymentInfo });
+      return;
     }
 
     const brand = isDue && choice.card?.cardType?.name;
@@ -112,13 +127,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     // A button acts a moment after its tap: by then the order before may have led on.
     if (isUnderWay() || !navigation.isFocused()) return;
     setting.onStart();
-    const finding = await bill.check();
-    if (finding.is === 'gone') return;
-    if (finding.is === 'changed') return tellChange(finding.fact);
-    // It was on offer a moment ago: another phone may have changed the delivery or the goods.
-    if (finding.is === 'refused') await setting.handOffAgain();
-    if (finding.is !== 'asShown')
-      return tellShopper((finding.is === 'refused' && finding.message) || unexplainedFailure());
+    if (!(await isAsShown())) return;
     const billing = bill.current();
     if (!billing?.cart || !navigation.isFocused()) return;
     if (!billing.cart.paymentMode) return tellShopper(t('checkOut:selectPaymentMode'));
