@@ -69,8 +69,8 @@ export const checkOut = {
   checkoutGuestCondition: ['By continuing to checkout you agree to our', 'بمتابعة الشراء، فإنك توافق على'],
   checkoutNow: ['Checkout Now', 'أتمم الشراء الآن'],
   choiceNotRestored: [
-    'Yours could not be put back. Please try again.',
-    'تعذّرت استعادة اختيارك. يُرجى المحاولة مرة أخرى.',
+    'Yours could not be put back. Please try again, or go back and choose it once more.',
+    'تعذّرت استعادة اختيارك. يُرجى المحاولة مرة أخرى، أو العودة واختياره من جديد.',
   ],
   choiceRestored: [
     'We have put yours back. Please check the order and pay again.',

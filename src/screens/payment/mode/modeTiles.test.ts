@@ -33,6 +33,12 @@ test.each([
     [{ disabled: false }],
   ],
   [
+    'a total that comes without the one with tax',
+    payLater(50),
+    { cart: { totalPrice: { value: 100 } } },
+    [{ disabled: false }],
+  ],
+  [
     'an order that has become too small for instalments',
     [mode('EMI')],
     {

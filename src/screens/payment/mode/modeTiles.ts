@@ -35,9 +35,10 @@ interface Facts {
 }
 
 function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Facts): ModeTile {
-  const { totalPriceWithTax, paymentCost } = billing.cart ?? {};
+  const { totalPriceWithTax, totalPrice, paymentCost } = billing.cart ?? {};
+  const price = totalPriceWithTax?.known ?? totalPrice?.value ?? 0;
   // Only cash has a fee.
-  const total = sumOfAmounts([totalPriceWithTax?.value ?? 0, -(paymentCost?.value ?? 0)]);
+  const total = sumOfAmounts([price, -(paymentCost?.value ?? 0)]);
   const isTooLittle = total < mode.lowerThreshold;
   const hasLimits = mode.lowerThreshold > 0 && mode.threshold > 0;
   // The backend has judged the total with which this step began: credit or a promo code has changed it since.

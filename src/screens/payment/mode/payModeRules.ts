@@ -31,5 +31,5 @@ export const payModeRules = {
   }: BillingDetails): boolean => credit.length + debit.length > 0,
 
   isNothingToPay: ({ totalPrice, totalPriceWithTax }: Cart, usesCredit: boolean): boolean =>
-    totalPrice.value <= 0 || (usesCredit && totalPriceWithTax.value <= 0),
+    totalPrice.value <= 0 || (usesCredit && totalPriceWithTax.known === 0),
 };
