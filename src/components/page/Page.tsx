@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useLayoutEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
@@ -46,9 +47,24 @@ export const Page = ({
   </View>
 );
 
+/** Lets no iPhone's swipe close the screen, nor the stacks that hold it. */
+function useNoSwipe(): void {
+  const navigation = useContext(NavigationContext);
+  useLayoutEffect(() => {
+    function startFrom(gestureResponseDistance?: number): void {
+      for (let level = navigation; level; level = level.getParent())
+        level.setOptions({ gestureResponseDistance });
+    }
+    // Unlike `gestureEnabled`, this has no value of the screen's own to give back.
+    startFrom(0);
+    return () => startFrom(undefined);
+  }, [navigation]);
+}
+
 /** Covers the arrow too, and takes Android's button while no other screen is in front. */
 function Hold() {
   const isInFront = useIsInFront();
+  useNoSwipe();
   return (
     <>
       {isInFront && <HardwareBackHandler onBack={FunctionUtils.noop} />}

@@ -41,7 +41,7 @@ export function ClickCollectStoreSelectionScreen({ navigation, route }: ScreenPr
   });
 
   return (
-    <TitledPage title={t('clickAndCollect')}>
+    <TitledPage title={t('clickAndCollect')} isChanging={save.isBusy}>
       <ContentStateView
         error={error || (!isLoading && stores.length === 0 ? t('myAccount:noStoresFound') : '')}
         onErrorPress={reload}
@@ -61,7 +61,7 @@ export function ClickCollectStoreSelectionScreen({ navigation, route }: ScreenPr
           />
         }
       />
-      <SpinnerOverlay visible={isLoading || save.isBusy} />
+      <SpinnerOverlay visible={isLoading} />
     </TitledPage>
   );
 }
