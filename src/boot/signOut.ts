@@ -36,8 +36,10 @@ async function openShop(store: Shop): Promise<void> {
  */
 export async function signOut(store: Shop): Promise<boolean> {
   NavigationService.resetTabs();
-  const outcome = await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
-  if (!outcome) return false;
+  const hasEnded = await ask<boolean>(store.dispatch, (tell) =>
+    UserActions.logoutUser({ callback: () => tell(true) }),
+  );
+  if (!hasEnded) return false;
   openShop(store);
   if (UserSelector.isUserLoggedIn(store.getState())) return false;
   AlertHelper.success({ message: I18nService.t('myAccount:signOutWithCountrySwitch') });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { sameShopper } from '#/features/sameShopper';
 import type { AddressOutcome } from '#/features/user/UserActions';
 import type { Locale } from '#/i18n/Locale';
 import { FormUtils } from '../forms/FormUtils';
@@ -43,6 +44,7 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
   }
 
   async function submit(values: AddressValues): Promise<void> {
+    const isHere = sameShopper();
     host.onSubmit?.();
     host.onLoading?.(true);
     const place = await findPlace(values);
@@ -50,7 +52,7 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
     // First, so that the host may begin a wait of its own when it is told.
     host.onLoading?.(false);
     if (outcome?.status) host.onSubmitSuccess?.(outcome.address);
-    else if (outcome) host.onSubmitError?.(outcome.message);
+    else if (outcome && isHere()) host.onSubmitError?.(outcome.message);
   }
 
   useEffect(() => {

@@ -47,10 +47,10 @@ test('whoever asks is told when a newer request takes the place of theirs', asyn
 
 test.each([
   ['the same customer with a new token', { access_token: 'renewed' }, true],
-  ['another customer', { username: 'other@shop.example' }, false],
+  ['another customer', { username: 'other@shop.example' }, undefined],
 ])('an answer that finds %s', async (_, change, status) => {
   const { store } = await startShop();
   const outcome = ask(store.dispatch, (onCallback) => UserActions.fetchUserPayment({ onCallback }));
   store.dispatch(UserActions.loginUserSuccess({ ...UserSelector.getToken(store.getState()), ...change }));
-  expect(await outcome).toMatchObject({ status });
+  expect((await outcome)?.status).toBe(status);
 });

@@ -4,6 +4,7 @@ import { FormUtils } from '#/components/forms/FormUtils';
 import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { sameShopper } from '#/features/sameShopper';
 import { UserService } from '#/features/user/UserService';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
@@ -42,15 +43,19 @@ export function useProfileForm({ profile, locale, onLoading, onSubmitSuccess }: 
         return;
       }
       const mobileNo = isGCC && isNew(values.mobileNo) ? values.mobileNo : '';
+      const isHere = sameShopper();
       onLoading(true);
       await UserService.updateUserProfile({ ...values, mobileNo, isGCC, isLoyaltyUpdateEnabled })
         .finally(() => onLoading(false))
         .then(
           (saved) => {
+            // Whoever is signed in by now has another name and number.
+            if (!isHere()) return;
             MoengageManager.instance.updateStandardGenderAtt(values.gender);
             onSubmitSuccess(saved, mobileNo || undefined);
           },
           (error) => {
+            if (!isHere()) return;
             FormUtils.handleFormError(error, helpers);
             AlertHelper.inform(ConfigHelper.getApiErrorMessagesByError(failureText(error)));
           },

@@ -25,7 +25,14 @@ export type LineActions = ReturnType<typeof useEntries>['actions'];
 
 const undoWindow = (kind?: Departure) =>
   kind === 'save' ? ConfigHelper.getSaveUndoTimer() : ConfigHelper.getRemoveUndoTimer();
-const told = (failure: unknown) => tellFailure(failureText(failure));
+
+/** Tells of a failure, but nobody who has taken the phone over since. */
+function telling(): (failure: unknown) => void {
+  const isHere = sameShopper();
+  return (failure) => {
+    if (isHere()) tellFailure(failureText(failure));
+  };
+}
 
 /** What can be done with a line of the basket. `actions` keep their identity. */
 export function useEntries(tracking: BasketTracking) {
@@ -56,6 +63,7 @@ export function useEntries(tracking: BasketTracking) {
 
     function letGo(line: Line, kind: Departure): void {
       const isHere = sameShopper();
+      const tell = telling();
       async function send(): Promise<void> {
         // Right after a sign-in the guest's lines are still on their way into the customer's basket.
         await basketAtRest(store);
@@ -68,11 +76,7 @@ export function useEntries(tracking: BasketTracking) {
         AlertHelper.success({ title: I18nService.t('checkOut:removedFromBasket') });
         tracking.send(basketEvents.removed(entry));
       }
-      leaving.add(line.id, kind, undoWindow(kind), () =>
-        send().catch((failure) => {
-          if (isHere()) told(failure);
-        }),
-      );
+      leaving.add(line.id, kind, undoWindow(kind), () => send().catch(tell));
     }
 
     return {
@@ -94,7 +98,7 @@ export function useEntries(tracking: BasketTracking) {
         const total = pieces + picked - quantity;
         tracking.send(basketEvents.quantityChanged(name));
         setChanges((count) => count + 1);
-        await BasketLines.setQuantity(store, code, total, place).catch(told);
+        await BasketLines.setQuantity(store, code, total, place).catch(telling());
         setChanges((count) => count - 1);
       },
 

@@ -70,7 +70,8 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
         onCallback,
       }),
     );
-    if (!outcome?.success) return say(t('myAccount:pleaseTryAgain'));
+    if (!outcome) return;
+    if (!outcome.success) return say(t('myAccount:pleaseTryAgain'));
     dispatch(AnalyticsActions.trackCancelOrReturn({ orderId, products }));
 
     choose({ mode: undefined });

@@ -35,7 +35,7 @@ export function useEntryActions(orderCode: string) {
       OrderActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, onCallback }),
     );
     if (outcome?.success) AlertHelper.success({ message: I18nService.t('myAccount:resendGiftCardMail') });
-    else AlertHelper.error({ message: I18nService.t('common:genericError') });
+    else if (outcome) AlertHelper.error({ message: I18nService.t('common:genericError') });
   });
 
   return { openProductOf, resend };
