@@ -27,7 +27,8 @@ for (const isCustomer of [false, true])
     const retry = page.getByText(/^(retry|try again)/i);
     await retry.waitFor();
     await sandbox.answerAsUsual();
-    await retry.click();
+    // A call that was still on its way may bring the basket before the button does.
+    await retry.click({ timeout: 5000 }).catch(() => undefined);
     await expect(page.getByText('Basket (2 items)')).toBeVisible();
   });
 
