@@ -38,7 +38,13 @@ export const CrossDepartmentView = memo(function CrossDepartmentView({ navigatio
   return (
     <PageScroller stickyHeaderIndices={hasSearchBar ? [0] : undefined}>
       {hasSearchBar && (
-        <SearchBar editable onFocus={Keyboard.dismiss} onTouchStart={touchSearch} triggerModal={openSearch} />
+        <SearchBar
+          editable
+          onFocus={Keyboard.dismiss}
+          onTouchStart={touchSearch}
+          onViewPress={touchSearch}
+          triggerModal={openSearch}
+        />
       )}
       <PersonalOfferStrip offer={offer} onPress={onCarouselPress} />
       {data && <TabMenu items={navigationNodes} onItemPress={presses.onMenuItemPress} />}
