@@ -59,7 +59,11 @@ export function useBill() {
 
   async function askBackend(): Promise<Exclude<Finding, { is: 'changed' }>> {
     const ended = begin();
-    const outcome = await way.request().finally(ended);
+    // A call that never ends fails at last.
+    const outcome = await way
+      .request()
+      .catch(() => undefined)
+      .finally(ended);
     if (outcome?.status) return { is: 'asShown' };
     if (outcome?.isGone) {
       setGone(true);
