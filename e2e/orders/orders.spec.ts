@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
 import { exampleOrder } from '../../sandbox/orders/pastOrders';
 import { answerDialog, expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
@@ -125,7 +126,11 @@ test('an order that failed to load is fetched again, and confirmed by its code',
   await openOrder(page, sandbox.origin, 'awaitingCode');
   await shownText(page, 'Retry').click();
   await page.getByRole('textbox').filter({ visible: true }).first().pressSequentially(oneTimeCodes.right);
+  const sending = await holdCalls(page, /\/otp/);
   await page.getByTestId('btnIsSubmitButton').click();
+  await sending.asked;
+  await pressBack(page); // leads nowhere yet
+  await sending.letThrough();
   await expect(page.getByText('Your order has been confirmed')).toBeVisible();
   await expect
     .poll(() => screenNames(page))

@@ -1,7 +1,9 @@
 import { expectAlert } from '../support/alerts';
 import { glimpse } from '../support/glimpse';
+import { holdCalls } from '../support/holdCalls';
 import { openAccount } from '../support/openAccount';
 import { openScreen } from '../support/openScreen';
+import { pressBack } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { shownText } from '../support/shown';
 import { pick } from './openOrder';
@@ -23,7 +25,11 @@ test('a message that fails says so and stays; one that arrives leaves a fresh fo
   await sandbox.answer({ method: 'POST', path: 'help/feedback', status: 400, body, times: 1 });
   await byId('btnIsSubmitButton').click();
   await expectAlert(page, /mail room is closed|Something went wrong/);
-  await Promise.all([glimpse(page, 'Your feedback has been submitted.'), byId('btnIsSubmitButton').click()]);
+  const sending = await holdCalls(page, /help\/feedback/);
+  await byId('btnIsSubmitButton').click();
+  await sending.asked;
+  await pressBack(page); // leads nowhere yet
+  await Promise.all([glimpse(page, 'Your feedback has been submitted.'), sending.letThrough()]);
   await expect(byId('inpFeedback')).toHaveValue('');
   expect(await sandbox.call('GET', '/feedback')).toMatchObject([
     { name: 'Layla Haddad', message: 'Very kind staff.', feedbackType: 'STORE_SERVICE', storeName: '101' },

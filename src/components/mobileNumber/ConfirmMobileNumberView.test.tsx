@@ -1,17 +1,19 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { OtpStatus } from '#/api/OtpStatus';
+import { UserActions } from '#/features/user/UserActions';
+import { UserSelector } from '#/features/user/UserSelector';
 import { LocaleService } from '#/i18n/LocaleService';
 import { startShop } from '#/testing/startShop';
-import type { OnOrderPage } from './ConfirmMobileNumberProps';
+import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
 import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 
 const patience = { timeout: 30_000 };
 const order = { isViewPartOfDetail: true, isRenderOTPResponseView: true, orderId: '7001' };
 
 /** The code form, whose next code the backend answers with this status. */
-async function sendCode(page: OnOrderPage, status: string) {
-  const { sandbox } = await startShop();
+async function sendCode(page: Partial<ConfirmMobileNumberProps>, status: string) {
+  const { store, sandbox } = await startShop();
   await sandbox.answer({ method: 'POST', path: '[oO]tp', body: { status } });
   const told = jest.fn();
   jest.spyOn(AlertHelper, 'error').mockImplementation(({ message }) => told(message));
@@ -27,7 +29,7 @@ async function sendCode(page: OnOrderPage, status: string) {
   );
   fireEvent.changeText(await screen.findByTestId('inpOne', {}, patience), '12345');
   fireEvent.press(screen.getByTestId('btnIsSubmitButton'));
-  return { sandbox, told };
+  return { store, sandbox, told };
 }
 
 test('an order’s page hides the number, asks for no code of its own and confirms the order', async () => {
@@ -63,4 +65,14 @@ test.each([
   const { told } = await sendCode({}, status);
   await waitFor(() => expect(screen.getByTestId(field).props.value).toBe(value), patience);
   expect(told.mock.calls).toEqual([[expect.stringMatching(text)]]);
+});
+
+test('who has taken the phone over is not told how a code ended', async () => {
+  const onLoading = jest.fn();
+  const { store, told } = await sendCode({ ...order, onLoading }, OtpStatus.OTP_EXPIRED);
+  await waitFor(() => expect(onLoading).toHaveBeenLastCalledWith(true), patience);
+  const token = UserSelector.getToken(store.getState());
+  store.dispatch(UserActions.loginUserSuccess({ ...token, username: 'other@shop.example' }));
+  await waitFor(() => expect(onLoading).toHaveBeenLastCalledWith(false), patience);
+  expect(told).not.toHaveBeenCalled();
 });

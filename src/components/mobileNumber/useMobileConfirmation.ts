@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
+import { sameShopper } from '#/features/sameShopper';
 import { ApiClientError } from '#/http/ApiClientError';
 import { I18nService } from '#/i18n/I18nService';
 import type { PlainTextKey } from '#/i18n/Translate';
@@ -105,6 +106,7 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
   ): Promise<Sent> {
     if (isSending.current) return {};
     isSending.current = true;
+    const isHere = sameShopper();
     if (!isOpening) host.onLoading?.(true);
     onStart?.();
     const sent: Sent = await call(host.locale.isdCode + mobileNumber).then(
@@ -114,6 +116,7 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
     isSending.current = false;
     setOpening(false);
     host.onLoading?.(false);
+    if (!isHere()) return {};
     if (sent.answer) otpResponseHandler(sent.answer, mobileNumber);
     if (sent.error) {
       host.onSubmitError?.(sent.error);

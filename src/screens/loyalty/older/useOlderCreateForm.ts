@@ -6,6 +6,7 @@ import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
 import { LoyaltyService } from '#/features/loyalty/LoyaltyService';
 import { programmeText } from '#/features/loyalty/programmeText';
+import { sameShopper } from '#/features/sameShopper';
 import { I18nService } from '#/i18n/I18nService';
 
 export interface CreateFormProps {
@@ -25,6 +26,7 @@ export const useOlderCreateForm = (
     validate: FormUtils.validate(rules),
     async onSubmit(values, helpers) {
       Keyboard.dismiss();
+      const isHere = sameShopper();
       onLoading(true);
       try {
         await LoyaltyService.createAccount(values);
@@ -32,6 +34,7 @@ export const useOlderCreateForm = (
         FormUtils.handleFormSuccess(helpers);
       } catch (error) {
         FormUtils.handleFormError(error, helpers);
+        if (!isHere()) return;
         const close = { text: I18nService.t('discovery:close') };
         AlertHelper.showAlert(
           I18nService.t('myAccount:submitErrorTitle'),

@@ -6,6 +6,7 @@ import { useForm } from '#/components/forms/useForm';
 import { failureText } from '#/components/hooks/failureText';
 import { CustomerService } from '#/features/customer/CustomerService';
 import type { Feedback } from '#/features/customer/models/Feedback';
+import { sameShopper } from '#/features/sameShopper';
 import type { Locale } from '#/i18n/Locale';
 import type { Profile } from '#/models/Profile';
 import {
@@ -20,12 +21,13 @@ export interface FeedbackHost {
   choices: Feedback;
   locale: Locale;
   profile?: Profile;
+  onLoading(isSending: boolean): void;
   onSubmitSuccess(): void;
 }
 
 const bannerTime = 2000;
 
-export function useFeedbackForm({ choices, locale, profile, onSubmitSuccess }: FeedbackHost) {
+export function useFeedbackForm({ choices, locale, profile, onLoading, onSubmitSuccess }: FeedbackHost) {
   const [showSuccessMessage, setSent] = useState(false);
   useEffect(() => {
     if (!showSuccessMessage) return;
@@ -40,6 +42,8 @@ export function useFeedbackForm({ choices, locale, profile, onSubmitSuccess }: F
       feedbackSchema(values, choices.feedbackType, locale),
     ),
     async onSubmit(values, helpers) {
+      const isHere = sameShopper();
+      onLoading(true);
       try {
         await CustomerService.addFeedback({ data: feedbackBody(values) });
         FormUtils.handleFormSuccess(helpers);
@@ -49,7 +53,9 @@ export function useFeedbackForm({ choices, locale, profile, onSubmitSuccess }: F
         FormUtils.handleFormError(failure, helpers);
         const named = Object.entries(FormUtils.formatHybrisErrorsToFormErrors(failure));
         const isShown = named.some(([field, message]) => message && Object.hasOwn(values, field));
-        if (!isShown) AlertHelper.error({ message: failureText(failure) });
+        if (!isShown && isHere()) AlertHelper.error({ message: failureText(failure) });
+      } finally {
+        onLoading(false);
       }
     },
   });

@@ -17,14 +17,20 @@ import { orderLook } from '../orderLook';
 import { BlockHeading } from './BlockHeading';
 import type { OrderFacts } from './OrderFacts';
 
+interface Props extends OrderFacts {
+  onCodeLoading(isLoading: boolean): void;
+}
+
 /** Where the goods go, after the code that a cash order may still wait for. */
-export function Destination({ order, locale }: OrderFacts) {
+export function Destination({ order, locale, onCodeLoading }: Props) {
   const { t } = useTranslation('myAccount');
   const { deliveryAddress: address } = order;
   const mobileNumber = PhoneNumberUtils.removeIsdCodeFrom(address?.phoneNumber ?? '', locale.isdCode);
   return (
     <>
-      {address && order.awaitsCode && <CashCode order={order} locale={locale} mobileNumber={mobileNumber} />}
+      {address && order.awaitsCode && (
+        <CashCode order={order} locale={locale} mobileNumber={mobileNumber} onCodeLoading={onCodeLoading} />
+      )}
       {order.clickCollect && order.hasEntries && <Collection order={order} />}
       {!order.clickCollect && address && (
         <View style={orderLook.block}>
@@ -43,7 +49,7 @@ export function Destination({ order, locale }: OrderFacts) {
   );
 }
 
-function CashCode({ order, locale, mobileNumber }: OrderFacts & { mobileNumber: string }) {
+function CashCode({ order, locale, mobileNumber, onCodeLoading }: Props & { mobileNumber: string }) {
   const [isCodOrderVerified, setVerified] = useState(false);
   return (
     <>
@@ -57,6 +63,7 @@ function CashCode({ order, locale, mobileNumber }: OrderFacts & { mobileNumber: 
           orderId={order.code}
           locale={locale}
           mobileNumber={mobileNumber}
+          onLoading={onCodeLoading}
           dismissScreen={() => setVerified(true)}
         />
       )}

@@ -28,11 +28,13 @@ import { YourContactDetailsTile } from './YourContactDetailsTile';
 interface Props {
   order: OrderDetails;
   locale: Locale;
+  /** While the code of a cash order is on its way. */
+  onCodeLoading(isLoading: boolean): void;
   toTop(): void;
 }
 
 /** An order from top to bottom, of goods or of e-gift cards. */
-export function OrderBlocks({ order, locale, toTop }: Props) {
+export function OrderBlocks({ order, locale, onCodeLoading, toTop }: Props) {
   const flow = useCancelReturn(order, toTop);
   const { orderSubTotalSummary: rows, totalPrice, subTotal, isCartTypeGiftCard } = order;
   const facts = { order, locale };
@@ -44,7 +46,11 @@ export function OrderBlocks({ order, locale, toTop }: Props) {
         <OrderDetailsHeaderTile order={order} currency={locale.getCurrencySymbol()} />
       )}
       <Divider />
-      {isCartTypeGiftCard ? <YourContactDetailsTile {...facts} /> : <Destination {...facts} />}
+      {isCartTypeGiftCard ? (
+        <YourContactDetailsTile {...facts} />
+      ) : (
+        <Destination {...facts} onCodeLoading={onCodeLoading} />
+      )}
       <PaymentBlock {...facts} />
       {!isCartTypeGiftCard && <ConsignmentsBlock order={order} />}
       {order.hasEntries && <ProductsBlock {...facts} flow={flow} />}

@@ -23,7 +23,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
   const { orderId, trackingUrl } = route.params;
   const { t } = useTranslation('myAccount');
   const locale = useLocale();
-  const { order, errorMessage, isLoading, isChanging, load } = useOrder(orderId);
+  const { order, errorMessage, isLoading, isChanging, onCodeLoading, load } = useOrder(orderId);
   const [isTrackingClosed, setTrackingClosed] = useState(false);
   const isInFront = useIsInFront();
   const scroller = useFieldInSight();
@@ -47,6 +47,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
                 <OrderBlocks
                   order={order}
                   locale={locale}
+                  onCodeLoading={onCodeLoading}
                   toTop={() => scroller.ref.current?.scrollTo({ y: 0 })}
                 />
               </ScrollView>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useModel } from '#/features/modelSelector';
 import { OrderActions } from '#/features/order/OrderActions';
@@ -12,6 +12,7 @@ export function useOrder(orderId: string | undefined) {
   const isLoading = useSelector(OrderSelector.orderDetailsLoading);
   const isSending = useSelector(OrderSelector.cancelReturnLoading);
   const isResending = useSelector(OrderSelector.resendGiftCardEmailLoading);
+  const [isCodeLoading, onCodeLoading] = useState(false);
 
   const load = useCallback(() => {
     if (!orderId) return;
@@ -32,7 +33,8 @@ export function useOrder(orderId: string | undefined) {
     order: useModel(OrderSelector.orderDetailsData),
     errorMessage: orderId ? errorMessage : '',
     isLoading,
-    isChanging: isSending || isResending,
+    isChanging: isSending || isResending || isCodeLoading,
+    onCodeLoading,
     load,
   };
 }

@@ -7,6 +7,7 @@ import { proseRule } from '#/components/forms/proseRule';
 import { useForm } from '#/components/forms/useForm';
 import type { ReviewProduct } from '#/features/home/models/ProductsToReview';
 import { ProductService } from '#/features/product/ProductService';
+import { sameShopper } from '#/features/sameShopper';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -37,10 +38,12 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
       if (!product) return;
       if (!product.rating) return AlertHelper.inform(t('discovery:requiredReviewRatingMessage'));
       if (!profile) return signInAndSend();
+      const isHere = sameShopper();
       const review = { ...values, rating: String(product.rating), alias: profile.fullName };
       try {
         await ProductService.addProductReview(product.productCode, review);
         FormUtils.handleFormSuccess(helpers);
+        if (!isHere()) return;
         AlertHelper.inform(
           t('discovery:thankYou'),
           t('discovery:submitReviewSuccessMessage'),
@@ -48,7 +51,7 @@ export function useReviewForm(product: ReviewProduct | undefined, onSubmitSucces
         );
       } catch (failure) {
         FormUtils.handleFormError(failure, helpers);
-        AlertHelper.inform(t('discovery:sorry'), t('discovery:submitReviewErrorMessage'));
+        if (isHere()) AlertHelper.inform(t('discovery:sorry'), t('discovery:submitReviewErrorMessage'));
       }
     },
   });

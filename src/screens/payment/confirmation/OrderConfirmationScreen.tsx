@@ -32,7 +32,7 @@ export function OrderConfirmationScreen({ navigation, route }: ScreenProps<Order
     <Page
       header={<CloseToolbar title={t('screenTitle:orderConfirmation')} onClose={leave} />}
       avoidsKeyboard
-      cover={<SpinnerOverlay visible={confirmation.isRegistering} />}
+      isChanging={confirmation.isSending}
     >
       <HardwareBackHandler onBack={leave} navigation={navigation} />
       <ContentStateView

@@ -36,7 +36,7 @@ export function OrderSections({ data, confirmation }: { data: OrderModel; confir
       data={order}
       locale={locale}
       onAuthSuccess={confirmation.onCreateAccountSuccess}
-      onLoading={confirmation.setRegistering}
+      onLoading={confirmation.setSending}
     />
   );
   return (

@@ -12,11 +12,12 @@ interface Props {
   order: Order;
   locale: Locale;
   promise: ReturnType<typeof deliveryPromise>;
+  onLoading(isLoading: boolean): void;
   onSubmit(): void;
 }
 
 /** A cash order is confirmed by the code that was sent with it. */
-export function CashOrderCode({ order, locale, promise, onSubmit }: Props) {
+export function CashOrderCode({ order, locale, promise, onLoading, onSubmit }: Props) {
   const [isCodOrderVerified, setVerified] = useState(false);
   const message = OrderDeliveryMessage.codDeliveryMessageBeforeAfterOtpVerificationFor(
     order.isNextDay,
@@ -37,6 +38,7 @@ export function CashOrderCode({ order, locale, promise, onSubmit }: Props) {
       isMixed={!order.isNonVPRT}
       deliveryEstimateInfo={promise.cashLine}
       isDisplayDeliveryEstimateMsg={promise.showsCashLine}
+      onLoading={onLoading}
       dismissScreen={() => setVerified(true)}
       onSubmitOTPClick={onSubmit}
     />

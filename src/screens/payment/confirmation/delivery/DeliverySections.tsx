@@ -45,6 +45,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
             order={order}
             locale={locale}
             promise={promise}
+            onLoading={confirmation.setSending}
             onSubmit={confirmation.onCodeSubmit}
           />
         )
