@@ -32,7 +32,7 @@ export const reviewWorkflow = [
     if (!ratings) return;
     const { callback, ...data } = ratings;
     try {
-      yield* wait(
+      yield* waitForShopper(
         HomeRepository.saveProductReviews({ ...(yield* wait(userCall({ fields: 'FULL' }))), data }),
       );
     } catch (error) {

@@ -60,7 +60,7 @@ export const orderWorkflow = [
   ),
   every(
     A.resendGiftCardActivationEmail,
-    request(
+    shopperRequest(
       async ({ orderCode, cartEntryNumber }) =>
         OrderRepository.resendGiftCardActivationEmail(await userCall(usual, { orderCode, cartEntryNumber })),
       ({ status }, { onCallback }) => [

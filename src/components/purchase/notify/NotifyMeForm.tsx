@@ -4,6 +4,7 @@ import { object } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useModel } from '#/features/modelSelector';
 import { ProductService } from '#/features/product/ProductService';
+import { sameShopper } from '#/features/sameShopper';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -52,8 +53,10 @@ export function NotifyMeForm({
     initialValues: { notifyEmail: profile?.displayUid ?? '' },
     validate: FormUtils.validate(formSchema),
     async onSubmit({ notifyEmail }) {
+      const isHere = sameShopper();
       onNotifySubmit?.(notifyEmail);
       const refusal = await subscribe(productID, notifyEmail);
+      if (!isHere()) return;
       if (refusal) AlertHelper.error({ title: refusal });
       else if (isShowSuccessToast) isShowSuccessToast(notifyEmail);
       else setSubscribed({ to: productID, email: notifyEmail });

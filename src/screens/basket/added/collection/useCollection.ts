@@ -13,6 +13,7 @@ import { PreCheckoutActions as A, type SoldUnit } from '#/features/preCheckout/P
 import { PreCheckoutBasketDetailsSelector as Selector } from '#/features/preCheckout/PreCheckoutBasketDetailsSelector';
 import { applyOffer } from '#/features/product/applyOffer';
 import { ProductService } from '#/features/product/ProductService';
+import { sameShopper } from '#/features/sameShopper';
 import { I18nService } from '#/i18n/I18nService';
 import type { DropdownOption } from '#/models/DropdownOption';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -83,18 +84,15 @@ export function useCollection(
     if ('obstacle' in plan) return tell(plan.obstacle);
     const ids = { cartId: cart.code, guid: cart.guid };
     const addToCartProductList = plan.units.map((unit) => unit.variantCode);
-    try {
-      const { statusCode } = await CartService.addAllReferenceProducts({
-        ...ids,
-        requestData: { sourceProduct: baseProduct, addToCartProductList },
-      });
-      if (CartFailures.isNotToBeHad(statusCode)) return tell('soldOut');
-    } catch {
-      return tell('refused');
-    } finally {
-      // After a failure too: only the answer may be lost, or the basket, which is then made anew.
-      dispatch(CartActions.getCart(ids));
-    }
+    const isHere = sameShopper();
+    const requestData = { sourceProduct: baseProduct, addToCartProductList };
+    const answer = await CartService.addAllReferenceProducts({ ...ids, requestData }).catch(() => undefined);
+    // Whoever shops by now has another basket.
+    if (!isHere()) return;
+    // After a failure too: only the answer may be lost, or the basket, which is then made anew.
+    dispatch(CartActions.getCart(ids));
+    if (!answer) return tell('refused');
+    if (CartFailures.isNotToBeHad(answer.statusCode)) return tell('soldOut');
     markAdded(plan.units);
     setAddAllPressed(false);
     goToBasket(plan.isComplete);
