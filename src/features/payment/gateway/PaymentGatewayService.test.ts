@@ -34,3 +34,11 @@ test.each([
   );
   expect(saved.map(({ isDefault }) => isDefault)).toEqual(defaults);
 });
+
+test('a new card is given up when another customer has the phone by the time it is signed', async () => {
+  const { store } = await startShop();
+  const adding = Service.addCard(request);
+  const token = UserSelector.getToken(store.getState());
+  store.dispatch(UserActions.loginUserSuccess({ ...token, username: 'other@shop.example' }));
+  await expect(adding).rejects.toThrow();
+});

@@ -5,6 +5,7 @@ import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { CartIds } from '../../cart/CartRequests';
 import { cartCall } from '../../cart/cartCall';
 import { CustomerRepository } from '../../customer/CustomerRepository';
+import { sameShopper } from '../../sameShopper';
 import { CardRules } from '../CardRules';
 import { PaymentGateway } from '../models/PaymentGateway';
 import { encodeRecord } from './encodeRecord';
@@ -58,6 +59,7 @@ const planOf = ({ emiData }: CardRequest) => emiData && encodeRecord(emiData, { 
 export const PaymentGatewayService = {
   async addCard(request: CardRequest): Promise<PaymentGateway> {
     const { cart, cardType, address } = request;
+    const isHere = sameShopper();
     const records = await signedRecords(request);
     const call = await cartCall(cart ?? { cartId: '0', guid: '0' }, {
       cardType: cardType || 'CRDC',
@@ -66,6 +68,8 @@ export const PaymentGatewayService = {
       billingAddressId: address.addressID,
     });
     const answer = await CustomerRepository.getPaymentIdForCustomer({ ...call, isFromCheckout: !!cart });
+    // Repeated now, it would register the card with another customer.
+    if (!isHere()) throw new Error();
     // A call that outlasts its token is repeated with a new one, but the record that was signed names the old.
     const isOutdated = (await signedRecords(request)).authenticationData !== records.authenticationData;
     if (isOutdated) return PaymentGatewayService.addCard(request);
