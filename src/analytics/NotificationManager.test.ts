@@ -55,6 +55,29 @@ describe('a phone that gets a customer’s pushes', () => {
     expect(await areOn()).toBe(true);
   });
 
+  test('turns them away also when its customer leaves before the backend has added it', async () => {
+    await notifications().removeNotificationIdFromServer();
+    await shop.sandbox.answer({ path: 'addNotifDevice', delay: 1000, times: 1 });
+    const adding = notifications().addNotificationIdToServer();
+    await signOut();
+    await adding;
+    await soon(async () => expect(await areOn()).toBe(false));
+  });
+
+  test('is on the list when pushes are allowed again while its removal is late', async () => {
+    await shop.sandbox.answer({ path: 'removeNotifDevice', delay: 500, times: 1 });
+    const ends: string[] = [];
+    await Promise.all([
+      notifications()
+        .removeNotificationIdFromServer()
+        .then(() => ends.push('removed')),
+      notifications()
+        .addNotificationIdToServer()
+        .then(() => ends.push('added')),
+    ]);
+    expect(ends).toEqual(['removed', 'added']);
+  });
+
   test('leaves the last word to whoever holds it', async () => {
     await signOut();
     await soon(async () => expect(await areOn()).toBe(false));

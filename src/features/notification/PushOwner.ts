@@ -14,12 +14,12 @@ const write = (owner?: Owner) => LocalStorage.set(LocalStorageKeys.PUSH_OWNER, o
 const isSame = ({ userId }: Owner, other: string) => userId.toLowerCase() === other.toLowerCase();
 
 /**
- * The customer for whom the backend has this phone on its list. Only their token takes it off again, and that may be
- * gone first: the sign-in ran out, a sibling app signed out, there was no line. Then the phone itself turns their
- * pushes away until they are back.
+ * The customer for whom the backend may have this phone on its list. Only their token takes it off again, and that
+ * may be gone first: the sign-in ran out, a sibling app signed out, there was no line. Then the phone itself turns
+ * their pushes away until they are back.
  */
 export const PushOwner = {
-  added: (userId: string): Promise<void> => write({ userId }),
+  adding: (userId: string): Promise<void> => write({ userId }),
   async removed(userId: string): Promise<void> {
     const owner = await read();
     if (!owner || !isSame(owner, userId)) return;
