@@ -101,3 +101,14 @@ test.each([
     ),
   ).toEqual({ success: isSent });
 });
+
+test('the last score that a shopper gives is the last to arrive', async () => {
+  const { store, sandbox } = await shop();
+  await sandbox.answer({ path: 'nps/captureRating', delay: 300, times: 1 });
+  const give = (npsRating: number) =>
+    ask<boolean>(store.dispatch, (onCallback) =>
+      OrderActions.submitNPSDetails({ details: { npsRating, orderCode: '7' }, onCallback }),
+    );
+  await Promise.all([give(10), give(7)]);
+  expect(await sandbox.call('GET', '/ratings')).toMatchObject([{ npsRating: 10 }, { npsRating: 7 }]);
+});

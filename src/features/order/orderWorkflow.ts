@@ -1,10 +1,12 @@
 import { userCall } from '#/api/commerceCall';
+import { ShopperTurns } from '../ShopperTurns';
 import { every, latest, latestUntil, request, shopperRequest, tell } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
 import { OrderService } from './OrderService';
 
 const usual = { fields: 'DEFAULT' };
+const ratingTurns = new ShopperTurns();
 
 /** What is asked and told about orders once they are placed. */
 export const orderWorkflow = [
@@ -53,7 +55,10 @@ export const orderWorkflow = [
   every(
     A.submitNPSDetails,
     request(
-      async ({ details }) => OrderRepository.submitNPSRating({ ...(await userCall(usual)), data: details }),
+      ({ details }) =>
+        ratingTurns.run(async () =>
+          OrderRepository.submitNPSRating({ ...(await userCall(usual)), data: details }),
+        ),
       ({ status }, { onCallback }) => [tell(onCallback, status === 'SUCCESS')],
       ({ message }, { onCallback }) => [tell(onCallback, false), A.getRatingCategoriesFailure(message)],
     ),
