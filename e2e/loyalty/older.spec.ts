@@ -19,8 +19,8 @@ test('in India a link is undone, begun again, left, resumed and confirmed', asyn
   sandbox,
 }) => {
   await submit(byId, 'inpCardnumber', loyaltyCard('toClaim'));
+  await sandbox.answer({ path: 'resetLoyaltyCard', delay: 2000, times: 1 });
   await answerDialog(page, 'TAKE ME BACK');
-  await expect.poll(() => sandbox.requests('resetLoyaltyCard')).toHaveLength(1);
   await submit(byId, 'inpMobilenumber', '9876543202');
   await answerDialog(page, 'LINK ACCOUNT');
   await submit(byId, 'inpOtpvalue', '99999');

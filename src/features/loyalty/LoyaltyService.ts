@@ -1,3 +1,4 @@
+import { ShopperTurns } from '../ShopperTurns';
 import { answerChecks, type LoyaltyOperation } from './answerChecks';
 import type { LoyaltyAnswer, LoyaltyVersion } from './LoyaltyAnswer';
 import { LoyaltyRepository as Repository } from './LoyaltyRepository';
@@ -5,6 +6,8 @@ import { loyaltyCall } from './loyaltyCall';
 
 const { query, form, level } = loyaltyCall;
 const full = { fields: 'FULL' };
+/** A link that is undone late would take the next one with it. */
+const linkTurns = new ShopperTurns();
 
 const checked = (operation: LoyaltyOperation, version: LoyaltyVersion, answer: LoyaltyAnswer) =>
   version === 'v3'
@@ -26,14 +29,15 @@ export const LoyaltyService = {
     const request = await (version === 'v3'
       ? query({ ...fields, linkType: type }, version)
       : form({ ...fields, tvrType: type }, version));
-    return checked('linkAccount', version, await Repository.linkLoyaltyCard(request));
+    const answer = await linkTurns.run(() => Repository.linkLoyaltyCard(request));
+    return checked('linkAccount', version, answer);
   },
 
   unlinkLoyaltyCard: async (version: LoyaltyVersion = 'v2') =>
     checked(
       'unlinkAccount',
       version,
-      await Repository.unlinkLoyaltyCard(await form(level(version), version)),
+      await linkTurns.run(async () => Repository.unlinkLoyaltyCard(await form(level(version), version))),
     ),
 
   requestOtp: async (verifyThrough: string, version: LoyaltyVersion = 'v2') =>
