@@ -8,6 +8,7 @@ import { pull } from '../support/pull';
 import { screenInFront } from '../support/screenInFront';
 import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { overlay } from '../support/shown';
 import { startOnShipping } from '../support/startOnShipping';
 
 const lines = plainLines(1);
@@ -86,7 +87,10 @@ test('Android: without the permission it is asked for, and a store can be confir
   // Measured from Dubai's middle.
   await expect(rowsOf(page).first()).toContainText(/Dubai\D.*\D\dkm/);
   await rowsOf(page).first().click();
+  await sandbox.answer({ path: 'setpickuppoint', delay: 2000, times: 1 });
   await step.text('Confirm pickup point').click();
+  await overlay(page).waitFor();
+  await pressBack(page); // the choice is on its way
   await screenInFront(page).toMatch(/Shipping$/);
   expect((await sandbox.requests('setpickuppoint'))[0].body ?? {}).toEqual({});
   await step.proceed.click();

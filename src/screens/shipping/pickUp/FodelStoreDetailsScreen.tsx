@@ -5,7 +5,6 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { regionAt } from '#/components/map/geometry';
 import { StoreMap } from '#/components/map/StoreMap';
 import { GestureHandler } from '#/components/organisms/GestureHandler';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { ClosablePage } from '#/components/page/ClosablePage';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
@@ -54,7 +53,19 @@ export function FodelStoreDetailsScreen({ navigation, route }: ScreenProps<Fodel
   const details = item && shippingDetails && { place: item, shippingDetails, onConfirm: confirm.run };
   return (
     <View style={styles.page}>
-      <ClosablePage title={I18nService.t('fodel:stores')}>
+      <ClosablePage
+        title={I18nService.t('fodel:stores')}
+        isChanging={confirm.isBusy}
+        cover={
+          details && (
+            <GestureHandler
+              snapPoints={snapPoints}
+              renderHalfContent={<PlaceDetails {...details} />}
+              renderContent={<PlaceDetails {...details} isFull />}
+            />
+          )
+        }
+      >
         {item && region && (
           <StoreMap
             region={region}
@@ -63,14 +74,6 @@ export function FodelStoreDetailsScreen({ navigation, route }: ScreenProps<Fodel
           />
         )}
       </ClosablePage>
-      {details && (
-        <GestureHandler
-          snapPoints={snapPoints}
-          renderHalfContent={<PlaceDetails {...details} />}
-          renderContent={<PlaceDetails {...details} isFull />}
-        />
-      )}
-      <SpinnerOverlay visible={confirm.isBusy} />
     </View>
   );
 }
