@@ -49,7 +49,9 @@ test('the screen in front takes the button, the root gets what is left', () => {
   );
   // Drawn late, beneath the second.
   const covered = fakeScreen(false);
-  render(<HardwareBackHandler navigation={covered.navigation} onBack={() => calls.push('covered')} />);
+  const third = render(
+    <HardwareBackHandler navigation={covered.navigation} onBack={() => calls.push('covered')} />,
+  );
   pressBack();
   second.unmount();
   pressBack();
@@ -58,6 +60,7 @@ test('the screen in front takes the button, the root gets what is left', () => {
   expect(calls).toEqual(['bundle', 'product', 'root', 'bundle']);
 
   first.unmount();
+  third.unmount();
   bundle.emit('focus');
   root.unmount();
   expect(mockHandlers).toEqual([]);

@@ -25,12 +25,13 @@ export function HardwareBackHandler({ onBack, navigation, children }: Props) {
     const listen = () => {
       stop?.();
       stop = onHardwareBack(() => {
+        // A screen can be drawn when another already covers it, and hears late that one does.
+        if (navigation && !navigation.isFocused()) return false;
         latest.current?.();
         return latest.current !== undefined;
       });
     };
-    // A screen can be drawn when another already covers it.
-    if (navigation?.isFocused() ?? true) listen();
+    listen();
     const endings = [navigation?.onFocus(listen), navigation?.onBlur(() => stop?.())];
     return () => {
       for (const end of endings) end?.();
