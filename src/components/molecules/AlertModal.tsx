@@ -4,7 +4,6 @@ import { textEnd } from '#/platform/look/mirror';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
-import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Button } from '../atoms/Button';
 import { Label } from '../atoms/Label';
@@ -44,7 +43,7 @@ export function AlertModal({
   cancelText,
   confirmText,
   onCancelPress,
-  onConfirmPress = FunctionUtils.noop,
+  onConfirmPress,
   onRequestClose,
   requireLineDivider = true,
   actionableContainerAlignmentRight = true,
@@ -58,6 +57,10 @@ export function AlertModal({
   confirmTextStyle,
 }: AlertModalProps) {
   if (!useWasOpened(visible)) return null;
+  /** A second press can come while the dialog fades away, and would open one again whose caller flips it. */
+  const whileOpen = (answer?: () => void) => () => {
+    if (visible) answer?.();
+  };
   const areButtonsAtEnd = actionableContainerAlignmentRight && !forceRtl;
   const name = title || description;
   return (
@@ -65,7 +68,7 @@ export function AlertModal({
       transparent
       animationType="fade"
       visible={visible}
-      onRequestClose={onRequestClose}
+      onRequestClose={whileOpen(onRequestClose)}
       aria-label={name}
     >
       <View
@@ -110,7 +113,7 @@ export function AlertModal({
                 title={cancelText}
                 titleStyle={[styles.answer, cancelTextStyle]}
                 touchableStyle={styles.button}
-                onPress={onCancelPress}
+                onPress={whileOpen(onCancelPress)}
                 testIdButton="btnCancelButton"
                 testIdTitle="txtCancelButton"
               />
@@ -122,7 +125,7 @@ export function AlertModal({
                 title={confirmText}
                 titleStyle={[styles.answer, confirmTextStyle]}
                 touchableStyle={styles.button}
-                onPress={onConfirmPress}
+                onPress={whileOpen(onConfirmPress)}
                 testIdButton="btnConfirmButton"
                 testIdTitle="txtConfirmButton"
               />
