@@ -16,6 +16,7 @@ import { DEFAULT_ERROR_MESSAGE } from '#/http/HttpConstants';
 import { technical } from '#/http/technicalTexts';
 import { logger } from '#/utils/logger';
 import { MappingError } from '#/utils/ObjectMapper';
+import type { Turns } from '#/utils/Turns';
 import type { Action, ActionCreator } from './actionCreators';
 
 /** A part of a workflow that ends with a `T`; taken with `yield*`. */
@@ -27,6 +28,16 @@ type Steps = readonly (Action | (() => void))[];
 
 export function* wait<T>(promise: Promise<T>): Work<T> {
   return (yield promise) as T;
+}
+
+/** Runs the steps once those who asked before have ended. */
+export function* inTurn<T>(turns: Turns, steps: () => Work<T>): Work<T> {
+  const end = yield* wait(turns.take());
+  try {
+    return yield* steps();
+  } finally {
+    end();
+  }
 }
 
 /** Until an action of one of these kinds has been dispatched. */

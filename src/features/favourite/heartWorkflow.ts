@@ -8,13 +8,13 @@ import { UserSelector } from '../user/UserSelector';
 import {
   every,
   type Handler,
+  inTurn,
   latest,
   read,
   run,
   shopperRequest,
   tell,
   type Work,
-  wait,
   waitForShopper,
 } from '../workflow';
 import { FavouriteActions as A, type FavouriteChange } from './FavouriteActions';
@@ -22,6 +22,7 @@ import { FavouriteHelper } from './FavouriteHelper';
 import { FavouriteSelector } from './FavouriteSelector';
 import { FavouritesRepository } from './FavouritesRepository';
 
+/** Changes reach the backend in the order of the taps. */
 const turns = new ShopperTurns();
 
 const readCodes = () => read(FavouriteSelector.getFavouriteProductsIds);
@@ -38,16 +39,6 @@ const change = (steps: (asked: FavouriteChange) => Work<boolean>): Handler<Favou
     }
     yield* run([tell(isDone ? asked.callback : asked.onFailure)]);
   };
-
-/** Changes reach the backend in the order of the taps. */
-function* inTurn(work: () => Work<boolean>): Work<boolean> {
-  const end = yield* wait(turns.take());
-  try {
-    return yield* work();
-  } finally {
-    end();
-  }
-}
 
 /** Whether the backend did it; the shopper is told why not. */
 function* confirmed(send: () => Promise<{ readonly success: boolean }>): Work<boolean> {
@@ -71,7 +62,7 @@ function* fill(productId: string): Work<boolean> {
 /** The heart fills at once, and empties again if the backend does not follow. */
 const addProductToFavourites = change(function* ({ productId, product }) {
   const isNew = yield* fill(productId);
-  const isAdded = yield* inTurn(() =>
+  const isAdded = yield* inTurn(turns, () =>
     confirmed(async () =>
       FavouritesRepository.addProductToFavourites(inBody(await siteCall({ productcode: productId }))),
     ),
@@ -89,7 +80,7 @@ const addProductToFavourites = change(function* ({ productId, product }) {
 });
 
 const removeProductFromFavourites = change(({ productId, product }) =>
-  inTurn(function* () {
+  inTurn(turns, function* () {
     // A heart stays filled until the backend has answered, which invites a second tap.
     if (!(yield* readCodes()).includes(productId)) return true;
     const isRemoved = yield* confirmed(async () =>

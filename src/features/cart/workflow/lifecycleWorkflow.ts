@@ -8,7 +8,17 @@ import { logger } from '#/utils/logger';
 import { Turns } from '#/utils/Turns';
 import type { Callback, Outcome } from '../../Outcome';
 import { RecommendationActions } from '../../recommendations/RecommendationActions';
-import { every, type Handler, read, run, tell, type Work, wait, waitForShopper } from '../../workflow';
+import {
+  every,
+  type Handler,
+  inTurn,
+  read,
+  run,
+  tell,
+  type Work,
+  wait,
+  waitForShopper,
+} from '../../workflow';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
@@ -146,15 +156,10 @@ function* deleteCartWorker(ids: CartIds): Work {
 export function lifecycleWorkflow() {
   // Whatever writes the basket's ids takes turns: two at once would each make a basket, or merge twice.
   const turns = new Turns();
-  const inTurn = <P>(handler: Handler<P>): Handler<P> =>
-    function* (payload) {
-      const end = yield* wait(turns.take());
-      try {
-        yield* handler(payload);
-      } finally {
-        end();
-      }
-    };
+  const oneByOne =
+    <P>(handler: Handler<P>): Handler<P> =>
+    (payload) =>
+      inTurn(turns, () => handler(payload));
 
   async function fetchCart(request: CartFetch, shown: Cart | undefined): Promise<Cart> {
     const { guid = '', fields } = request;
@@ -196,9 +201,9 @@ export function lifecycleWorkflow() {
   }
 
   return [
-    every(A.createCart, orStops(inTurn(createCartWorker))),
-    every(A.mergeCart, orStops(inTurn(mergeCartWorker))),
+    every(A.createCart, orStops(oneByOne(createCartWorker))),
+    every(A.mergeCart, orStops(oneByOne(mergeCartWorker))),
     every(A.getCart, orFails(getCartWorker)),
-    every(A.deleteCart, orStops(inTurn(deleteCartWorker))),
+    every(A.deleteCart, orStops(oneByOne(deleteCartWorker))),
   ];
 }
