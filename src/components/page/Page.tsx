@@ -15,8 +15,10 @@ interface Props {
   color?: string;
   /** The body ends above the keyboard. */
   avoidsKeyboard?: boolean;
-  /** Lies over the header too. A spinner among the children leaves the header within reach. */
+  /** Lies over the header too. */
   cover?: ReactNode;
+  /** Something is being read, under a spinner that leaves the header within reach. */
+  isLoading?: boolean;
   /** A change is on its way to the backend: the shopper waits for its end under a spinner, and cannot leave. */
   isChanging?: boolean;
   children?: ReactNode;
@@ -28,24 +30,33 @@ export const Page = ({
   color = theme.colors.white,
   avoidsKeyboard,
   cover,
+  isLoading,
   isChanging,
   children,
-}: Props) => (
-  <View style={[styles.fill, { backgroundColor: color }]}>
-    <StatusBarView />
-    {header}
-    {avoidsKeyboard ? (
-      // It measures from its parent's top, so it cannot lie deeper. Android shrinks the window by itself.
-      <KeyboardAvoidingView style={styles.fill} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
-        {children}
-      </KeyboardAvoidingView>
-    ) : (
-      <View style={styles.fill}>{children}</View>
-    )}
-    {cover}
-    {isChanging && <Hold />}
-  </View>
-);
+}: Props) => {
+  const body = (
+    <>
+      {children}
+      <SpinnerOverlay visible={isLoading && !isChanging} />
+    </>
+  );
+  return (
+    <View style={[styles.fill, { backgroundColor: color }]}>
+      <StatusBarView />
+      {header}
+      {avoidsKeyboard ? (
+        // It measures from its parent's top, so it cannot lie deeper. Android shrinks the window by itself.
+        <KeyboardAvoidingView style={styles.fill} behavior={PlatformUtils.isIOS() ? 'padding' : undefined}>
+          {body}
+        </KeyboardAvoidingView>
+      ) : (
+        <View style={styles.fill}>{body}</View>
+      )}
+      {cover}
+      {isChanging && <Hold />}
+    </View>
+  );
+};
 
 /** Lets no iPhone's swipe close the screen, nor the stacks that hold it. */
 function useNoSwipe(): void {

@@ -1,38 +1,21 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
 import { theme } from '#/theme/theme';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof Page>, 'isLoading' | 'isChanging' | 'children'> {
   title: string;
-  isLoading?: boolean;
-  /** Something of what is shown is being changed. */
-  isChanging?: boolean;
   /** Shown in the content's place. */
   error?: string | null;
   onRetry?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 }
 
 /** A screen of the account that shows what the store holds. */
-export const AccountPage = ({
-  title,
-  isLoading,
-  isChanging,
-  error,
-  onRetry,
-  contentStyle,
-  children,
-}: Props) => (
-  <Page
-    header={<BackToolbar title={title} />}
-    color={theme.colors.screenBackgroundColor}
-    isChanging={isChanging}
-  >
+export const AccountPage = ({ title, error, onRetry, contentStyle, children, ...page }: Props) => (
+  <Page header={<BackToolbar title={title} />} color={theme.colors.screenBackgroundColor} {...page}>
     <ContentStateView
       error={error}
       onErrorPress={onRetry}
@@ -40,7 +23,6 @@ export const AccountPage = ({
         <ScrollView contentContainerStyle={[styles.content, contentStyle]}>{children}</ScrollView>
       }
     />
-    <SpinnerOverlay visible={isLoading && !isChanging} />
   </Page>
 );
 

@@ -6,7 +6,6 @@ import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { LinkState } from '#/components/molecules/LinkState';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { PageFooter } from '#/components/page/PageFooter';
 import { TitledPage } from '#/components/page/TitledPage';
 import { GiftCardSelector } from '#/features/giftCard/GiftCardSelector';
@@ -45,7 +44,7 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
   const hasFailed = !!useSelector(GiftCardSelector.giftCardListError);
   return (
-    <TitledPage isChanging={list.isDeleting}>
+    <TitledPage isLoading={isLoading} isChanging={list.isDeleting}>
       <StepHeader state={LinkState.initial} onBack={list.askToLeave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <AccountButton
@@ -88,7 +87,6 @@ export function GiftCardListScreen({ navigation, route }: ScreenProps<ParamsOf<'
         onDelete={list.confirmDeletion}
         onKeepIt={list.keep}
       />
-      <SpinnerOverlay visible={isLoading && !list.isDeleting} />
     </TitledPage>
   );
 }

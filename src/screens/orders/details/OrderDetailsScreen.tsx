@@ -5,7 +5,6 @@ import { Text } from '#/components/atoms/Text';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { TabbyInfoModal } from '#/components/organisms/TabbyInfoModal';
 import { TitledPage } from '#/components/page/TitledPage';
 import { I18nService } from '#/i18n/I18nService';
@@ -29,7 +28,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
   const scroller = useFieldInSight();
 
   return (
-    <TitledPage title={t('orderDetails')} isChanging={isChanging}>
+    <TitledPage title={t('orderDetails')} isLoading={isLoading} isChanging={isChanging}>
       <ContentStateView
         error={errorMessage}
         onErrorPress={load}
@@ -64,7 +63,6 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
           isClosed={() => setTrackingClosed(true)}
         />
       )}
-      <SpinnerOverlay visible={isLoading && !isChanging} />
     </TitledPage>
   );
 }

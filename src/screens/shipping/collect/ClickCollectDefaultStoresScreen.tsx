@@ -1,6 +1,5 @@
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { TitledPage } from '#/components/page/TitledPage';
 import { ClickCollectService } from '#/features/shipping/ClickCollectService';
 import { I18nService } from '#/i18n/I18nService';
@@ -17,13 +16,12 @@ export function ClickCollectDefaultStoresScreen({ navigation }: ScreenProps) {
       isFromBasket: true,
     });
   return (
-    <TitledPage title={I18nService.t('checkOut:clickAndCollect')}>
+    <TitledPage title={I18nService.t('checkOut:clickAndCollect')} isLoading={isLoading}>
       <ContentStateView
         error={error}
         onErrorPress={reload}
         renderComponent={<ClickCollectDefaultStoreList data={value} onSelectPress={choose} />}
       />
-      <SpinnerOverlay visible={isLoading} />
     </TitledPage>
   );
 }

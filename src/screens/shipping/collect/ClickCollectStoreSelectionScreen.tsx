@@ -3,7 +3,6 @@ import { failureText } from '#/components/hooks/failureText';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { TitledPage } from '#/components/page/TitledPage';
 import { ClickCollectService } from '#/features/shipping/ClickCollectService';
 import type { CollectionRecord } from '#/features/shipping/HandOff';
@@ -41,7 +40,7 @@ export function ClickCollectStoreSelectionScreen({ navigation, route }: ScreenPr
   });
 
   return (
-    <TitledPage title={t('clickAndCollect')} isChanging={save.isBusy}>
+    <TitledPage title={t('clickAndCollect')} isLoading={isLoading} isChanging={save.isBusy}>
       <ContentStateView
         error={error || (!isLoading && stores.length === 0 ? t('myAccount:noStoresFound') : '')}
         onErrorPress={reload}
@@ -61,7 +60,6 @@ export function ClickCollectStoreSelectionScreen({ navigation, route }: ScreenPr
           />
         }
       />
-      <SpinnerOverlay visible={isLoading} />
     </TitledPage>
   );
 }

@@ -7,7 +7,6 @@ import type { DropdownValue } from '#/components/atoms/dropdown/DropdownProps';
 import { Text } from '#/components/atoms/Text';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { TitledPage } from '#/components/page/TitledPage';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { screenNames } from '#/events/screenNames';
@@ -65,7 +64,7 @@ export function MyCreditScreen() {
   }
 
   return (
-    <TitledPage title={t('myCredit')}>
+    <TitledPage title={t('myCredit')} isLoading={loads.includes(true)}>
       <ContentStateView
         error={statementError || (isMissing ? '' : walletError)}
         onErrorPress={retry}
@@ -73,7 +72,6 @@ export function MyCreditScreen() {
         renderEmpty={<EmptyCredit />}
         renderComponent={<Statement period={period} onChoose={choose} />}
       />
-      <SpinnerOverlay visible={loads.includes(true)} />
     </TitledPage>
   );
 }

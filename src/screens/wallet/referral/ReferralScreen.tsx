@@ -5,7 +5,6 @@ import { AccountButton } from '#/components/account/AccountButton';
 import { Text } from '#/components/atoms/Text';
 import { AttributedLabel } from '#/components/molecules/AttributedLabel';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
-import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { TitledPage } from '#/components/page/TitledPage';
 import { ReferralDescription } from '#/components/referral/ReferralDescription';
 import { useModel } from '#/features/modelSelector';
@@ -54,13 +53,12 @@ export function ReferralScreen() {
     </ScrollView>
   );
   return (
-    <TitledPage title={t('screenTitle:myReferrals')}>
+    <TitledPage title={t('screenTitle:myReferrals')} isLoading={isOfferLoading || isRecordLoading}>
       <ContentStateView
         error={recordError || offerError}
         onErrorPress={() => dispatch(ReferralActions.fetchReferralDiscount())}
         renderComponent={content}
       />
-      <SpinnerOverlay visible={isOfferLoading || isRecordLoading} />
     </TitledPage>
   );
 }
