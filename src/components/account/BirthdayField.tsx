@@ -17,9 +17,10 @@ interface Props {
 export function BirthdayField({ label, formProps }: Props) {
   const { t } = useTranslation();
   const checkMonth = (month: unknown) => {
-    if (!month || FormUtils.validateDateForMonth(String(month), formProps)) return;
+    if (!month || FormUtils.validateDateForMonth(String(month), formProps)) return true;
     formProps.setFieldValue('dateOfBirthMonth', '');
     AlertHelper.error({ title: t('myAccount:submitErrorTitle'), message: t('validDate') });
+    return false;
   };
   return (
     <FormField label={label} isOptional helpText={t('signUpBirthdayLabel')}>

@@ -128,7 +128,7 @@ interface ChoiceProps {
   value: string;
   /** The shopper has tried to go on. */
   isDemanded: boolean;
-  onChoose: (value: string) => void;
+  onChoose: (value: string) => unknown;
 }
 
 function Choice({ id, options, placeholder, value, isDemanded, onChoose }: ChoiceProps) {

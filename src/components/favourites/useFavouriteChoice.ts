@@ -59,13 +59,15 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
     showsSizeError: basketClicked && lacksSize,
 
     /** One that is in stock is chosen once its price has come. Android's picker can also go back to no choice. */
-    async chooseSize(code: string): Promise<void> {
+    async chooseSize(code: string): Promise<boolean> {
       const isCurrent = newest.begin();
       const isInStock = favourite.size.some((one) => one.code === code && one.isInstock);
       const offer = isInStock ? await priceOf(code) : undefined;
-      if (!isCurrent() || (isInStock && !offer)) return;
+      if (!isCurrent()) return true;
+      if (isInStock && !offer) return false;
       setSize({ code, offer });
       setOutOfStock(!!code && !isInStock);
+      return true;
     },
 
     chooseCity(value: string): void {

@@ -13,8 +13,8 @@ interface Props extends FieldProps, Pick<DropdownProps, 'placeholder' | 'onPress
   isDisabled?: boolean;
   /** An option chosen elsewhere: a new one is written to the field. */
   selectedVal?: DropdownEntry;
-  /** Gets the value chosen here, or the whole option chosen elsewhere. */
-  onChange?(chosen: DropdownValue | DropdownEntry, formProps: FormHandle): void;
+  /** Gets the value chosen here, or the whole option chosen elsewhere. False says that it was not taken. */
+  onChange?(chosen: DropdownValue | DropdownEntry, formProps: FormHandle): unknown;
 }
 
 export const FormDropdown = memo(function FormDropdown({
@@ -32,7 +32,7 @@ export const FormDropdown = memo(function FormDropdown({
 
   const write = (written: DropdownValue, chosen: DropdownValue | DropdownEntry) => {
     writeField({ name, formProps }, written);
-    onChange?.(chosen, formProps);
+    return onChange?.(chosen, formProps);
   };
 
   const writtenOption = useRef(selectedVal);
@@ -52,9 +52,7 @@ export const FormDropdown = memo(function FormDropdown({
         onPress={onPress}
         dropDownViewType={dropDownViewType}
         disable={isDisabled}
-        onDonePress={(chosen) => {
-          if (!isDisabled) write(chosen, chosen);
-        }}
+        onDonePress={(chosen) => !isDisabled && write(chosen, chosen)}
         iconSize={16}
         iconColor={theme.colors.primaryColor}
         iosDropdownStyle={[

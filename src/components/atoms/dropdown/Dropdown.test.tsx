@@ -75,3 +75,14 @@ test('the Android picker commits at once, and the empty text for its placeholder
   fireEvent(picker, 'valueChange', 'Choose', 0);
   expect(onDonePress.mock.calls).toEqual([[2], ['']]);
 });
+
+test.each([
+  ['is drawn anew after a choice that was refused', false],
+  ['stays as it is after any other', undefined],
+])('the Android picker %s', async (_name, answer) => {
+  const { onDonePress } = draw({ value: 1 }, 'android');
+  const picker = screen.getByTestId('picker');
+  onDonePress.mockResolvedValue(answer);
+  await act(async () => fireEvent(picker, 'valueChange', '2', 1));
+  expect(screen.getByTestId('picker') === picker).toBe(answer !== false);
+});

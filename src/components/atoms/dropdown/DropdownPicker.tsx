@@ -1,8 +1,9 @@
 import { Picker } from '@react-native-picker/picker';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
-import { type DropdownEntry, type DropdownProps, findEntry } from './DropdownProps';
+import { type DropdownEntry, type DropdownProps, type DropdownValue, findEntry } from './DropdownProps';
 import { pickerLook } from './pickerLook';
 
 /** The phone's own picker: every choice counts at once. */
@@ -28,6 +29,12 @@ export function DropdownPicker({
   const hasNone = placeholder !== '' || !chosen;
   const entries = hasNone ? [none, ...data] : data;
   const hasImage = imageWithText && !!image;
+
+  // Android's picker shows what was picked until its value changes: after a refusal it is drawn anew.
+  const [refusals, setRefusals] = useState(0);
+  const choose = async (picked: DropdownValue) => {
+    if ((await onDonePress?.(picked)) === false) setRefusals((count) => count + 1);
+  };
   return (
     <View
       pointerEvents={disable ? 'none' : 'auto'}
@@ -38,13 +45,13 @@ export function DropdownPicker({
       {hasImage && <Image source={{ uri: image }} resizeMode="contain" style={[styles.image, imageStyle]} />}
       <View style={[styles.holder, pickerContainerStyle]}>
         <Picker
-          key={entries.length}
+          key={`${entries.length} ${refusals}`}
           mode="dropdown"
           enabled={!disable}
           selectedValue={chosen ? chosen.value : placeholder}
           onValueChange={(_, index) => {
             const entry = entries[index];
-            if (entry) onDonePress?.(entry === none ? '' : entry.value);
+            if (entry) choose(entry === none ? '' : entry.value);
           }}
           itemStyle={itemStyle}
           style={[styles.picker, pickerLook, androidDropdownStyle]}

@@ -15,7 +15,8 @@ export interface DropdownProps {
   data: readonly DropdownEntry[];
   value?: DropdownValue;
   placeholder?: string;
-  onDonePress?(value: DropdownValue): void;
+  /** False, at once or later, says that the choice was not taken. */
+  onDonePress?(value: DropdownValue): unknown;
   /** Opens a list of the caller's own in place of the wheel. */
   onPress?: () => void;
   disable?: boolean;

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Dropdown } from '#/components/atoms/dropdown/Dropdown';
+import type { DropdownValue } from '#/components/atoms/dropdown/DropdownProps';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { NotReturnableNote } from '#/components/checkout/NotReturnableNote';
 import { TextLink } from '#/components/checkout/TextLink';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { ProductUtils } from '#/features/product/ProductUtils';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -118,6 +120,7 @@ function Quantity({ line, actions }: Props) {
   const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
   // A basket may hold more than can be picked.
   if (line.quantity > options.length) options.push({ label: quantity, value: quantity });
+  const isShown = useStableCallback((picked: DropdownValue) => picked === quantity);
   return (
     <View
       style={[styles.quantity, !line.isUpdateable && styles.faint]}
@@ -129,7 +132,7 @@ function Quantity({ line, actions }: Props) {
         value={quantity}
         disable={!line.isUpdateable}
         androidDropdownStyle={styles.picker}
-        onDonePress={(picked) => actions.setQuantity(line, Number(picked))}
+        onDonePress={(picked) => actions.setQuantity(line, Number(picked)).then(() => isShown(picked))}
       />
     </View>
   );

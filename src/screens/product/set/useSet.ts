@@ -52,6 +52,7 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
       const offer = await offerOf(code);
       if (offer) apply(piece, { type, code, offer });
       else if (isAsked) AlertHelper.error({});
+      return !!offer;
     },
   );
   useEffect(() => {
@@ -83,12 +84,10 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
         SetRules.lacksSize(piece) ? askForSize() : void check.run(piece, piece.colourCode, 'added'),
       step: (by: 1 | -1) => apply(piece, { type: 'stepped', by }),
       remove: () => apply(piece, { type: 'removed' }),
-      chooseColour(code: string) {
-        if (code && code !== piece.colourCode) check.run(piece, code, 'colourChosen');
-      },
-      chooseSize(code: string) {
-        if (code && code !== piece.sizeCode) check.run(piece, code, 'sizeChosen');
-      },
+      chooseColour: (code: string) =>
+        code === piece.colourCode || (code !== '' && check.run(piece, code, 'colourChosen')),
+      chooseSize: (code: string) =>
+        code === piece.sizeCode || (code !== '' && check.run(piece, code, 'sizeChosen')),
     }),
   };
 }
