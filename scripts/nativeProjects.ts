@@ -25,8 +25,14 @@ const dummyKeys = {
   GOOGLE_SERVICES_DIR: './google',
 };
 
-/** Without these an iPhone ends the app: at its start, or when a page asks for the camera. */
-const lasting = ['EXExpoAppSceneDelegate', 'NSCameraUsageDescription</key>', 'NSCameraUsageDescription ='];
+/** Without these an iPhone ends the app, at its start or when a page asks for the camera, or Apple refuses it. */
+const lasting = [
+  'EXExpoAppSceneDelegate',
+  ...['Camera', 'Motion', 'PhotoLibrary', 'PhotoLibraryAdd'].flatMap((use) => [
+    `NS${use}UsageDescription</key>`,
+    `NS${use}UsageDescription =`,
+  ]),
+];
 
 /** Stores want a reason for them, and an app whose videos are silent has none. */
 const refused = ['android.permission.FOREGROUND_SERVICE', '<string>audio</string>'];

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { isSecondTap } from '#/platform/device/isSecondTap';
 import { ripple } from '#/platform/look/ripple';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ColorRecord } from '#/theme/colors/getFallBackColor';
 import type { GlyphName } from '#/theme/icons/glyphs';
@@ -147,6 +148,7 @@ export function Button({
       android_ripple={ripple}
       disabled={disabled}
       hitSlop={hitSlop}
+      pressRetentionOffset={rowPress}
       onPress={(event) => (ignoresSecondTap && isSecondTap(event)) || press()}
       style={({ pressed }) => [touchableStyle, pressed && !ripple && styles.pressed]}
       {...AutomationUtils.testProps(testIdButton)}

@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { rowPress } from '#/platform/look/rowPress';
 import { type GlyphName, glyphCharacter, isGlyphName } from '#/theme/icons/glyphs';
 
 export interface IconProps extends Omit<TextProps, 'children' | 'onPress' | 'style'> {
@@ -41,6 +42,7 @@ export function Icon({ name, size = 24, color, style, onPress, ...rest }: IconPr
     <Pressable
       accessibilityRole="button"
       hitSlop={Math.max(0, (smallestTarget - size) / 2)}
+      pressRetentionOffset={rowPress}
       {...(rest as object)}
       onPress={onPress}
       style={style as StyleProp<ViewStyle>}

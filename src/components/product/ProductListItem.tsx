@@ -12,6 +12,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { BadgeUtils } from '#/features/search/BadgeUtils';
 import { I18nService } from '#/i18n/I18nService';
 import type { ProductBadgeRecord } from '#/models/AlgoliaProductBadge';
+import { rowPress } from '#/platform/look/rowPress';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
@@ -129,7 +130,12 @@ function Tile<Product>({
 
   return (
     // Not one element to a screen reader, which could not reach the heart and the button inside it.
-    <Pressable accessible={false} onPress={press} style={[{ width }, containerStyle]}>
+    <Pressable
+      accessible={false}
+      pressRetentionOffset={rowPress}
+      onPress={press}
+      style={[{ width }, containerStyle]}
+    >
       <LabelledImage
         source={source}
         description={title}

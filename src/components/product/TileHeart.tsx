@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
@@ -35,6 +36,7 @@ export const TileHeart = memo(function TileHeart({
       aria-checked={isFavourite}
       accessibilityLabel={I18nService.t('screenTitle:favourites')}
       hitSlop={10}
+      pressRetentionOffset={rowPress}
       onPress={onPress}
       style={[style, isOnDisc && styles.disc, isOnDisc && isFavourite && styles.solid]}
       {...identifier}

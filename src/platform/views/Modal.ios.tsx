@@ -12,12 +12,16 @@ interface Turn {
   readonly place?: Place;
   readonly start: () => void;
   isShown: boolean;
+  isOver: boolean;
 }
 
 /** The page, and each modal, carries one modal at a time: the first in its line, until that has slid away. */
 const Line = createContext<Turn[]>([]);
 const nowhere: { readonly place?: Place; readonly isLeft?: boolean } = {};
 const Surroundings = createContext(nowhere);
+
+/** In milliseconds. Whatever has not come by then was opened on a page that the phone does not show. */
+const longestWait = 5000;
 
 function leave(line: Turn[], turn: Turn): void {
   const at = line.indexOf(turn);
@@ -35,18 +39,6 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
   const [hasTurn, setTurn] = useState(false);
   const isOpen = visible && !isLeft;
 
-  useLayoutEffect(() => {
-    if (!isOpen) return;
-    const turn: Turn = { modal: inner, place, start: () => setTurn(true), isShown: false };
-    line.push(turn);
-    if (line[0] === turn) turn.start();
-    return () => {
-      setTurn(false);
-      // What has not come has nothing to slide away, and the phone will not tell of it.
-      if (!turn.isShown) leave(line, turn);
-    };
-  }, [isOpen, line, place, inner]);
-
   // Taken out of the page, it hears no more from the phone.
   useLayoutEffect(
     () => () => {
@@ -55,14 +47,33 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
     [line, inner],
   );
 
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const turn: Turn = { modal: inner, place, start: () => setTurn(true), isShown: false, isOver: false };
+    line.push(turn);
+    if (line[0] === turn) turn.start();
+    return () => {
+      turn.isOver = true;
+      if (turn.isShown) return setTurn(false);
+      if (line[0] !== turn) return leave(line, turn);
+      // An iPhone does not listen while a modal slides in: closed then, it would stay for ever.
+      setTimeout(() => {
+        if (turn.isShown) return;
+        setTurn(false);
+        leave(line, turn);
+      }, longestWait);
+    };
+  }, [isOpen, line, place, inner]);
+
   const own = () => line.find(({ modal }) => modal === inner);
   return (
     <PhoneModal
       {...props}
-      visible={isOpen && hasTurn}
+      visible={hasTurn}
       onShow={(event) => {
         const turn = own();
         if (turn) turn.isShown = true;
+        if (turn?.isOver) setTurn(false);
         onShow?.(event);
       }}
       onDismiss={() => {
@@ -85,7 +96,7 @@ export function ModalPlace({ content, children }: ModalPlaceProps) {
   const [place] = useState<Place>(() => ({ redraw }));
   const last = useRef({ content, children, turn: 0 });
   const isNew = content !== last.current.content;
-  const isLeft = isNew && line.some((turn) => turn.place === place && turn.isShown);
+  const isLeft = isNew && line[0]?.place === place;
   const shown = isLeft ? last.current : { content, children, turn: last.current.turn + Number(isNew) };
   useLayoutEffect(() => {
     last.current = shown;

@@ -14,10 +14,12 @@ const sheet = (name: string, visible = true) => (
 );
 const inPlace = (name: string) => <ModalPlace content={name}>{sheet(name)}</ModalPlace>;
 
-test.each([
+const changes = [
   ['the one before it', [sheet('first')], [sheet('first', false), sheet('second')]],
   ['the one whose place it takes', inPlace('first'), inPlace('second')],
-])('a modal opens when %s has slid away', (_, before, after) => {
+] as const;
+
+test.each(changes)('a modal opens when %s has slid away', (_, before, after) => {
   const { rerender } = render(<View>{before}</View>);
   tell('onShow');
   rerender(<View>{after}</View>);
@@ -26,12 +28,27 @@ test.each([
   expect(open()).toEqual(['second']);
 });
 
-test.each([
-  ['closed before it came', false, [sheet('first', false), sheet('second')]],
-  ['taken out of the page', true, [sheet('second')]],
-])('a modal that was %s keeps no other waiting', (_, hasCome, after) => {
-  const { rerender } = render(<View>{[sheet('first')]}</View>);
-  if (hasCome) tell('onShow');
+test.each(changes)('a modal waits for %s also when that was closed before it came', (_, before, after) => {
+  const { rerender } = render(<View>{before}</View>);
   rerender(<View>{after}</View>);
+  expect(open()).toEqual(['first']);
+  tell('onShow');
+  expect(open()).toEqual([]);
+  tell('onDismiss');
+  expect(open()).toEqual(['second']);
+});
+
+test('a modal that was taken out of the page keeps no other waiting', () => {
+  const { rerender } = render(<View>{[sheet('first')]}</View>);
+  tell('onShow');
+  rerender(<View>{[sheet('second')]}</View>);
+  expect(open()).toEqual(['second']);
+});
+
+test.each(changes)('a modal does not wait for ever for %s, when that never comes', (_, before, after) => {
+  jest.useFakeTimers();
+  const { rerender } = render(<View>{before}</View>);
+  rerender(<View>{after}</View>);
+  act(() => jest.advanceTimersByTime(5000));
   expect(open()).toEqual(['second']);
 });

@@ -1,11 +1,13 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { type ImageRequireSource, StyleSheet } from 'react-native';
+import { Image, type ImageRequireSource, StyleSheet } from 'react-native';
 import type MapView from 'react-native-maps';
 import { platformOS } from '../device/platformOS';
 import { buildSettings } from '../settings/buildSettings';
 import type { MapProps } from './MapProps';
 
 const library = () => require('react-native-maps') as typeof import('react-native-maps');
+
+const isIPhone = platformOS() === 'ios';
 
 function RealMap({ region, markers, showsOwnPosition, bottomInset = 0, onRegionChange, onPress }: MapProps) {
   const { default: View, Marker } = library();
@@ -27,20 +29,21 @@ function RealMap({ region, markers, showsOwnPosition, bottomInset = 0, onRegionC
       onRegionChangeComplete={(now) => onRegionChange?.(now)}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
     >
-      {markers.map(({ key, position: { latitude, longitude }, size, ...marker }) => (
+      {markers.map(({ key, position: { latitude, longitude }, size, picture, ...marker }) => (
         <Marker
           // Android keeps the first size of a marker's view.
           key={`${key} ${size.height}`}
           coordinate={{ latitude, longitude }}
           title={marker.onPress ? undefined : marker.title}
           accessibilityLabel={marker.title}
-          image={marker.picture as ImageRequireSource | undefined}
+          image={isIPhone ? undefined : (picture as ImageRequireSource | undefined)}
           centerOffset={{ x: 0, y: -size.height / 2 }}
           zIndex={marker.isInFront ? 1 : 0}
           stopPropagation
           onPress={marker.onPress}
         >
-          {marker.view}
+          {/* An iPhone draws no `image`, and takes its pin's size from the first view in it. */}
+          {isIPhone && picture ? <Image source={picture} style={size} /> : marker.view}
         </Marker>
       ))}
     </View>
@@ -49,4 +52,4 @@ function RealMap({ region, markers, showsOwnPosition, bottomInset = 0, onRegionC
 
 /** The phone's own map. Android has one only with a key. */
 export const PhoneMap: ComponentType<MapProps> | undefined =
-  platformOS() === 'ios' || buildSettings.GOOGLE_MAPS_KEY ? RealMap : undefined;
+  isIPhone || buildSettings.GOOGLE_MAPS_KEY ? RealMap : undefined;

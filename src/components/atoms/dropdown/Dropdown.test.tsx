@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { FaceContext } from '../FaceContext';
 import { Dropdown } from './Dropdown';
 import type { DropdownProps } from './DropdownProps';
@@ -23,6 +24,9 @@ const open = async () => {
   fireEvent.press(screen.getByTestId('btnDrpDownButton'));
   return screen.findByTestId('dpnValues');
 };
+/** As an iPhone tells it: first to what lies around the wheel. */
+const turn = (wheel: ReactTestInstance, newValue: string) =>
+  fireEvent(wheel, 'changeCapture', { nativeEvent: { newValue }, stopPropagation() {} });
 const press = async (name: 'Done' | 'Cancel') => {
   fireEvent.press(screen.getByTestId(`btn${name}Button`));
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
@@ -42,7 +46,7 @@ test.each([
 
 test('Cancel commits nothing, and the wheel stays where it was turned to', async () => {
   const { onDonePress } = draw({ value: 1 });
-  fireEvent(await open(), 'valueChange', '2', 1);
+  turn(await open(), '2');
   await press('Cancel');
   expect(onDonePress).not.toHaveBeenCalled();
   await open();
@@ -53,11 +57,23 @@ test('Cancel commits nothing, and the wheel stays where it was turned to', async
 test('the wheel opens at the newest value, also after a choice that was refused', async () => {
   const { onDonePress, change } = draw({ value: 1 });
   change({ value: 2 });
-  fireEvent(await open(), 'valueChange', '1', 0);
+  turn(await open(), '1');
   await press('Done');
   await open();
   await press('Done');
   expect(onDonePress.mock.calls).toEqual([['1'], [2]]);
+});
+
+test('a wheel is left alone while it turns; other entries or another value are a new one', async () => {
+  const { change } = draw({ value: 2 });
+  const standsAt = () => screen.getByTestId('dpnValues').props.selectedIndex;
+  turn(await open(), '1');
+  expect(standsAt()).toBe(1);
+  const more = [...data, { value: 3, label: 'Three' }];
+  change({ value: 2, data: more });
+  expect(standsAt()).toBe(0);
+  change({ value: 3, data: more });
+  expect(standsAt()).toBe(2);
 });
 
 test('an entry that left the list is not committed', async () => {

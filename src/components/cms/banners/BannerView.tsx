@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ScaledImage } from '../../atoms/ScaledImage';
 
@@ -53,6 +54,7 @@ export function BannerView({
         accessibilityRole="button"
         accessibilityLabel={name || undefined}
         style={style}
+        pressRetentionOffset={rowPress}
         onPress={onPress}
         {...AutomationUtils.testProps(`toDefaultBanner${prefix}`)}
       >
@@ -65,6 +67,7 @@ export function BannerView({
       accessibilityRole="button"
       accessibilityLabel={spoken || undefined}
       style={styles.half}
+      pressRetentionOffset={rowPress}
       onPress={press}
       {...AutomationUtils.testProps(`toSplitBanner${side}${prefix}`)}
     />

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Banner } from '#/features/home/models/Banner';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ContentLayout } from '#/theme/layouts/LayoutTable';
 import { theme } from '#/theme/theme';
@@ -91,6 +92,7 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
       accessibilityRole="button"
       accessibilityLabel={bannerTitle || banner.linkUrlText || undefined}
       disabled={!hasLink}
+      pressRetentionOffset={rowPress}
       onPress={press}
     >
       {columnCount === undefined ? (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { SilentVideo } from '#/platform/views/SilentVideo';
 import { theme } from '#/theme/theme';
@@ -45,7 +46,12 @@ export function VideoBanner({
   if (!hasStarted && !isVideoPaused) setStarted(true);
 
   return (
-    <Pressable accessible={false} style={containerStyle} onPress={onVideoPress}>
+    <Pressable
+      accessible={false}
+      style={containerStyle}
+      pressRetentionOffset={rowPress}
+      onPress={onVideoPress}
+    >
       <SilentVideo
         source={videoSource}
         isPaused={isVideoPaused || !isInFront}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Text } from '../../atoms/Text';
@@ -14,6 +15,7 @@ export const VideoButton = ({ buttonTitle = '', onButtonPress }: Props) => (
   <Pressable
     accessibilityRole="button"
     hitSlop={10}
+    pressRetentionOffset={rowPress}
     style={styles.button}
     onPress={onButtonPress}
     {...AutomationUtils.testProps('videoButton')}

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Image } from '#/components/atoms/Image';
 import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
 import { I18nService } from '#/i18n/I18nService';
+import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BadgeOverlay } from './BadgeOverlay';
@@ -31,6 +32,7 @@ export const Gallery = memo(function Gallery({ slides, onPicturePress, ...overla
       <Pressable
         accessibilityRole="imagebutton"
         accessibilityLabel={I18nService.t('discovery:tapToZoom')}
+        pressRetentionOffset={rowPress}
         onPress={() => onPicturePress(slide, index)}
         {...AutomationUtils.testProps('imgProduct')}
       >

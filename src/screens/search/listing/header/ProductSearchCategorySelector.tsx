@@ -6,6 +6,7 @@ import { Touchable } from '#/components/atoms/Touchable';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { FacetSelection } from '#/features/search/FacetSelection';
 import type { Filter } from '#/features/search/Filter';
+import { rowPress } from '#/platform/look/rowPress';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 
@@ -28,7 +29,13 @@ export function ProductSearchCategorySelector({ filter, onCategorySelect }: Prop
       renderItem={({ item: { key, title, url } }) => {
         const press = () => onCategorySelect({ key: filter.key, value: key });
         return hasPictures ? (
-          <Pressable role="button" aria-label={title} style={{ width }} onPress={press}>
+          <Pressable
+            role="button"
+            aria-label={title}
+            style={{ width }}
+            pressRetentionOffset={rowPress}
+            onPress={press}
+          >
             <View style={!!url && styles.rounded}>
               <ScaledImage
                 key={url}
