@@ -54,7 +54,8 @@ function buildNavigator(container: Container): Drawn {
     return {
       name: route.name,
       getComponent: (): Drawn => nested ?? componentOf((route as { screen: ScreenName }).screen),
-      gestureEnabled: !('isStill' in route && route.isStill),
+      // Where a swipe closes screens is left to the library: on Android it would be a pull downwards.
+      options: 'isStill' in route && route.isStill ? { gestureEnabled: false } : undefined,
     };
   });
   if (container.type === 'tab') return createTabNavigator(container, children);
@@ -80,8 +81,8 @@ function buildNavigator(container: Container): Drawn {
         ...(container.name === RouteNames.app && { presentation: 'modal', animation: 'slide_from_bottom' }),
       }}
     >
-      {children.map(({ name, getComponent, gestureEnabled }) => (
-        <Screen key={name} name={name} getComponent={getComponent} options={{ gestureEnabled }} />
+      {children.map(({ name, getComponent, options }) => (
+        <Screen key={name} name={name} getComponent={getComponent} options={options} />
       ))}
     </Navigator>
   );

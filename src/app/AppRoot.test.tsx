@@ -93,6 +93,8 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
 
   await open(RouteNames.homeOffers);
   await open(RouteNames.signIn);
+  // A finger closes screens on an iPhone only.
+  expect(screen.UNSAFE_queryAllByProps({ gestureEnabled: true }).length > 0).toBe(platformOS() === 'ios');
   fireEvent.press(await findById(platformOS() === 'ios' ? 'btnCloseButton' : 'btnClearButton'));
   await isInFront(RouteNames.homeOffers);
   fireEvent.press(await findById('toBackArrow'));
