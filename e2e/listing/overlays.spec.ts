@@ -48,6 +48,11 @@ test('the products under a long description can be reached by it', async ({ page
   await expect(listingOn(page).pictures.first()).toBeInViewport();
 });
 
+test('a phone that is folded shows both columns', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 844 });
+  await expect(listingOn(page).pictures.nth(1)).toBeInViewport({ ratio: 0.9 });
+});
+
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 320, height: 568 } });
 

@@ -5,6 +5,7 @@ import { addressFormMode } from '#/features/cart/addressFormMode';
 import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
+import { PlatformUtils } from '#/utils/PlatformUtils';
 import { EmailField } from '../account/EmailField';
 import { FullNameField } from '../account/FullNameField';
 import { MobileNumberField } from '../account/MobileNumberField';
@@ -74,7 +75,8 @@ function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
       <FormField label={ConfigHelper.getTitleForAddressLine1() || t('address')}>
         <FormTextInput
           {...field('addressLine1')}
-          autoComplete="address-line1"
+          // Android takes a first line for the region.
+          autoComplete={PlatformUtils.isAndroid() ? 'street-address' : 'address-line1'}
           placeholder={ConfigHelper.getPlaceHolderForAddressLine1()}
         />
       </FormField>

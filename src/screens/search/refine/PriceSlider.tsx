@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
@@ -17,9 +17,7 @@ interface Props {
   updatePriceRange: (range: Range) => void;
 }
 
-const { colors, viewport } = theme;
-const margin = viewport.width * 0.075;
-const length = viewport.width - 2 * margin;
+const { colors } = theme;
 const knobSize = PlatformUtils.isIOS() ? 28 : 20;
 const touchSize = 44;
 const knobs = [0, 1] as const;
@@ -31,6 +29,9 @@ export function PriceSlider({
   options: { min, max, selectedMin, selectedMax },
   updatePriceRange,
 }: Props) {
+  const { width } = useWindowDimensions();
+  const margin = width * 0.075;
+  const length = width - 2 * margin;
   const currency = useCurrency();
   const bounds: Range = [min, max];
   const given = priceRange.within([selectedMin, selectedMax], bounds);
@@ -48,7 +49,7 @@ export function PriceSlider({
 
   /** In Arabic the low prices lie on the right. */
   const valueAt = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-    bounds[0] + (((I18nService.isRTL ? viewport.width - pageX : pageX) - margin) / length) * span;
+    bounds[0] + (((I18nService.isRTL ? width - pageX : pageX) - margin) / length) * span;
 
   function grab(event: GestureResponderEvent): boolean {
     const value = valueAt(event);
@@ -84,7 +85,7 @@ export function PriceSlider({
           {range.map(priced).join(' - ')}
         </Text>
       </View>
-      <View style={styles.slider}>
+      <View style={[styles.slider, { width: length, marginStart: margin }]}>
         <View style={styles.track} />
         <View style={[styles.chosen, { start: placeOf(range[0]), end: length - placeOf(range[1]) }]} />
         {knobs.map((knob) => (
@@ -132,10 +133,8 @@ const styles = StyleSheet.create({
   range: { color: colors.gray },
   slider: {
     justifyContent: 'center',
-    width: length,
     height: touchSize,
     marginTop: 8,
-    marginStart: margin,
     userSelect: 'none',
   },
   track: { height: 3, borderRadius: 2, backgroundColor: colors.lightGray },

@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useHeart } from '#/components/favourites/useHeart';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ProductListItem } from '#/components/product/ProductListItem';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { ImageUtils } from '#/theme/ImageUtils';
-import { theme } from '#/theme/theme';
 import { columns } from './gridRows';
 import { tilePrices } from './tilePrices';
 
@@ -26,9 +25,10 @@ interface Props {
 }
 
 export const tileGap = 1;
-const width = (theme.viewport.width - tileGap) / columns;
 
 export const ListingTile = memo(function ListingTile({ product, position, settings }: Props) {
+  // A phone may be unfolded, and a tablet turned.
+  const width = (useWindowDimensions().width - tileGap) / columns;
   const { imageFormat } = settings;
   const heart = useHeart(product.id, product);
   const press = useStableCallback((hasRatings: boolean) => settings.onPress(product, position, hasRatings));
