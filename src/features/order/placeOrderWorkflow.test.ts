@@ -1,5 +1,6 @@
 import { NetworkActions } from '#/events/NetworkActions';
 import { startBasket } from '#/testing/startBasket';
+import { vendorCalls } from '#/testing/vendorCalls';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { plainGoods } from '../../../sandbox/cart/plainGoods';
 import { ask } from '../ask';
@@ -122,22 +123,27 @@ test('without a line nothing is sent, and nothing is left in doubt', async () =>
 });
 
 test.each([
-  ['a sign-out', true],
-  ['the beginning of another checkout', false],
-])('an order that outlasts %s is told by its number, and not kept for what follows', async (_, leaves) => {
-  const { place, sandbox, store } = await startPaying();
-  const send = globalThis.fetch;
-  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
-    const answer = await send(address, request);
-    if (!String(address).includes('placeorder')) return answer;
-    if (leaves) await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
-    else store.dispatch(CartActions.beginCheckout());
-    return answer;
-  });
-  const outcome = await place(card);
-  line.mockRestore();
-  const [{ code }] = await sandbox.call<{ code: string }[]>('GET', '/orders');
-  expect(outcome).toMatchObject({ status: true, strayOrderCode: code });
-  expect(OrderSelector.orderData(store.getState())).toBeFalsy();
-  expect(CartSelector.getUnitCount(store.getState())).toBe(0);
-});
+  ['a sign-out', true, []],
+  ['the beginning of another checkout', false, ['EVENT_PAYMENT_STATUS', 'EVENT_PURCHASE']],
+])(
+  'an order that outlasts %s is told by its number, and not kept for what follows',
+  async (_, leaves, reports) => {
+    const { place, sandbox, store } = await startPaying();
+    const send = globalThis.fetch;
+    const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+      const answer = await send(address, request);
+      if (!String(address).includes('placeorder')) return answer;
+      if (leaves) await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
+      else store.dispatch(CartActions.beginCheckout());
+      return answer;
+    });
+    const outcome = await place(card);
+    line.mockRestore();
+    const [{ code }] = await sandbox.call<{ code: string }[]>('GET', '/orders');
+    expect(outcome).toMatchObject({ status: true, strayOrderCode: code });
+    expect(OrderSelector.orderData(store.getState())).toBeFalsy();
+    expect(CartSelector.getUnitCount(store.getState())).toBe(0);
+    const reported = vendorCalls('marketing').map(([, name]) => name);
+    expect(reported.filter((name) => /PURCHASE|PAYMENT/.test(String(name)))).toEqual(reports);
+  },
+);

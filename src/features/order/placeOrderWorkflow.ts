@@ -85,10 +85,13 @@ function* placeOrderWorker(placement: Placement): Work {
     // Whoever holds the phone now gets neither the buyer's bank page nor name and address. Nor does such a page come
     // between the steps of another checkout.
     if (authorizationResult.paymentStatus === 'FORWARD') throw new Error();
+    // No confirmation follows that would report the purchase. After a sign-out it would stand in another's profile.
+    const purchase = order.isCartTypeGiftCard
+      ? []
+      : [AnalyticsActions.trackPurchase({ order, appliedVouchers })];
     yield* run([
       A.placeOrderFailure(''),
-      tracked,
-      ...(isSameBuyer ? [checkoutEnds.giveUpPaid({ cartId, guid })] : []),
+      ...(isSameBuyer ? [tracked, ...purchase, checkoutEnds.giveUpPaid({ cartId, guid })] : []),
       tell(onCallback, { ...placed, strayOrderCode: order.code }),
     ]);
   } catch (error) {
