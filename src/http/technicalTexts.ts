@@ -8,7 +8,7 @@ export function technical(message: string): string {
 
 export const isTechnical = (message: unknown): boolean => technicalTexts.has(message);
 
-const code = /^\w+([._]\w+)+$/;
+export const isCode = (message: string): boolean => /^\w+([._]\w+)+$/.test(message);
 
 /** A message for which no text is configured. One that is but a code says nothing to a shopper. */
-export const untranslated = (message: string): string => (code.test(message) ? technical(message) : message);
+export const untranslated = (message: string): string => (isCode(message) ? technical(message) : message);

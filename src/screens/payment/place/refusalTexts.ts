@@ -1,6 +1,9 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { asText } from '#/config/configValues';
+import { paymentErrorMessage } from '#/config/shared/paymentErrorMessage';
 import { programmeText } from '#/features/loyalty/programmeText';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { isCode } from '#/http/technicalTexts';
 import { I18nService } from '#/i18n/I18nService';
 
 const { PaymentGeneralError, PaymentPendingStatus } = PaymentUtils.PaymentErrorEventCode;
@@ -20,6 +23,10 @@ export interface Circumstances {
   readonly isGone?: boolean;
 }
 
+/** India's settings have no texts for payments. */
+const usualPendingText = (): string =>
+  asText(ConfigHelper.getValueForKey(paymentErrorMessage[PaymentPendingStatus], 'title'));
+
 /** What the shopper is told of an order that did not go through. */
 export function refusalTexts(code: string, { isUncertain, isGone }: Circumstances = {}): RefusalTexts {
   if (isGone) return { title: '', description: I18nService.t('checkOut:noProductInBasket') };
@@ -35,7 +42,9 @@ export function refusalTexts(code: string, { isUncertain, isGone }: Circumstance
       ...texts,
       description: programmeText.of(texts.description, I18nService.t('checkOut:pointsRefused')),
     };
-  return texts.description === PaymentPendingStatus
-    ? { title: I18nService.t('checkOut:orderReceived'), description: texts.title, isPending: true }
-    : texts;
+  if (texts.description === PaymentPendingStatus) {
+    const title = I18nService.t('checkOut:orderReceived');
+    return { title, description: texts.title || usualPendingText(), isPending: true };
+  }
+  return isCode(texts.description) ? ConfigHelper.getPaymentErrorMessages(PaymentGeneralError) : texts;
 }
