@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAlert } from '../support/alerts';
 import { appProperty } from '../support/appProperty';
+import { holdCalls } from '../support/holdCalls';
 import { settlePhone, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -60,3 +61,20 @@ for (const [where, askAnything] of discoveries)
     await expect.poll(() => userOf(page)).toMatchObject({ token: { username: 'anonymous' }, addresses: [] });
     await expect.poll(() => stored(page, 'secure:REFRESHTOKEN')).toBeNull();
   });
+
+test('a customer whose sign-in has run out gets past the launch screen on a slow line too', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.expireTokens();
+  await sandbox.refuseRefresh();
+  const guest = await holdCalls(page, /oauth\/token/, (call) =>
+    /client_credentials/.test(`${call.postData()}`),
+  );
+  await page.clock.install();
+  await page.reload();
+  await guest.asked;
+  await page.clock.fastForward(6000); // longer than the start waits for a customer
+  await guest.letThrough();
+  await screenInFront(page).toBe('HomeScreen');
+});

@@ -8,7 +8,6 @@ import { ask } from '#/features/ask';
 import { HomeActions } from '#/features/home/HomeActions';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { UserActions } from '#/features/user/UserActions';
-import { UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { deviceInfo } from '#/platform/device/deviceInfo';
@@ -54,17 +53,20 @@ const loadNextCode = () => Promise.all([lateWorkflows.load(), areas.home.load(),
 /** Gives the text for a shopper who cannot be let in. */
 async function signIn(dispatch: Dispatch): Promise<string | undefined> {
   const isCustomer = HybrisAuthenticationService.isLoggedUser;
-  const patience = (await isCustomer()) ? longestProfile : longestSignIn;
-  const attempt = () =>
-    ask(dispatch, (callback) => UserActions.refreshTokens({ callback, initialCall: true }), patience).catch(
-      () => ({ status: false, message: '' }),
-    );
-  const attempted = attempt();
+  const attempt = (hasToken: boolean) =>
+    ask(
+      dispatch,
+      (callback) => UserActions.refreshTokens({ callback, initialCall: true }),
+      hasToken ? longestProfile : longestSignIn,
+    ).catch(() => ({ status: false, message: '' }));
+  const wasCustomer = await isCustomer();
+  const attempted = attempt(wasCustomer);
   dispatch(HomeActions.getTraceId());
   let outcome = await attempted;
-  // Another sign-in took its place, or a customer whose sign-in has run out is a guest by now.
-  if (!outcome || (!outcome.status && (await HybrisAuthenticationService.getUserType()) === UserTypes.guest))
-    outcome = await attempt();
+  const isStillCustomer = await isCustomer();
+  // Another sign-in took its place, or a customer's has run out, and they are becoming a guest.
+  if (!outcome || (!outcome.status && wasCustomer && !isStillCustomer))
+    outcome = await attempt(isStillCustomer);
   if (outcome?.status || (await isCustomer())) return undefined;
   return outcome?.message || I18nService.t('common:genericError');
 }
