@@ -109,6 +109,28 @@ test.each(['answered', 'refused'])('a renewal %s after a sign-out changes nothin
   expect(dispatched).toEqual([]);
 });
 
+test.each([
+  ['loginGuest', Service.loginGuest],
+  ['refreshTokens', Service.refreshTokens],
+])('a sign-in stays when the guest’s token of %s arrives at the same moment', async (_, becomeGuest) => {
+  await Promise.all([Service.loginWithCredentials('ann@example.com', 'secret'), becomeGuest()]);
+  expect(await stored()).toMatchObject({ access_token: 'new', username: 'ann@example.com' });
+  expect(await Service.getAccessToken()).toBe('new');
+});
+
+test('a sign-out holds when a renewal is answered at the same moment', async () => {
+  await Service.saveUserToken(customer);
+  let signOut: Promise<void> | undefined;
+  post.mockImplementationOnce(async () => {
+    signOut = Service.flushTokens();
+    return { access_token: 'late' };
+  });
+  await Service.refreshTokens();
+  await signOut;
+  expect(await stored()).toBeUndefined();
+  expect(await Service.getAccessToken()).toBe('');
+});
+
 test('a sign-in whose answer has no token fails and leaves the guest signed in', async () => {
   await Service.loginGuest();
   post.mockResolvedValueOnce({});

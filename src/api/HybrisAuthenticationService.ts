@@ -3,7 +3,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
-import { ApiClientError } from '#/http/ApiClientError';
+import { ApiClientError, type ApiClientErrorDetails } from '#/http/ApiClientError';
 import { HttpStatusCode } from '#/http/HttpConstants';
 import { ACCESS_TOKEN_HEADER, GrantTypes, TRACE_ID_HEADER, UserTypes } from '#/http/HybrisConstants';
 import { I18nService } from '#/i18n/I18nService';
@@ -13,6 +13,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { Turns } from '#/utils/Turns';
 import { accountCalls, localePath } from './accountCalls';
 import { HybrisClient } from './HybrisClient';
 import { StorageService } from './StorageService';
@@ -33,6 +34,9 @@ let tokens: { readonly accessToken?: string; readonly refreshToken?: string } = 
 
 /** The renewal under way: every call that fails meanwhile waits for this one. */
 let renewal: Promise<UserTokenRecord | undefined> | undefined;
+
+/** Each change of the stored sign-in writes several entries, and none may come between those of another. */
+const changes = new Turns();
 
 /** Counts the sign-ins that were begun. */
 let attempts = 0;
@@ -58,12 +62,11 @@ export const HybrisAuthenticationService = {
   /** A customer who signs in while the guest's token is on its way stays, and their record comes back. */
   async loginGuest(): Promise<UserTokenRecord> {
     const before = await storedRecord();
-    const record = await fetchGuest();
-    const current = await storedRecord();
-    if (current?.user_type === UserTypes.registered && current.access_token !== before?.access_token)
-      return current;
-    await HybrisAuthenticationService.saveUserToken(record);
-    return record;
+    return saveGuest(
+      await fetchGuest(),
+      ({ user_type, access_token }) =>
+        user_type === UserTypes.registered && access_token !== before?.access_token,
+    );
   },
 
   loginWithCredentials: (username: string, password: string) =>
@@ -145,24 +148,14 @@ export const HybrisAuthenticationService = {
   getRefreshToken: async (): Promise<string> =>
     tokens.refreshToken || (await HybrisAuthenticationService.getTokens())?.refresh_token || '',
 
-  async saveUserToken(record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> {
-    await HybrisAuthenticationService.clearGuestUserData();
-    await StorageService.saveUserToken(record, isFacebook, isApple);
-    remember(record);
-  },
-  async clearGuestUserData(): Promise<void> {
-    const record = await storedRecord();
-    if (HybrisAuthenticationService.isUserTypeGuest(record?.user_type))
-      await HybrisAuthenticationService.flushTokens();
-  },
+  saveUserToken: (record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> =>
+    changes.run(() => save(record, isFacebook, isApple)),
+  clearGuestUserData: (): Promise<void> => changes.run(clearGuest),
   async clearUserData(): Promise<void> {
     tokens = {};
     await LocalStorage.clearUserData();
   },
-  async flushTokens(): Promise<void> {
-    tokens = {};
-    await StorageService.userTokenClear();
-  },
+  flushTokens: (): Promise<void> => changes.run(flush),
 
   getUserId: async (): Promise<string> =>
     (await HybrisAuthenticationService.getTokens())?.username ?? ANONYMOUS,
@@ -183,6 +176,30 @@ export const HybrisAuthenticationService = {
     });
   },
 };
+
+async function flush(): Promise<void> {
+  tokens = {};
+  await StorageService.userTokenClear();
+}
+
+async function clearGuest(): Promise<void> {
+  if (StorageService.isUserTypeGuest((await storedRecord())?.user_type)) await flush();
+}
+
+async function save(record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> {
+  await clearGuest();
+  await StorageService.saveUserToken(record, isFacebook, isApple);
+  remember(record);
+}
+
+/** Whoever signed in while the guest's token was on its way stays. */
+const saveGuest = (guest: UserTokenRecord, isNewer: (current: UserTokenRecord) => boolean) =>
+  changes.run(async () => {
+    const current = await storedRecord();
+    if (current && isNewer(current)) return current;
+    await save(guest);
+    return guest;
+  });
 
 /** Keeps the customer's token. Of several sign-ins only the newest counts; an overtaken one ends with nothing. */
 async function signIn(
@@ -216,18 +233,15 @@ async function fetchGuest(): Promise<UserTokenRecord> {
   return { ...answer, user_type: UserTypes.guest, username: ANONYMOUS };
 }
 
-async function becomeGuest(): Promise<UserTokenRecord> {
-  const guest = await fetchGuest();
-  const current = await storedRecord();
-  if (current?.access_token) return current; // a customer signed in while the guest's token was on its way
-  await HybrisAuthenticationService.saveUserToken(guest);
-  return guest;
-}
+const becomeGuest = async (): Promise<UserTokenRecord> =>
+  saveGuest(await fetchGuest(), ({ access_token }) => !!access_token);
 
 const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
 const refusals: readonly unknown[] = [BadRequest, Unauthorized, Forbidden];
+/** A page or a text comes from a firewall on the way, not from the backend. */
+const isForeign = ({ original }: ApiClientErrorDetails) => typeof original === 'string' && original !== '';
 const isRefusal = (error: unknown) =>
-  error instanceof ApiClientError && refusals.includes(error.details.statusCode);
+  error instanceof ApiClientError && refusals.includes(error.details.statusCode) && !isForeign(error.details);
 
 async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
   const record = await storedRecord();
@@ -240,10 +254,12 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
     const credentials = HybrisAuthenticationService.getTokenPayload();
     const payload = { ...credentials, refresh_token, grant_type: GrantTypes.refreshToken };
     const answer = await UserRepository.refreshTokens(payload, ConfigHelper.getCountryCode());
-    if (await isOvertaken()) return storedRecord();
-    const renewed = { ...record, ...answer };
-    await HybrisAuthenticationService.saveUserToken(renewed, isFacebook, isApple);
-    return renewed;
+    return await changes.run(async () => {
+      if (await isOvertaken()) return storedRecord();
+      const renewed = { ...record, ...answer };
+      await save(renewed, isFacebook, isApple);
+      return renewed;
+    });
   } catch (error) {
     if (await isOvertaken()) return storedRecord();
     // A lost line or a backend in trouble says nothing about the token: the next call tries again.

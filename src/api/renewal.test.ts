@@ -3,14 +3,16 @@ import { shopper } from '../../sandbox/customers';
 import { HybrisAuthenticationService as Service } from './HybrisAuthenticationService';
 
 test.each([
-  [503, true],
-  [429, true],
-  [401, false],
-  [403, false],
-])('a renewal answered with %i fails the call; still signed in: %s', async (status, isKept) => {
+  [503, undefined, true],
+  [429, undefined, true],
+  [401, undefined, false],
+  [403, undefined, false],
+  [403, '<h1>Forbidden</h1>', true],
+  [400, { error: 'invalid_grant' }, false],
+])('a renewal answered with %i %j fails the call; still signed in: %s', async (status, body, isKept) => {
   const { sandbox } = await startShop();
   await sandbox.expireTokens();
-  await sandbox.answer({ path: 'oauth/token', status });
+  await sandbox.answer({ path: 'oauth/token', status, body });
   await expect(Service.getUserProfile(shopper.email)).rejects.toThrow();
   expect(await Service.isLoggedUser()).toBe(isKept);
 
