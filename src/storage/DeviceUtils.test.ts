@@ -23,6 +23,7 @@ test.each([
   ['5.12.0', true],
   ['5.9.1', true],
   ['5.13.0', false],
+  [5.9, true],
 ])('after a last start with %s, updated is %s', async (last, isUpdated) => {
   await LocalStorage.set(LocalStorageKeys.LAST_LAUNCH_APP_VERSION, last);
   expect(await DeviceUtils.isAppUpdated()).toBe(isUpdated);

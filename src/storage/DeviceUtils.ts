@@ -30,8 +30,8 @@ export const DeviceUtils = {
   versionCompare,
   /** True as well when the same version was opened before; false at the very first start. */
   async isAppUpdated(): Promise<boolean> {
-    const last = await LocalStorage.get<string>(LocalStorageKeys.LAST_LAUNCH_APP_VERSION);
-    return !!last && versionCompare(deviceInfo.appVersion, last) >= 0;
+    const last = await LocalStorage.get(LocalStorageKeys.LAST_LAUNCH_APP_VERSION);
+    return !!last && versionCompare(deviceInfo.appVersion, String(last)) >= 0;
   },
   codeBundleId,
   getPlatformIdentity: (): string => (platformOS() === 'android' ? 'rn-a' : 'rn-i'),

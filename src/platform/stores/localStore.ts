@@ -9,8 +9,8 @@ export const localStore = {
     key === tokenKey ? ownToken.get() : AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> =>
     key === tokenKey ? ownToken.set(value) : AsyncStorage.setItem(key, value),
-  removeItem: (key: string): Promise<void> =>
-    key === tokenKey ? ownToken.set(null) : AsyncStorage.removeItem(key),
+  /** Takes along what older versions have left of the tokens in the plain file. */
+  removeItem: (key: string): Promise<void> => localStore.multiRemove([key]),
   async multiRemove(keys: readonly string[]): Promise<void> {
     if (keys.includes(tokenKey)) await ownToken.set(null);
     await AsyncStorage.multiRemove([...keys]);
