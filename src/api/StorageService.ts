@@ -1,6 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
-import { LANGUAGE, type LocaleRecord } from '#/config/language';
+import type { LocaleRecord } from '#/config/language';
 import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
@@ -35,10 +35,9 @@ const signInKinds: Readonly<Record<string, string>> = {
 const sharedText = async (key: string): Promise<string> => String((await SharedStorage.get(key)) ?? '');
 const secureText = async (key: string): Promise<string> => (await KeychainStorage.get(key)) ?? '';
 
-const isLanguage = (text: string): boolean => text === LANGUAGE.EN || text === LANGUAGE.AR;
 async function sharedLanguage(): Promise<string> {
   const shared = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
-  return isLanguage(shared) ? shared : ConfigHelper.getDefaultLanguage();
+  return ConfigHelper.isLanguageOffered(shared) ? shared : ConfigHelper.getDefaultLanguage();
 }
 
 /** Without it the other apps go on as before; that is no reason for this one to stop. */
@@ -198,7 +197,7 @@ export const StorageService = {
     const language = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
     return {
       country: onlyCountry(ConfigHelper.getRegion()) ?? country,
-      language: isLanguage(language) ? language : ConfigHelper.getLanguage(),
+      language: ConfigHelper.isLanguageOffered(language) ? language : ConfigHelper.getLanguage(),
     };
   },
   async saveUserCountryCode(country: string, locale: Locale): Promise<void> {

@@ -4,6 +4,8 @@ import { UserSelector } from '#/features/user/UserSelector';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { SharedStorage } from '#/storage/SharedStorage';
+import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
 import { startShop } from '#/testing/startShop';
 import { BootUpSystemService } from './BootUpSystemService';
 
@@ -35,4 +37,10 @@ test('of a sibling’s changes the sign-out is taken over at once, the country o
   expect(ConfigHelper.getSiteId()).toBe('orvellakw');
   await until(UserSelector.getToken);
   await basketAtRest();
+});
+
+test('India’s app does not restart into the Arabic of a sibling', async () => {
+  await startShop({ country: 'in', isCustomer: false });
+  await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, 'ar');
+  expect(await BootUpSystemService.updateLanguageChange()).toBe(false);
 });

@@ -117,7 +117,7 @@ export const BootUpSystemService = {
   async updateLanguageChange(): Promise<boolean> {
     const stored = await LocalStorage.get<{ language?: string }>(LocalStorageKeys.LOCALE);
     const shared = await SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE);
-    if (!stored || (shared !== 'en' && shared !== 'ar') || shared === stored.language) return false;
+    if (!stored || !ConfigHelper.isLanguageOffered(shared) || shared === stored.language) return false;
     await I18nService.changeLanguage();
     I18nService.allowForceRTL(shared === 'ar');
     await LocaleService.setLanguage(shared);

@@ -33,7 +33,7 @@ test.each([
 });
 
 test.each([
-  ['in', 'ar_AE', { country: 'in', language: 'ar' }],
+  ['in', 'ar_AE', { country: 'in', language: 'en' }],
   ['bh', 'ar-BH', { country: 'bh', language: 'ar' }],
   ['qa', 'fr_FR', { country: 'qa', language: 'en' }],
   ['gcc', '', { country: 'ae', language: 'en' }],

@@ -97,8 +97,12 @@ export abstract class BuildIdentity {
   isAddOptionKeyValueInProductApi = (): boolean => this.isConceptVorn();
 
   getHardwareLanguage = (): string => deviceInfo.deviceLocale().split(/[-_]/)[0] || LANGUAGE.EN;
-  getDefaultLanguage = (): Language =>
-    this.getHardwareLanguage() === LANGUAGE.AR ? LANGUAGE.AR : LANGUAGE.EN;
+  isLanguageOffered = (code: unknown): code is Language =>
+    code === LANGUAGE.EN || (code === LANGUAGE.AR && this.hasMultilingualSupport());
+  getDefaultLanguage = (): Language => {
+    const own = this.getHardwareLanguage();
+    return this.isLanguageOffered(own) ? own : LANGUAGE.EN;
+  };
   getDefaultLocale = (): LocaleRecord => ({
     country: regionCountries[this.getRegion().toLowerCase()] ?? COUNTRY.UAE,
     language: this.getDefaultLanguage(),
