@@ -70,17 +70,50 @@ test.each([
 });
 
 test.each([
-  [[], undefined],
-  [['tvnimbraae://?'], 'ann@example.com'],
-])('installed anew on an iPhone beside the siblings %j, the app starts with %s', async (installed, user) => {
-  await start('ios').StorageService.saveUserToken(customer, false, false);
-  const { StorageService, LocalStorage, token } = start('ios');
-  await LocalStorage.remove('@locale'); // what an app keeps by itself goes with it
-  const { Linking } = require('react-native') as typeof import('react-native');
-  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => installed.includes(url as never));
+  ['gcc', [], undefined],
+  ['bh', [], undefined],
+  ['gcc', ['tvnimbraae://?'], 'ann@example.com'],
+])(
+  'region %s: installed anew on an iPhone beside the siblings %j, the app starts with %s',
+  async (REGION, installed, user) => {
+    await start('ios', { REGION }).StorageService.saveUserToken(customer, false, false);
+    const { StorageService, LocalStorage, LocaleService, token } = start('ios', { REGION });
+    await LocalStorage.remove('@locale'); // what an app keeps by itself goes with it
+    await LocaleService.getLocale(); // the first text on the screen asks for it
+    const { Linking } = require('react-native') as typeof import('react-native');
+    jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => installed.includes(url as never));
+    await StorageService.loadKeyChainData();
+    expect((await token())?.username).toBe(user);
+    expect(await StorageService.isLoggedInUser()).toBe(!!user);
+  },
+);
+
+test.each(['ios', 'android'] as const)(
+  'on %s a shopper stays in their shop when an update no longer finds the shared entries',
+  async (os) => {
+    const { StorageService, LocalStorage, LocaleService } = start(os);
+    await LocalStorage.set('countrySelectionScreen', true);
+    await LocaleService.setLocale({ country: 'kw', language: 'ar' });
+    await StorageService.saveCart('code', 'guid');
+    secure.clear();
+
+    await StorageService.loadKeyChainData();
+    expect(await LocaleService.getLocale()).toEqual({ country: 'kw', language: 'ar' });
+    expect(await LocalStorage.get('@guest_cart_guid')).toBe('guid');
+
+    const sibling = start(os, { CONCEPT: 'nimbra' });
+    await sibling.StorageService.loadKeyChainData();
+    expect(await sibling.LocaleService.getLocale()).toEqual({ country: 'kw', language: 'ar' });
+    expect(await sibling.LocalStorage.get('@guest_cart_guid')).toBe('guid');
+  },
+);
+
+test('India’s app stays in English beside siblings in Arabic', async () => {
+  await start('ios').StorageService.setUserCountryLanguage({ country: 'in', language: 'ar' });
+  const { StorageService, LocaleService } = start('ios', { REGION: 'in' });
+  expect(await StorageService.getSharedLocale()).toEqual({ country: 'in', language: 'en' });
   await StorageService.loadKeyChainData();
-  expect((await token())?.username).toBe(user);
-  expect(await StorageService.isLoggedInUser()).toBe(!!user);
+  expect(await LocaleService.getLanguage()).toBe('en');
 });
 
 test.each([
@@ -113,7 +146,10 @@ test('tokens stay out of the plain store, and each app finds its own again after
   expect(await start('ios', { CONCEPT: 'nimbra' }).token()).toBeUndefined();
   const again = start('ios');
   expect(await again.token()).toMatchObject({ refresh_token: 'R' });
-  await again.LocalStorage.clear();
+  const older = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
+  await older.setItem('@token', JSON.stringify(customer));
+  await again.StorageService.userTokenClear();
+  expect(await older.getItem('@token')).toBeNull();
   expect(await start('ios').token()).toBeUndefined();
 });
 

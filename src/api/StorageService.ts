@@ -9,6 +9,7 @@ import { outsideLinks } from '#/platform/device/outsideLinks';
 import { platformOS } from '#/platform/device/platformOS';
 import { homeRegions } from '#/platform/settings/appIdentity';
 import { CartIdStorage } from '#/storage/CartIdStorage';
+import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -67,7 +68,8 @@ export const StorageService = {
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
-    if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
+    if (await LocalStorage.get(FirstRunKeys.countryChosen)) await publishUnshared();
+    else if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
     const shared = await StorageService.getSharedCountryCode();
     const stored = await LocaleService.getCountry();
     if (shared) await takeOver(shared, stored);
@@ -246,9 +248,18 @@ export const StorageService = {
   getNativeReviewLaunch: () => LocalStorage.get<number>(LocalStorageKeys.NATIVE_REVIEW_LAUNCHES),
 };
 
+/** After an update the shared entries may lie where this app cannot read them. Its shopper stays where they were. */
+async function publishUnshared(): Promise<void> {
+  if (await StorageService.getSharedCountryCode()) return;
+  const basket = await CartIdStorage.getGuestCartId();
+  if (basket && ConfigHelper.isSupportUniversalBasket)
+    await StorageService.saveCartToKeyChain(basket.code, basket.guid, false);
+  await StorageService.setUserCountryLanguage(await LocaleService.getLocale());
+}
+
 /** An iPhone keeps the shared entries when the group's last app is deleted. They are not for whoever installs one anew. */
 async function isLeftBehind(): Promise<boolean> {
-  if (isAndroid || (await LocalStorage.get(LocalStorageKeys.LOCALE))) return false;
+  if (isAndroid) return false;
   const siblings = Object.keys(homeRegions).filter((brand) => brand !== ownCode());
   const isInstalled = await Promise.all(
     siblings.map((brand) => outsideLinks.canOpen(ConfigHelper.getUrlSchemeForConcept(brand))),
