@@ -29,4 +29,4 @@ function withNativeStart(config, { kotlin, swift, swiftModules }) {
   });
 }
 
-module.exports = { withNativeStart };
+module.exports = { after, withNativeStart };

@@ -25,13 +25,17 @@ const dummyKeys = {
   GOOGLE_SERVICES_DIR: './google',
 };
 
-/** Without these an iPhone ends the app, at its start or when a page asks for the camera, or Apple refuses it. */
 const lasting = [
+  // Without these an iPhone ends the app, at its start or when a page asks for the camera, or Apple refuses it.
   'EXExpoAppSceneDelegate',
   ...['Camera', 'Motion', 'PhotoLibrary', 'PhotoLibraryAdd'].flatMap((use) => [
     `NS${use}UsageDescription</key>`,
     `NS${use}UsageDescription =`,
   ]),
+  // Without these Android loses tapped links, the last words of texts, and a web page's photo.
+  'setIntent(intent)',
+  '"android:useBoundsForWidth"',
+  'android.media.action.IMAGE_CAPTURE',
 ];
 
 /** Stores want a reason for them, and an app whose videos are silent has none. */
