@@ -10,3 +10,10 @@ test.each([
   expect(await firstLink.read(async () => 'given')).toBe(first);
   expect(await firstLink.read(async () => 'given')).toBe('given');
 });
+
+test('what was kept for a restart that never came hides no link of a later start', async () => {
+  firstLink.next = null;
+  await firstLink.keep();
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3600_000);
+  expect(await firstLink.read(async () => 'given')).toBe('given');
+});

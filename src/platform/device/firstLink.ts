@@ -1,6 +1,8 @@
 import { localStore } from '../stores/localStore';
 
 const key = '@firstLink';
+/** A start that comes later is the shopper's own, maybe by another link: the restart has failed, or the system has ended it. */
+const longestRestart = 60_000;
 
 /** The link that a start opens. When the app restarts itself, the phone would hand out once more what has been opened. */
 export const firstLink = {
@@ -9,13 +11,15 @@ export const firstLink = {
 
   /** Before the app restarts itself. */
   async keep(): Promise<void> {
-    if (firstLink.next !== undefined) await localStore.setItem(key, JSON.stringify(firstLink.next));
+    const { next } = firstLink;
+    if (next !== undefined) await localStore.setItem(key, JSON.stringify({ next, keptAt: Date.now() }));
   },
-  async read(given: () => Promise<string | null>): Promise<string | null> {
+  async read<Given>(given: () => Promise<Given>): Promise<Given | string | null> {
     const kept = await localStore.getItem(key);
     if (kept === null) return given();
     await localStore.removeItem(key);
-    const next: string | null = JSON.parse(kept);
+    const { next, keptAt }: { next: string | null; keptAt: number } = JSON.parse(kept);
+    if (Date.now() - keptAt > longestRestart) return given();
     firstLink.next = next;
     return next;
   },

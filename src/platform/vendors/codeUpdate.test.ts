@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import { firstLink } from '../device/firstLink';
 import { codeUpdate } from './codeUpdate';
 
 let mockTurn: (state: string) => void = () => {};
@@ -30,7 +31,8 @@ test.each([
   expect(check).toHaveBeenCalledTimes(checks);
 });
 
-test('new code waits until the shopper is not midway through a purchase', async () => {
+test('new code waits until the shopper is not midway through a purchase, and opens no link again', async () => {
+  firstLink.next = null;
   jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue({ isAvailable: true } as never);
   let isMidway = true;
   codeUpdate.follow(() => isMidway);
@@ -40,5 +42,7 @@ test('new code waits until the shopper is not midway through a purchase', async 
   expect(Updates.reloadAsync).not.toHaveBeenCalled();
   isMidway = false;
   mockTurn('background');
+  await new Promise(setImmediate);
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
+  expect(await firstLink.read(async () => 'opened before')).toBeNull();
 });

@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 import { watchAppState } from '../device/appState';
+import { firstLink } from '../device/firstLink';
 
 const hour = 60 * 60 * 1000;
 const mostAttempts = 10;
@@ -28,7 +29,11 @@ function follow(isMidway: () => boolean): () => void {
   };
   return watchAppState((state) => {
     if (state === 'active') look();
-    else if (state === 'background' && isReady && !isMidway()) Updates.reloadAsync().catch(() => undefined);
+    else if (state === 'background' && isReady && !isMidway())
+      firstLink
+        .keep()
+        .finally(() => Updates.reloadAsync())
+        .catch(() => undefined);
   });
 }
 

@@ -1,3 +1,5 @@
+import { firstLink } from '../../device/firstLink';
+import { branch } from './branch';
 import { facebookEvents } from './facebookEvents';
 import { firebaseTags } from './firebaseTags';
 import { moengage } from './moengage';
@@ -6,6 +8,14 @@ const mockCall = jest.fn();
 jest.mock('react-native-fbsdk-next', () => ({
   Settings: { setAdvertiserTrackingEnabled: mockCall },
   AppEventsLogger: { logEvent: mockCall },
+}));
+let mockDeliver: (delivery: object) => void = () => {};
+jest.mock('react-native-branch', () => ({
+  default: {
+    subscribe(listener: typeof mockDeliver) {
+      mockDeliver = listener;
+    },
+  },
 }));
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: () => 'app', logEvent: mockCall }));
 jest.mock('react-native-moengage', () => ({
@@ -50,4 +60,20 @@ test('a marketing event waits for the library’s start, and has its date in ISO
   expect(mockCall).not.toHaveBeenCalled();
   moengage.initialize();
   expect(mockCall.mock.calls).toEqual([['Date', '2026-03-05T00:00:00.000Z'], ['EVENT']]);
+});
+
+test.each([
+  ['after a first start, the link that the service gives', undefined, [{ $canonical_url: '/old' }]],
+  ['after a restart, no link that has been opened', null, []],
+  ['after a restart, the link that still waits', '/p/1', [{ '+non_branch_link': '/p/1' }]],
+])('%s is opened, and every later one', async (_, next, first) => {
+  firstLink.next = next;
+  await firstLink.keep();
+  const opened: unknown[] = [];
+  branch.subscribe(({ params }) => opened.push(params));
+  for (const link of ['/old', '/new']) {
+    mockDeliver({ params: { $canonical_url: link, '+rn_cached_initial_event': link === '/old' } });
+    await new Promise(setImmediate);
+  }
+  expect(opened).toEqual([...first, { $canonical_url: '/new' }]);
 });

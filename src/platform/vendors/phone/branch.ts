@@ -1,3 +1,4 @@
+import { firstLink } from '../../device/firstLink';
 import { platformOS } from '../../device/platformOS';
 import type { Attribution } from '../VendorSdks';
 
@@ -10,12 +11,18 @@ export const branch: Attribution = {
     // Android is asked once for the link that led to the installation; nothing here needs the answer.
     if (platformOS() === 'android') await service.getFirstReferringParams();
   },
-  subscribe: (listener) =>
-    library().default.subscribe(({ error, params }) => {
+  subscribe(listener) {
+    // Asked at once: what a restart has kept counts for this start alone, however late the service answers.
+    let kept = firstLink.read(async () => undefined).catch(() => undefined);
+    return library().default.subscribe(async ({ error, params }) => {
+      const next = await kept;
+      kept = Promise.resolve(undefined);
       // With this mark, two deliveries of one link would look like two links.
       const { '+rn_cached_initial_event': _isCached, ...own } = params ?? {};
-      listener({ error, params: own });
-    }),
+      if (next === undefined) listener({ error, params: own });
+      else if (next) listener({ params: { '+non_branch_link': next } });
+    });
+  },
   latestReferringParams: () => library().default.getLatestReferringParams(),
   open: (url) => library().default.openURL(url, { newActivity: true }),
   setIdentity: (id) => library().default.setIdentity(id),
