@@ -1,4 +1,5 @@
-import { outsideLinks, settlePhone, shownScreens } from '../support/phone';
+import type { Page } from '@playwright/test';
+import { leaveAndReturn, outsideLinks, settlePhone, shownScreens } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -42,14 +43,18 @@ test('a version that is too old leads to the store', async ({ page, sandbox }) =
   await outsideLinks(page).toEqual([`${sandbox.origin}/store/android/orvella`]);
 });
 
-test('a missing version file stops the start, which can be tried again', async ({ page, sandbox }) => {
-  await settlePhone(page, sandbox.origin);
-  await sandbox.answer({ path: '/ver/', status: 503 });
-  await page.goto('/');
-  await expect(page.getByText('We cannot access our server at the moment')).toBeVisible();
-  await expect(page.getByText('عذرًا، هناك خطأ ما')).toBeVisible();
+for (const [way, tryAgain] of [
+  ['by its button', (page: Page) => page.getByText('Retry').click()],
+  ['by a return to the app', (page: Page) => leaveAndReturn(page)],
+] as const)
+  test(`a missing version file stops the start, which is tried again ${way}`, async ({ page, sandbox }) => {
+    await settlePhone(page, sandbox.origin);
+    await sandbox.answer({ path: '/ver/', status: 503 });
+    await page.goto('/');
+    await expect(page.getByText('We cannot access our server at the moment')).toBeVisible();
+    await expect(page.getByText('عذرًا، هناك خطأ ما')).toBeVisible();
 
-  await sandbox.answerAsUsual();
-  await page.getByText('Retry').click();
-  await screenInFront(page).toBe('HomeScreen');
-});
+    await sandbox.answerAsUsual();
+    await tryAgain(page);
+    await screenInFront(page).toBe('HomeScreen');
+  });

@@ -1,5 +1,6 @@
 import type { AppStateStatus } from 'react-native';
 import { StorageService } from '#/api/StorageService';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { DeeplinkHandler } from '#/links/DeeplinkHandler';
 import { waitingLink } from '#/links/waitingLink';
 import { isShopOpen } from '#/navigation/isShopOpen';
@@ -13,15 +14,21 @@ import { fetchMissingBasket } from './fetchMissingBasket';
 
 let unwatch: (() => void) | undefined;
 
+const { splash, AppConfigErrorScreen } = RouteNames;
+const isInFront = (name: string) => name === NavigationService.getCurrentScreen();
+
+/** A phone may cut off an app that is left while it starts: its server is there again when the shopper is. */
+async function repeatFailedStart(): Promise<void> {
+  await ConfigHelper.whenLoaded();
+  if (isInFront(AppConfigErrorScreen)) NavigationService.navigationToScreen(splash);
+}
+
 async function followSiblings(): Promise<void> {
-  const { splash, AppConfigErrorScreen } = RouteNames;
-  const isStarting = [splash, AppConfigErrorScreen].some(
-    (name) => name === NavigationService.getCurrentScreen(),
-  );
-  if (!isStarting) await BootUpSystemService.checkStatus();
+  if (!isInFront(splash) && !isInFront(AppConfigErrorScreen)) await BootUpSystemService.checkStatus();
+  else if (AppStateService.appState !== 'background') return;
   // A start goes by what it found: beside it only a new one can take the change over.
-  else if (AppStateService.appState === 'background' && (await StorageService.checkAppRefresh()))
-    restartApp();
+  else if (await StorageService.checkAppRefresh()) restartApp();
+  else repeatFailedStart();
 }
 
 /** Runs the check for changes of sibling apps whenever the app comes back to the foreground. */

@@ -45,6 +45,9 @@ class Configuration extends CommerceConfig {
     return this.lastBoot;
   }
 
+  /** The end of a boot that is under way. */
+  whenLoaded = (): Promise<void> => this.lastBoot;
+
   private async load(found?: Storefront): Promise<void> {
     const locale = found?.locale ?? (await this.storedLocale()) ?? this.getDefaultLocale();
     if (!this.isVersionKnown)

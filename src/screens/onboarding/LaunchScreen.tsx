@@ -26,6 +26,7 @@ export function LaunchScreen() {
 
   const start = useCallback(async () => {
     setRetry(false);
+    AlertHelper.dismiss(); // what an earlier start has said
     try {
       if (await askForConnection(dispatch, true)) {
         const problem = await openShop(dispatch, setTheme);
@@ -44,11 +45,6 @@ export function LaunchScreen() {
     start();
   }, [start]);
 
-  const tryAgain = () => {
-    AlertHelper.dismiss();
-    start();
-  };
-
   return (
     <View style={styles.page}>
       {PlatformUtils.isAndroid() && <StatusBarView />}
@@ -66,7 +62,7 @@ export function LaunchScreen() {
           <Button
             title={I18nService.t('common:retry')}
             containerStyle={styles.retry}
-            onPress={tryAgain}
+            onPress={start}
             testIdButton="btnRetry"
             testIdTitle="ttlRetry"
           />
