@@ -79,6 +79,19 @@ test('"Remove all" leaves a heart that is filled meanwhile, also when its answer
   expect([codes(), await heldByBackend()]).toEqual([[one], [one]]);
 });
 
+test('a heart that is long in coming holds up no other one, only "Remove all", which empties it too', async () => {
+  const { store, sandbox, until, add, codes, one, two, liked } = await start();
+  await sandbox.answer({ path: `addProduct`, delay: 500, times: 1 });
+  const slow = add(one);
+  while ((await sandbox.requests('addProduct')).length === 0);
+  expect(await add(two)).toBe(true);
+  expect(await heldByBackend()).toEqual([two, ...liked]);
+  store.dispatch(A.removeAllFavouriteItem());
+  expect(await slow).toBe(true);
+  await until(({ favourite }) => !favourite.loaders.removeAllFavouriteItem);
+  expect([codes(), await heldByBackend()]).toEqual([[], []]);
+});
+
 test('a favourite that is saved for later is listed once', async () => {
   const { save, codes, liked } = await start();
   expect(await save(liked[1])).toBe(true);

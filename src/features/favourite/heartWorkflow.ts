@@ -3,7 +3,6 @@ import { inBody, siteCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { I18nService } from '#/i18n/I18nService';
-import { ShopperTurns } from '../ShopperTurns';
 import { UserSelector } from '../user/UserSelector';
 import {
   every,
@@ -21,9 +20,7 @@ import { FavouriteActions as A, type FavouriteChange } from './FavouriteActions'
 import { FavouriteHelper } from './FavouriteHelper';
 import { FavouriteSelector } from './FavouriteSelector';
 import { FavouritesRepository } from './FavouritesRepository';
-
-/** Changes reach the backend in the order of the taps. */
-const turns = new ShopperTurns();
+import { heartTurns } from './heartTurns';
 
 const readCodes = () => read(FavouriteSelector.getFavouriteProductsIds);
 
@@ -62,7 +59,7 @@ function* fill(productId: string): Work<boolean> {
 /** The heart fills at once, and empties again if the backend does not follow. */
 const addProductToFavourites = change(function* ({ productId, product }) {
   const isNew = yield* fill(productId);
-  const isAdded = yield* inTurn(turns, () =>
+  const isAdded = yield* inTurn(heartTurns.of(productId), () =>
     confirmed(async () =>
       FavouritesRepository.addProductToFavourites(inBody(await siteCall({ productcode: productId }))),
     ),
@@ -80,7 +77,7 @@ const addProductToFavourites = change(function* ({ productId, product }) {
 });
 
 const removeProductFromFavourites = change(({ productId, product }) =>
-  inTurn(turns, function* () {
+  inTurn(heartTurns.of(productId), function* () {
     // A heart stays filled until the backend has answered, which invites a second tap.
     if (!(yield* readCodes()).includes(productId)) return true;
     const isRemoved = yield* confirmed(async () =>
@@ -99,7 +96,7 @@ const removeProductFromFavourites = change(({ productId, product }) =>
 function* removeAll(): Work {
   const codes = yield* readCodes();
   yield* shopperRequest(
-    () => turns.run(async () => UserRepository.removeAllFavourites(await siteCall())),
+    () => heartTurns.changeAll(async () => UserRepository.removeAllFavourites(await siteCall())),
     () => [A.removeAllFavouritesSuccess(codes)],
     ({ message }) => [
       A.removeAllFavouritesFailure(message),
@@ -110,7 +107,7 @@ function* removeAll(): Work {
 }
 
 const fetchCodes = shopperRequest(
-  () => turns.read(async () => FavouritesRepository.getProductCodes(await siteCall())),
+  () => heartTurns.read(async () => FavouritesRepository.getProductCodes(await siteCall())),
   ({ productCode }) => [A.updateFavouriteProductIds([...productCode].reverse())],
   ({ message }) => [A.getProductCodesFailure(message)],
 );
