@@ -17,4 +17,10 @@ export class Turns {
       end();
     }
   }
+
+  /** Work that waits for those who asked before, but holds up nobody. */
+  async follow<T>(work: () => Promise<T>): Promise<T> {
+    (await this.take())();
+    return work();
+  }
 }

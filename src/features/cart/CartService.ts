@@ -52,7 +52,7 @@ export const CartService = {
   },
 
   addAllReferenceProducts: ({ requestData, ...ids }: ReferenceProducts) =>
-    basketTurns.run(async () =>
+    basketTurns.follow(async () =>
       CartRepository.addAllReferenceProducts({
         ...(await cartCall(ids, { fields: 'FULL' })),
         data: requestData,

@@ -3,11 +3,12 @@ import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import type { SandboxControl } from '../../../../sandbox/SandboxControl';
 import { ask } from '../../ask';
+import { BasketLines } from '../BasketLines';
 import { CartActions } from '../CartActions';
 import { CartSelector } from '../CartSelector';
 import { CartUtils } from '../CartUtils';
 
-const [dress, shoes] = plainGoods('orvellaae', 2);
+const [dress, shoes, shirt] = plainGoods('orvellaae', 3);
 const lost = { status: 400, body: { errors: [{ type: 'CartError', reason: 'notFound', message: 'Gone' }] } };
 
 afterEach(() => jest.restoreAllMocks());
@@ -23,6 +24,19 @@ test('two additions that find the basket forgotten land in one new basket, and t
   expect(await shown()).toEqual({ [dress]: 1, [shoes]: 2 });
   expect(await carts()).toHaveLength(1);
   expect(reported).toHaveBeenCalledWith(expect.objectContaining({ source: 'addToCart', httpCode: 400 }));
+});
+
+test('an addition that is long in coming holds up neither the next one nor a removal', async () => {
+  const { store, sandbox, add, held, shown } = await startBasket();
+  await add(dress);
+  await sandbox.answer({ path: '/entries', delay: 1000, times: 1 });
+  const slow = add(shoes);
+  while ((await sandbox.requests('/entries')).length < 2);
+  expect(await add(shirt)).toMatchObject({ success: true });
+  await BasketLines.remove(store, dress);
+  expect(await held()).toEqual({ [shirt]: 1 });
+  await slow;
+  expect(await shown()).toEqual({ [shirt]: 1, [shoes]: 1 });
 });
 
 test('an addition gives up when the basket is lost again and again', async () => {

@@ -50,7 +50,7 @@ function* sendToCart<T>(
   let ids = asked.cartId || asked.guid ? { cartId: asked.cartId, guid: asked.guid } : yield* anotherCart();
   for (let repeats = 0; ; repeats++) {
     try {
-      const answer = yield* wait(basketTurns.run(() => send(ids)));
+      const answer = yield* wait(basketTurns.follow(() => send(ids)));
       // Whoever shops by now has another basket.
       if (!isHere()) throw new Error();
       return { answer, ids, wasLost: repeats > 0 };
