@@ -3,6 +3,7 @@ import { HybrisUtils } from '#/api/HybrisUtils';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { Price } from '#/models/Price';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
+import { withDeadline } from '#/utils/withDeadline';
 import { basketTurns } from './basketTurns';
 import { CartFailures } from './CartFailures';
 import { CartRepository } from './CartRepository';
@@ -11,6 +12,9 @@ import { cartCall } from './cartCall';
 import { deliveryTurns } from './deliveryTurns';
 import { Cart } from './models/Cart';
 import type { CartValidation } from './models/CartValidation';
+
+/** So many milliseconds a change of mode that gets no answer keeps the shopper from payment. */
+const longestHold = 8000;
 
 export const statusCodes = { success: 'SUCCESS', sddError: 'SDD Not Supported' } as const;
 
@@ -80,7 +84,7 @@ export const CartService = {
     return ObjectMapper.deserialize(Price, answer.sameDayDeliveryCost);
   },
 
-  /** Whether the backend took the change; never fails. */
+  /** Whether the backend took the change, however late; never fails. */
   async changeDeliveryMode(change?: CartIds & { readonly isClickCollect: boolean }): Promise<boolean> {
     if (!change) return false;
     const send = async () => {
@@ -88,7 +92,10 @@ export const CartService = {
       const params = { fields: 'DEFAULT', access_token, isClickCollect: change.isClickCollect };
       return !!(await CartRepository.changeDeliveryMode(await cartCall(change, params)));
     };
-    return deliveryTurns.run(send).catch(() => false);
+    const end = await deliveryTurns.take();
+    const isTaken = send().catch(() => false);
+    withDeadline(isTaken, longestHold).then(end, end);
+    return isTaken;
   },
 
   /** Throws the shopper's text for what the validation found, and under it the products concerned. */
