@@ -1,3 +1,4 @@
+import { sameShopper } from '../sameShopper';
 import { CartUtils } from './CartUtils';
 import type { UndoEntry } from './undoStacks';
 
@@ -6,6 +7,7 @@ export type Waiting = Readonly<Record<string, Departure | undefined>>;
 
 interface Leaving {
   readonly kind: Departure;
+  readonly isShopperHere: () => boolean;
   /** Sends the change. It never fails: what went wrong is the caller's to tell. */
   readonly send: () => Promise<void>;
   /** From then on the line cannot be called back. */
@@ -25,7 +27,7 @@ export class WaitingLines {
   /** Pressed again, a line's wait begins anew. */
   add(id: string, kind: Departure, window: number, send: Leaving['send']): void {
     if (this.leaving.get(id)?.sending) return;
-    this.leaving.set(id, { kind, send });
+    this.leaving.set(id, { kind, send, isShopperHere: sameShopper() });
     CartUtils.setProductStack(id, this.stack, this.setStack);
     CartUtils.setTimer(id, this.stack, () => this.send(id), this.setStack, window);
     this.tell();
@@ -44,10 +46,17 @@ export class WaitingLines {
     await Promise.all([...this.leaving.keys()].map((id) => this.send(id)));
   }
 
+  /** Call it when another shopper may have taken over. */
+  forgetOthers(): void {
+    for (const [id, { isShopperHere }] of this.leaving) if (!isShopperHere()) this.drop(id);
+  }
+
   private send(id: string): Promise<void> | undefined {
     const line = this.leaving.get(id);
     if (line && !line.sending) {
-      line.sending = line.send().finally(() => this.drop(id));
+      line.sending = line.send().finally(() => {
+        if (this.leaving.get(id) === line) this.drop(id);
+      });
       this.tell();
     }
     return line?.sending;

@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { failureText } from '#/components/hooks/failureText';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -40,7 +41,9 @@ export function useEntries(tracking: BasketTracking) {
   const navigation = useAppNavigation();
   const [waiting, setWaiting] = useState<Waiting>({});
   const [isSending, setSending] = useState(false);
-  const [changes, setChanges] = useState(0);
+  /** Of each quantity on its way, whether its shopper is still here. */
+  const [changes, setChanges] = useState<readonly (() => boolean)[]>([]);
+  const isChanging = useSelector(() => changes.some((isHere) => isHere()));
   const [leaving] = useState(
     () =>
       new WaitingLines((lines, isOneSending) => {
@@ -48,6 +51,8 @@ export function useEntries(tracking: BasketTracking) {
         setSending(isOneSending);
       }),
   );
+
+  useEffect(() => store.subscribe(() => leaving.forgetOthers()), [store, leaving]);
 
   const actions = useMemo(() => {
     const hasCart = () => !!CartSelector.getCart.record(store.getState());
@@ -69,9 +74,8 @@ export function useEntries(tracking: BasketTracking) {
         await basketAtRest(store);
         if (!isHere()) return;
         if (kind === 'save' && !(await saveAsFavourite(line.favouriteCode))) return;
-        // Of a line with several cards only the pieces of this one.
-        const part = line.quantity < line.pieces ? line.quantity : undefined;
-        const entry = await BasketLines.remove(store, line.code, line.place, part);
+        // Not the whole line: the product may have other cards, or been put back meanwhile.
+        const entry = await BasketLines.remove(store, line.code, line.place, line.quantity);
         if (!entry || !isHere()) return;
         AlertHelper.success({ title: I18nService.t('checkOut:removedFromBasket') });
         tracking.send(basketEvents.removed(entry));
@@ -97,9 +101,10 @@ export function useEntries(tracking: BasketTracking) {
         if (!hasCart()) return tellFailure();
         const total = pieces + picked - quantity;
         tracking.send(basketEvents.quantityChanged(name));
-        setChanges((count) => count + 1);
+        const isHere = sameShopper();
+        setChanges((all) => [...all, isHere]);
         await BasketLines.setQuantity(store, code, total, place).catch(telling());
-        setChanges((count) => count - 1);
+        setChanges((all) => all.filter((one) => one !== isHere));
       },
 
       openProduct: ({ code, name }: Line) =>
@@ -117,5 +122,5 @@ export function useEntries(tracking: BasketTracking) {
     };
   }, [store, navigation, tracking, leaving]);
 
-  return { actions, waiting, isBusy: isSending || changes > 0, endWaits: () => leaving.sendAll() };
+  return { actions, waiting, isBusy: isSending || isChanging, endWaits: () => leaving.sendAll() };
 }
