@@ -7,7 +7,7 @@ import { CartActions } from '#/features/cart/CartActions';
 import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { useAppNavigation } from '#/navigation/AppNavigation';
-import { RouteNames } from '#/navigation/RouteNames';
+import { showFilledBasket } from '../purchase/showFilledBasket';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import type { BundleRow } from './BundleRules';
@@ -42,7 +42,7 @@ export function useBundlePurchase(regionCode: string) {
       );
     }
     modal.close();
-    if (navigation.isFocused()) navigation.navigate(RouteNames.basket);
+    showFilledBasket(store, navigation);
   });
 
   return { ...modal, add: addition.run, isAdding: addition.isBusy };

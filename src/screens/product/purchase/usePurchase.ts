@@ -20,6 +20,7 @@ import type { PageCity } from '../choice/usePageCity';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import { addSet } from './addSet';
+import { showFilledBasket } from './showFilledBasket';
 
 type WithUser = Parameters<typeof UserSelector.isUserLoggedIn>[0];
 
@@ -110,7 +111,7 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
       if (city.isMissing) city.showCitySelectError();
       else
         sale.run(async () => {
-          if ((await addSet(store, pieces)) && navigation.isFocused()) navigation.navigate(RouteNames.basket);
+          if (await addSet(store, pieces)) showFilledBasket(store, navigation);
         });
     }),
   };
