@@ -53,7 +53,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
   const isWaiting = useSelector(isRequestOut);
 
   const tracking = useBasketTracking();
-  const { load, skipNextLoad } = useBasketLoading(tracking);
+  const { load, skipNextLoad } = useBasketLoading(tracking, !!held && !basket);
   const entries = useEntries(tracking);
   const checkout = useCheckout({ tracking, params, isLoaded: !!held, load, endWaits: entries.endWaits });
   const sheet = useAddToBasketSheet({ isBuyAgain: true });

@@ -6,17 +6,22 @@ import { BasketLines } from '#/features/cart/BasketLines';
 import { basketAtRest } from '#/features/cart/basketAtRest';
 import { CartSelector } from '#/features/cart/CartSelector';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
+import { useAppNavigation } from '#/navigation/AppNavigation';
 import { basketEvents } from './basketEvents';
 import { useBasketStore } from './useBasketStore';
 import type { BasketTracking } from './useBasketTracking';
 
-/** Fetches the basket whenever the shopper comes to it, and reports the visit. */
-export function useBasketLoading(tracking: BasketTracking) {
+/**
+ * Fetches the basket whenever the shopper comes to it, and reports the visit. `isShort` says that the last answer, which
+ * was perhaps asked for elsewhere, left out the lines.
+ */
+export function useBasketLoading(tracking: BasketTracking, isShort: boolean) {
   const store = useBasketStore();
+  const navigation = useAppNavigation();
   const isViewUntold = useRef(true);
   const isSkipping = useRef(false);
 
-  const { run: load } = useSingleRun(async () => {
+  const { run: load, isBusy } = useSingleRun(async () => {
     // A fetch that is under way was asked for elsewhere, and may bring less than this screen shows.
     await basketAtRest(store);
     const isNew = !CartSelector.getCart(store.getState());
@@ -27,10 +32,20 @@ export function useBasketLoading(tracking: BasketTracking) {
     store.dispatch(AnalyticsActions.trackBasketViewed(basket));
   });
 
+  // Once: the next answer may leave them out, too.
+  const hasAskedForLines = useRef(false);
+  useEffect(() => {
+    if (!isShort) hasAskedForLines.current = false;
+    else if (!isBusy && !hasAskedForLines.current && navigation.isFocused()) {
+      hasAskedForLines.current = true;
+      load();
+    }
+  }, [isShort, isBusy, load, navigation]);
+
   useEffect(() => tracking.send(basketEvents.opened()), [tracking]);
   useOnFocus(() => {
     store.dispatch(RecommendationActions.getCartCallToAction());
-    if (!isSkipping.current) {
+    if (!isSkipping.current || isShort) {
       isViewUntold.current = true;
       load();
     }
