@@ -92,10 +92,14 @@ export const CartService = {
       const params = { fields: 'DEFAULT', access_token, isClickCollect: change.isClickCollect };
       return !!(await CartRepository.changeDeliveryMode(await cartCall(change, params)));
     };
-    const end = await deliveryTurns.take();
-    const isTaken = send().catch(() => false);
-    withDeadline(isTaken, longestHold).then(end, end);
-    return isTaken;
+    try {
+      const end = await deliveryTurns.take();
+      const answer = send();
+      withDeadline(answer, longestHold).then(end, end);
+      return await answer;
+    } catch {
+      return false;
+    }
   },
 
   /** Throws the shopper's text for what the validation found, and under it the products concerned. */
