@@ -26,6 +26,26 @@ test('in Arabic on an iPhone: notifications, a department, the shop', async ({ p
   expect(await shownScreens(page)).toEqual(['HomeScreen']);
 });
 
+test('in Arabic on Android: after the restart the question for notifications, at no later start', async ({
+  page,
+  byId,
+}) => {
+  const permission = 'device:pushPermission';
+  // Android's answer to a first "no", too.
+  const forget = () => page.evaluate((key) => localStorage.setItem(key, 'unasked'), permission);
+  await page.goto('/');
+  await forget();
+  await byId('twfButton_ar_0').click();
+  await byId('btnContinue').click();
+  await expect.poll(() => stored(page, permission)).toBe('allowed');
+
+  await forget();
+  await page.reload();
+  await page.getByRole('button', { name: 'الجمال' }).click();
+  await screenInFront(page).toBe('HomeScreen');
+  expect(await vendorCalls(page, 'push', 'prompt')).toEqual([]);
+});
+
 test('without departments to choose from there is still a way into the shop', async ({
   page,
   sandbox,

@@ -1,5 +1,7 @@
-/** What the shopper has answered for good; both stay when the sign-in is cleared. */
+/** What the first run remembers, also when the sign-in is cleared. */
 export const FirstRunKeys = {
   countryChosen: 'countrySelectionScreen',
   pushPromptAnswered: 'NotifyMeScreen',
+  /** On Android, while a restart stands between the choice of a country and the question. */
+  pushPromptDue: 'pushPromptDue',
 } as const;

@@ -29,7 +29,10 @@ export const changesServer = (from: string | undefined, to: string): boolean =>
   !!from && from !== to && (from === COUNTRY.KSA || to === COUNTRY.KSA);
 
 /** Some phones cannot get notifications. Their owners shop all the same. */
-const notRegistered = (error: unknown) => logger.warn('No notifications on this phone', error);
+export const askForPushes = (): Promise<void> =>
+  NotificationManager.getInstance()
+    .promptForPushNotification()
+    .catch((error: unknown) => logger.warn('No notifications on this phone', error));
 
 async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<void> {
   await LocalStorage.clear();
@@ -51,6 +54,7 @@ export async function enterCountry(
   const chosen = await LocaleService.getLocale();
   const storefront = await ConfigHelper.find(chosen);
   if (!storefront) return false;
+  const isNewcomer = !(await LocalStorage.get(FirstRunKeys.countryChosen));
   await LocalStorage.set(FirstRunKeys.countryChosen, true);
   dispatch(AnalyticsActions.trackUserLanguage({ value: chosen.language }));
   dispatch(AnalyticsActions.trackUserCountry({ value: chosen.country }));
@@ -59,6 +63,8 @@ export async function enterCountry(
   if (chosen.language !== start.language) {
     await I18nService.changeLanguage();
     I18nService.allowForceRTL(chosen.language === 'ar');
+    // A restart would take the question away.
+    if (isNewcomer && PlatformUtils.isAndroid()) await LocalStorage.set(FirstRunKeys.pushPromptDue, true);
     restartApp();
     return true;
   }
@@ -72,8 +78,7 @@ export async function enterCountry(
     dispatch(HomeActions.getTraceId());
     await openFirstRunStep(firstRun.afterCountry(await readFirstRunFacts()));
   }
-  if (PlatformUtils.isAndroid())
-    await NotificationManager.getInstance().promptForPushNotification().catch(notRegistered);
+  if (PlatformUtils.isAndroid()) await askForPushes();
   await StorageService.setApplicationStateChangedFlag();
   return status;
 }

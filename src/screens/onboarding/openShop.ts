@@ -21,7 +21,7 @@ import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { withDeadline } from '#/utils/withDeadline';
 import { areas } from '../areas';
-import { longestSignIn } from './enterCountry';
+import { askForPushes, longestSignIn } from './enterCountry';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
 import { readFirstRunFacts } from './readFirstRunFacts';
@@ -95,5 +95,9 @@ export async function openShop(
   if (failure) return failure;
   const next = hasCountry ? firstRun.atLaunch(await readFirstRunFacts()) : { route: RouteNames.onBoarding };
   await openFirstRunStep(next, 'navigate');
+  if (await LocalStorage.get(FirstRunKeys.pushPromptDue)) {
+    await LocalStorage.remove(FirstRunKeys.pushPromptDue);
+    await askForPushes();
+  }
   return undefined;
 }
