@@ -1,5 +1,6 @@
 import { createContext, Fragment, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { type ModalProps, Modal as PhoneModal } from 'react-native';
+import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ModalPlaceProps } from './ModalPlaceProps';
 
 interface Place {
@@ -65,6 +66,9 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
     };
   }, [isOpen, line, place, inner]);
 
+  // What keeps clear of the edges by itself measures them once, before the modal has slid in. A provider follows them,
+  // but draws nothing until it has measured, unless there is one around it.
+  const Edges = useContext(SafeAreaInsetsContext) ? SafeAreaProvider : Fragment;
   const own = () => line.find(({ modal }) => modal === inner);
   return (
     <PhoneModal
@@ -83,7 +87,9 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
       }}
     >
       <Line.Provider value={inner}>
-        <Surroundings.Provider value={nowhere}>{children}</Surroundings.Provider>
+        <Surroundings.Provider value={nowhere}>
+          <Edges>{children}</Edges>
+        </Surroundings.Provider>
       </Line.Provider>
     </PhoneModal>
   );
