@@ -54,10 +54,10 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
           )
         }
       />
-      {!!trackingUrl && order && !isTrackingClosed && isInFront && (
+      {!!trackingUrl && order && !isTrackingClosed && (
         <TabbyInfoModal
           url={trackingUrl}
-          isVisible
+          isVisible={isInFront}
           isTransparent
           modalAnimationType="fade"
           isClosed={() => setTrackingClosed(true)}
