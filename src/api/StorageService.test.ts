@@ -49,10 +49,10 @@ beforeEach(() => {
 });
 
 test.each([
-  { shared: 'sa', stored: 'ae', country: 'sa', user: 'ann@example.com', searches: undefined },
-  { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: undefined },
-  { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'] },
-  { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'] },
+  { shared: 'sa', stored: 'ae', country: 'sa', user: 'ann@example.com', searches: undefined, hasLeft: true },
+  { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: undefined, hasLeft: true },
+  { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'], hasLeft: undefined },
+  { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'], hasLeft: true },
 ])('a sibling app left country "$shared", this app was in $stored', async (state) => {
   const { StorageService, LocalStorage, LocaleService, token } = start('ios');
   await StorageService.saveUserToken(customer, false, false);
@@ -66,6 +66,7 @@ test.each([
   expect((await LocaleService.getLocale()).country).toBe(state.country);
   expect((await token())?.username).toBe(state.user);
   expect(await LocalStorage.get('@recentSearches')).toEqual(state.searches);
+  expect(await LocalStorage.get('@customerLeft')).toBe(state.hasLeft);
   expect(secure.has('access_token')).toBe(state.shared !== '');
 });
 

@@ -54,10 +54,10 @@ const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
 const guidKey = (isRegistered: boolean): string =>
   isAndroid && !isRegistered ? SharedStorageKeys.ANDROID_GUEST_CARTID : SharedStorageKeys.CART_GUID;
 
-async function isCustomer(): Promise<boolean> {
-  const record = await LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
-  return !!record && !StorageService.isUserTypeGuest(record.user_type);
-}
+const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
+const isOfCustomer = (record: UserTokenRecord | undefined): record is UserTokenRecord =>
+  !!record && !StorageService.isUserTypeGuest(record.user_type);
+const isCustomer = async (): Promise<boolean> => isOfCustomer(await storedRecord());
 
 /** Keeps sign-in, basket, country and language on the phone, in step with the group's other apps. */
 export const StorageService = {
@@ -68,6 +68,7 @@ export const StorageService = {
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
+    const before = await storedRecord();
     if (await LocalStorage.get(FirstRunKeys.countryChosen)) await publishUnshared();
     else if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
     const shared = await StorageService.getSharedCountryCode();
@@ -80,6 +81,7 @@ export const StorageService = {
       await StorageService.userTokenClear();
     }
     await StorageService.loadLanguageFromKeychain();
+    await noteDeparture(before);
   },
 
   async loadAccessTokenFromKeychain(): Promise<void> {
@@ -99,7 +101,7 @@ export const StorageService = {
         user_type: userType ? UserTypes.registered : UserTypes.guest,
         username: isGuest ? ANONYMOUS : userId,
       };
-      const before = await LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
+      const before = await storedRecord();
       await LocalStorage.set(LocalStorageKeys.TOKEN, record);
       if (before?.username !== record.username) await followShopper(before, record);
     } catch {
@@ -292,8 +294,14 @@ async function takeOver(shared: string, stored: string): Promise<void> {
 async function followShopper(before: UserTokenRecord | undefined, now: UserTokenRecord): Promise<void> {
   const isGuest = StorageService.isUserTypeGuest(now.user_type);
   StorageService.isBasketMergedElsewhere = !isGuest && ConfigHelper.isSupportUniversalBasket;
-  if (before && !StorageService.isUserTypeGuest(before.user_type))
-    await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+  if (isOfCustomer(before)) await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+  await noteDeparture(before);
+}
+
+/** The trackers' vendors take whoever follows for this customer until they are told. That may be after a restart. */
+async function noteDeparture(before: UserTokenRecord | undefined): Promise<void> {
+  if (isOfCustomer(before) && before.username !== (await storedRecord())?.username)
+    await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, true);
 }
 
 async function saveGuest(record: UserTokenRecord): Promise<void> {

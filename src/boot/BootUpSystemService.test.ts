@@ -7,6 +7,7 @@ import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { SharedStorage } from '#/storage/SharedStorage';
 import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
 import { startShop } from '#/testing/startShop';
+import { vendorCalls } from '#/testing/vendorCalls';
 import { BootUpSystemService } from './BootUpSystemService';
 
 const { keys } = KeychainStorage;
@@ -26,6 +27,7 @@ test('of a sibling’s changes the sign-out is taken over at once, the country o
   await basketAtRest();
   expect(await LocalStorage.get(LocalStorageKeys.RECENT_SEARCHES)).toBeUndefined();
   expect(ConfigHelper.getSiteId()).toBe('orvellaae');
+  expect(vendorCalls('marketing')).toContainEqual(['logout']);
 
   await sandbox.forgetRequests();
   await BootUpSystemService.checkStatus();

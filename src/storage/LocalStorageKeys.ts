@@ -26,4 +26,5 @@ export const LocalStorageKeys = {
   ALGOLIA_UNIQUE_USER_ID: '@unique_id_algolia_insights',
   ACCESS_TOKEN_REQUEST_TIME_STAMP: '@access_token_request_time_stamp',
   PUSH_OWNER: '@pushOwner',
+  CUSTOMER_LEFT: '@customerLeft',
 } as const;

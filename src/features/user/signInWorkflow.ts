@@ -4,6 +4,8 @@ import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { CartIdStorage } from '#/storage/CartIdStorage';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { logger } from '#/utils/logger';
 import { CartActions } from '../cart/CartActions';
@@ -87,8 +89,16 @@ interface Renewal {
   readonly initialCall?: boolean;
 }
 
+/** A sibling app's sign-out ends the customer's identity at the trackers' vendors here too. */
+function* reportDeparture(): Work {
+  if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
+  yield* run([AnalyticsActions.trackSignOut()]);
+  yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT));
+}
+
 function* refreshTokens({ callback, initialCall }: Renewal): Work {
   try {
+    yield* reportDeparture();
     const token = yield* wait(HybrisAuthenticationService.refreshTokens(initialCall));
     if (isCustomer(token)) return yield* resumeCustomer(token, callback);
     const cart = yield* wait(guestCart());
