@@ -44,9 +44,12 @@ test('lost answers: the total follows the backend, and an order is neither sent 
   await expect.poll(step.amount).toBeCloseTo(goods + 10);
   await step.atRest();
 
+  await sandbox.forgetRequests();
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
   await expect(byId('btnContinueShopping')).toBeVisible();
+  // Asked for by the press. Once more would take chosen instalments out of an order in the making.
+  expect(await sandbox.requests('changePayMode')).toHaveLength(1);
   await expect(step.placeOrder).toBeHidden();
   expect(await sandbox.requests('placeorder')).toHaveLength(1);
   await byId('viwPaymentError').getByText('My orders').click();

@@ -2,6 +2,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { noConnectionText } from '#/http/noConnectionText';
 import type { Price } from '#/models/Price';
+import { isSameAmount } from '#/utils/isSameAmount';
 import { CartFailures } from '../cart/CartFailures';
 import { CartRepository } from '../cart/CartRepository';
 import { CartService } from '../cart/CartService';
@@ -33,7 +34,8 @@ async function charge(placement: Placement): Promise<void> {
   const { cart, cartValidationResponse } = await CartRepository.postBillingSavedCard(card);
   CartService.handlePostBillingSavedCardErrors(cartValidationResponse);
   const total = cart?.totalPrice;
-  if (total?.known !== undefined && seenTotals && !seenTotals.includes(total.known))
+  if (total?.known === undefined) return;
+  if (seenTotals?.every((seen) => !isSameAmount(seen, total.value, total.currencyIso)))
     throw new NewTotal(total);
 }
 

@@ -1,3 +1,5 @@
+import { isSameAmount } from '#/utils/isSameAmount';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import type { BillingDetails } from './models/BillingDetails';
 
 type Told = readonly (string | number | undefined)[];
@@ -25,7 +27,10 @@ const facts = {
       ]
     );
   },
-  slot: ({ cart }) => cart?.conceptSpecificCalculatedDeliveryCost.map(({ deliveryType }) => deliveryType),
+  slot({ cart }) {
+    const types = cart?.conceptSpecificCalculatedDeliveryCost.map(({ deliveryType }) => deliveryType) ?? [];
+    return types.every(isTold) ? [types.sort().join()] : [];
+  },
   goods: ({ cart }) => [
     cart?.entries
       .flatMap(({ items }) => items)
@@ -34,7 +39,8 @@ const facts = {
       .join(),
   ],
   total: ({ cart }) => [cart?.totalPrice.known],
-  mode: ({ selectedPayMode }) => [selectedPayMode],
+  /** Without an amount it pays nothing. */
+  mode: ({ cart, selectedPayMode }) => (cart?.totalPrice.known === 0 ? [] : [selectedPayMode]),
 } satisfies Record<string, (billing: BillingDetails) => Told | undefined>;
 
 export type OrderFact = keyof typeof facts;
@@ -49,17 +55,35 @@ const destination: readonly OrderFact[] = ['delivery', 'place', 'address'];
 /** What the shipping step has settled, and can settle again. */
 export const deliveryFacts: readonly OrderFact[] = [...destination, 'slot'];
 
+/** What pays beside the chosen way. Where it covers the whole order, the total tells nothing of it. */
+const deductions = ({ cart }: BillingDetails): readonly number[] => [
+  cart?.totalWalletRedeemAmount.value ?? 0,
+  cart?.loyaltyDiscount.value ?? 0,
+  sumOfAmounts(cart?.appliedGiftCards?.giftCards.map(({ amount }) => amount?.value ?? 0) ?? []),
+];
+
 /**
  * The first fact in which two answers differ. An answer may leave much out: that is no difference. The
  * destination is held against what was handed over: on the screen may be what another phone has chosen since.
  */
-export const differenceBetween = (
+export function differenceBetween(
   shown: BillingDetails,
   found: BillingDetails,
   handedOver = shown,
-): OrderFact | undefined =>
-  (Object.keys(facts) as OrderFact[]).find((fact) => {
+): OrderFact | undefined {
+  const currency = found.cart?.totalPrice.currencyIso ?? '';
+  const isSame = (one: Told[number], other: Told[number]) =>
+    typeof one === 'number' && typeof other === 'number' ? isSameAmount(one, other, currency) : one === other;
+  const different = (Object.keys(facts) as OrderFact[]).find((fact) => {
     const told = facts[fact](found) ?? [];
     const before = facts[fact](destination.includes(fact) ? handedOver : shown) ?? [];
-    return told.some((value, place) => isTold(value) && isTold(before[place]) && value !== before[place]);
+    return told.some(
+      (value, place) => isTold(value) && isTold(before[place]) && !isSame(value, before[place]),
+    );
   });
+  const seen = deductions(shown);
+  const spendsMore = deductions(found).some(
+    (amount, place) => amount > seen[place] && !isSame(amount, seen[place]),
+  );
+  return different ?? (spendsMore ? 'total' : undefined);
+}

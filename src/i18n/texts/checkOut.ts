@@ -262,6 +262,10 @@ export const checkOut = {
   hours: ['hours', ''],
   includingVAT: ['Including VAT', 'شامل ضريبة القيمة المضافة'],
   inclusiveVat: ['Inclusive of VAT', 'شامل ضريبة القيمة المضافة'],
+  installmentsGone: [
+    'This card can no longer be paid in installments. Press again to pay the full amount.',
+    'لم يعد التقسيط متاحًا بهذه البطاقة. اضغط مرة أخرى لدفع المبلغ كاملًا.',
+  ],
   installmentPricePerMonth: ['{{installmentPrice}} / month', '{{installmentPrice}} شهريًا'],
   invalidExpiryDate: ['Select valid expiry date.', 'اختر تاريخ انتهاء صحيحًا.'],
   isApplicableOn: [

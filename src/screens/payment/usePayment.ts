@@ -76,9 +76,12 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     if (!mayBeOrdered)
       banner.show('', { isUncertain: wentOut, isGone: !wentOut, isAway: !navigation.isFocused() });
   });
-  const doubt = useEffectEvent(bill.doubt);
+  const lookForOrder = useEffectEvent(() => {
+    bill.setOrderOut(true);
+    bill.doubt();
+  });
   useEffect(() => {
-    if (mayBeOrdered) doubt();
+    if (mayBeOrdered) lookForOrder();
   }, [mayBeOrdered]);
   useEffect(() => {
     if (bill.isGone) tellGone();

@@ -62,10 +62,17 @@ export class BillingDetails extends model('BillingDetails', {
     if (this.availablePaymentModes.length === 0) return selectedMOP;
     return this.myCreditValue > 0 ? 'ZERO_COST' : '';
   }
-  /** The basket tells it anew with each total, if at all. */
+  /** The basket may tell it anew with each total. What it leaves out stands in the bill's own record. */
   get installmentEligibleData(): InstallmentEligible | undefined {
-    const { installmentEligibleData: now } = this.cart ?? {};
-    return now?.emiEnabled || now?.minimumThreshold ? now : this.storedInstalments;
+    const { installmentEligibleData: now, totalPrice } = this.cart ?? {};
+    const first = this.storedInstalments;
+    if (now?.cartEligibility || now?.emiEnabled || now?.minimumThreshold)
+      return new InstallmentEligible({ ...now, emiEnabled: now.emiEnabled || !!first?.emiEnabled });
+    if (!first?.minimumThreshold || !totalPrice) return first;
+    return new InstallmentEligible({
+      ...first,
+      cartEligibility: totalPrice.value >= first.minimumThreshold,
+    });
   }
   get myCreditValue(): number {
     return this.cart?.walletMaxRedeemableAmount.value ?? 0;

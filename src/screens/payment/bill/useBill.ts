@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { CartFailures } from '#/features/cart/CartFailures';
 import type { PayModeOutcome } from '#/features/cart/CartRequests';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { CartService } from '#/features/cart/CartService';
 import type { CartState } from '#/features/cart/CartState';
 import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
 import { useModel } from '#/features/modelSelector';
@@ -22,7 +24,7 @@ export type Finding =
 /**
  * What is to be paid, kept equal to what the backend will take. The bill is the answer to the way to pay, so that is
  * asked for again whenever there is a doubt: after changes that crossed or brought no basket back, when the basket was
- * changed on another screen, and at each press on "Pay".
+ * changed on another screen, and at each press on "Pay". Only while an order is unanswered it is left alone.
  */
 export function useBill() {
   const store = useStore<{ cart: CartState }>();
@@ -42,7 +44,10 @@ export function useBill() {
   /** What the first answer after a hand-off tells of the delivery. In a later one it may be another phone's choice. */
   const handedOver = useRef<BillingDetails>(undefined);
   const [isGone, setGone] = useState(false);
+  const cart = billing?.cart;
+  const ids = { cartId: cart?.code ?? '', guid: cart?.guid ?? '' };
   const calls = useRef({ running: 0, haveCrossed: false });
+  const isOrderOut = useRef(false);
 
   const current = () => CartSelector.getBillingDetails(store.getState());
   const storedCart = () => store.getState().cart.billing?.cart;
@@ -72,7 +77,19 @@ export function useBill() {
     return outcome?.isRefusal ? { is: 'refused', message: outcome.message } : { is: 'unknown' };
   }
 
-  const doubt = () => turns.run(askBackend);
+  /** Reads, and changes nothing: asked for again, the way to pay would take the instalments out of the order. */
+  async function look(): Promise<Exclude<Finding, { is: 'changed' }>> {
+    try {
+      await CartService.getCart(ids, 'BASIC');
+      return { is: 'asShown' };
+    } catch (error) {
+      if (!CartFailures.isCartError(error)) return { is: 'unknown' };
+      setGone(true);
+      return { is: 'gone' };
+    }
+  }
+
+  const doubt = () => (isOrderOut.current ? look() : turns.run(askBackend));
 
   /** The same for a change: one that brings no basket back may have been made all the same. */
   function watchChange(): () => void {
@@ -91,8 +108,6 @@ export function useBill() {
       return work().finally(ended);
     });
 
-  const cart = billing?.cart;
-
   const fetched = useRef(basket);
   const compare = useEffectEvent(() => {
     if (basket?.code === cart?.code && basket?.totalPrice.value !== cart?.totalPrice.value) doubt();
@@ -105,13 +120,18 @@ export function useBill() {
   return {
     billing,
     cart,
-    ids: { cartId: cart?.code ?? '', guid: cart?.guid ?? '' },
+    ids,
     isBusy: isLoading || isChangedElsewhere,
     /** The backend has this basket no more. */
     isGone,
     current,
     change,
     doubt,
+    /** An order went out, or its outcome is known now. Until then the app by itself changes nothing. */
+    setOrderOut(isOut: boolean): void {
+      isOrderOut.current = isOut;
+    },
+    isWayChosen: way.isChosen,
     cardId: way.cardId,
     takeCard: way.setCardId,
     cardTyped: way.typed,
@@ -122,7 +142,7 @@ export function useBill() {
     },
     /** After a hand-off, which begins with the backend's default way to pay. */
     async renew(): Promise<void> {
-      const { is } = await doubt();
+      const { is } = await turns.run(askBackend);
       handedOver.current = is === 'asShown' ? current() : undefined;
     },
 
@@ -132,8 +152,6 @@ export function useBill() {
         // The press then asks for one.
         if (!way.isKnown()) return { is: 'asShown' };
         const finding = await askBackend();
-        // Without an amount no way to pay is needed, and the backend may say so.
-        if (finding.is === 'refused' && cart && cart.totalPrice.value <= 0) return { is: 'asShown' };
         const now = current();
         if (finding.is !== 'asShown' || !billing || !now) return finding;
         const isGoingSomewhere = !!now.cart?.deliveryAddress;

@@ -27,18 +27,23 @@ export function useWayToPay() {
   return {
     cardId,
     setCardId,
+    isChosen: () => !!chosen.current.payMode,
     isKnown: () => !!(chosen.current.payMode || ofBill()),
     /** A card's first digits as they are typed; 0 for none. */
     typed(bin: number): void {
       chosen.current = { payMode: ofBill(), bin };
     },
     /** Asks for this way, or once more for the one chosen last. */
-    async request(way = chosen.current): Promise<PayModeOutcome | undefined> {
+    async request(wanted = chosen.current): Promise<PayModeOutcome | undefined> {
       const before = chosen.current;
-      const payMode = way.payMode || ofBill();
       const cart = billing()?.cart;
+      const isDue = (cart?.totalPrice.value ?? 0) > 0;
+      const own = ofBill();
+      // Without an amount the bill has a way of its own. The shopper's waits until something is due again.
+      const way = isDue || !own || wanted.payMode === own ? wanted : { payMode: own };
+      const payMode = way.payMode || own;
       if (!cart || !payMode) return undefined;
-      chosen.current = way;
+      if (isDue) chosen.current = way;
       const outcome = await ask<PayModeOutcome>(dispatch, (onCallback) =>
         CartActions.changePayMode({
           cartId: cart.code,
@@ -51,7 +56,7 @@ export function useWayToPay() {
       // Only now: the total belongs to the card that the backend has taken.
       if (outcome?.status && way.cardId) setCardId(way.cardId);
       // What the bill shows counts again.
-      if (outcome?.isRefusal && chosen.current === way)
+      if (outcome?.isRefusal && isDue && chosen.current === way)
         chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
       return outcome;
     },

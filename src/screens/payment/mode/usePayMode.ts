@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
+import type { CartState } from '#/features/cart/CartState';
 import { useModel } from '#/features/modelSelector';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import type { Bill } from '../bill/useBill';
@@ -31,6 +32,7 @@ export type PayMode = ReturnType<typeof usePayMode>;
 export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const { billing, ids, cardId } = bill;
   const dispatch = useDispatch();
+  const store = useStore<{ cart: CartState }>();
   const details = useModel(CartSelector.getEMIInstallmentDetails);
   const issuerCode = useSelector(CartSelector.getEmiBankIssuerCode);
   const [entered, setEntered] = useState<Entered>({ bank: '', wallet: '', emiDescription: '' });
@@ -67,13 +69,17 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
   }
 
+  // Whoever began with nothing to pay has not chosen yet.
+  const becameDue = useEffectEvent(() => (bill.isWayChosen() ? bill.doubt() : tapped.run(mode, card)));
   // A promo code or a donation brings a new total, but no new monthly amounts.
   const total = bill.cart?.totalPrice.value;
   const planned = useRef({ details, total });
   const replan = useEffectEvent(bill.doubt);
   useEffect(() => {
-    if (details && details === planned.current.details && total !== planned.current.total) replan();
+    const before = planned.current;
     planned.current = { details, total };
+    if (before.total === 0 && total) becameDue();
+    else if (details && details === before.details && total !== before.total) replan();
   }, [details, total]);
 
   const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
@@ -86,7 +92,17 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     mode,
     card,
     instalments: details,
-    planRecord: hasInstalments ? plan.record : '',
+    /** The tapped plan by the newest answer, as the order carries it; nothing where that has it no more. */
+    planRecord(): string | undefined {
+      const state = store.getState();
+      if (bill.current()?.installmentEligibleData?.cartEligibility === false) return '';
+      const offer = {
+        details: CartSelector.getEMIInstallmentDetails(state),
+        issuerCode: CartSelector.getEmiBankIssuerCode(state),
+        currency,
+      };
+      return instalmentChoice(offer, entered.planCode).record || (entered.planCode ? undefined : '');
+    },
     totalDescription: hasInstalments ? plan.description || entered.emiDescription : '',
     isBusy: tapped.isBusy,
     choose: tapped.run,

@@ -16,6 +16,12 @@ test.each([
   ['CREDIT_CARD', debit, { cardId: '7', cvv: '123' }, 'selectPaymentMode'],
   ['DEBIT_CARD', debit, { cardId: '7', cvv: '12' }, 'enterCvv'],
   ['DEBIT_CARD', debit, { cardId: '7', cvv: '123' }, byCard],
+  [
+    'DEBIT_CARD',
+    { ...withPlans, cart: { ...owing(50).cart, installmentEligibleData: { cartEligibility: true } } },
+    { cardId: '7', cvv: '123' },
+    { ...byCard, tvgInstallmentInfoData: 'plan' },
+  ],
   ['DEBIT_CARD', withPlans, { cardId: '7', cvv: '123' }, { ...byCard, tvgInstallmentInfoData: 'plan' }],
   ['WALLET', {}, { bank: 'LOTUS' }, 'selectWallet'],
   ['WALLET', {}, { bank: 'LOTUS', wallet: 'paytm' }, { walletName: 'paytm' }],

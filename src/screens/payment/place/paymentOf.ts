@@ -15,16 +15,11 @@ type Payment =
 interface Choice extends Pick<Entered, 'bank' | 'wallet'> {
   readonly cardId: string;
   readonly cvv: string;
-  readonly planRecord: string;
+  readonly planRecord?: string;
 }
 
 /** The fields with which a card pays, saved or just registered. */
-export const cardFields = (
-  billing: BillingDetails,
-  paymentInfoId: string,
-  cvvNumber: string,
-  plan: string,
-) => ({
+export const cardFields = (billing: BillingDetails, paymentInfoId: string, cvvNumber: string, plan = '') => ({
   paymentInfoId,
   cvvNumber,
   ...(billing.installmentEligibleData?.emiEnabled && { tvgInstallmentInfoData: plan }),

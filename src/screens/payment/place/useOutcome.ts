@@ -60,6 +60,11 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
       navigation.navigate(inTab(route), { code: product.code, name: product.name, fromScreen });
   }
 
+  function bankRefused(code: string): void {
+    bill.setOrderOut(false);
+    banner.show(code);
+  }
+
   /** The bank may have said yes all the same: then there is an order in place of the basket. */
   async function bankLeft(wasAnswerComing: boolean): Promise<void> {
     const mayBePaid = wasAnswerComing || ['gone', 'unknown'].includes((await bill.doubt()).is);
@@ -81,7 +86,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
       ...order,
       data,
       isPayPal: mode === PaymentUtils.paymentModes.PAYPAL,
-      onCallBack: banner.show,
+      onCallBack: bankRefused,
       onLeave: bankLeft,
     });
   };

@@ -35,12 +35,19 @@ const shown = {
   totalPrice: { value: 585 },
 };
 const free = { ...shown, totalPrice: { value: 0 } };
+const slots = (...types: readonly string[]) => ({
+  ...shown,
+  conceptSpecificCalculatedDeliveryCost: types.map((deliveryType) => ({ deliveryType })),
+});
 const no = { status: false, message: 'No' };
 
 type Answer = object | PayModeOutcome;
 
-/** A payment step whose backend gives these answers to the way to pay, the last one for good. */
-function startPaying(cart: object, answers: readonly Answer[]) {
+/**
+ * A payment step whose backend gives these answers to the way to pay, the last one for good, and this basket to the
+ * choice of delivery when that is sent again: none if it fails.
+ */
+function startPaying(cart: object, answers: readonly Answer[], handedOff: object | null = cart) {
   const left = [...answers];
   const sent: string[] = [];
   const backend: Middleware = (api) => (next) => (action) => {
@@ -58,15 +65,24 @@ function startPaying(cart: object, answers: readonly Answer[]) {
     combineReducers({ cart: cartReducer, order: orderReducer, loyalty: loyaltyReducer }),
     applyMiddleware(backend),
   );
-  const billing = ObjectMapper.deserialize(BillingDetails, { cart, selectedMOP: cash.code });
-  store.dispatch(CartActions.getBillingDetailsSuccess(billing));
+  const bring = (bill: object) =>
+    void store.dispatch(
+      CartActions.getBillingDetailsSuccess(
+        ObjectMapper.deserialize(BillingDetails, { cart: bill, selectedMOP: cash.code }),
+      ),
+    );
+  bring(cart);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const handOffAgain = jest.fn(async () => true);
+  const handOffAgain = jest.fn(async () => {
+    if (handedOff) bring(handedOff);
+    return !!handedOff;
+  });
+  const choice = { cardId: '', cvv: createSecurityCode(), planRecord: () => '' } as unknown as PayMode;
   const { result } = renderHook(
     () =>
       usePlaceOrder({
         bill: useBill(),
-        choice: { cardId: '', cvv: createSecurityCode(), bank: '', wallet: '', planRecord: '' } as PayMode,
+        choice,
         country: 'ae',
         fromGiftCard: false,
         paysByNewCard: false,
@@ -117,6 +133,11 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   ['is gone', shown, { ...no, isRefusal: true, isGone: true }, 0, undefined],
   ['cannot be paid so', shown, { ...no, isRefusal: true }, 0, /No/],
   ['costs nothing, so that no way to pay is taken', free, { ...no, isRefusal: true }, 1, undefined],
+  ['lists its charges in another order', slots('E', 'S'), slots('S', 'E'), 1, undefined],
+  ['comes at another time', slots('E', 'S'), slots('S', 'S'), 0, /delivery time/],
+  ['differs by less than a coin', shown, { ...shown, totalPrice: { value: 585.0004 } }, 1, undefined],
+  ['spends points unseen', free, { ...free, loyaltyDiscount: { value: 50 } }, 0, /check the total/],
+  ['no longer tells of its credit', { ...free, totalWalletRedeemAmount: { value: 9 } }, free, 1, undefined],
 ])('where the basket %s, a press orders what is shown or nothing', async (_, cart, answer, orders, told) => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   alerted.mockClear();
@@ -126,6 +147,21 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   const messages = alerted.mock.calls.map(([{ message }]) => message);
   expect(messages).toEqual(told ? [expect.stringMatching(told)] : []);
 });
+
+test.each([
+  ['something is due by now', shown, /check the total/],
+  ['nobody can tell whether something is due', null, /No/],
+])(
+  'where nothing was due and every way to pay is refused, nothing is ordered if %s',
+  async (_, now, told) => {
+    const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+    alerted.mockClear();
+    const paying = startPaying(free, [{ ...no, isRefusal: true }], now);
+    await paying.press();
+    expect(paying.orders()).toBe(0);
+    expect(alerted.mock.calls).toEqual([[expect.objectContaining({ message: expect.stringMatching(told) })]]);
+  },
+);
 
 test('what a press has found is on the screen then, so the next one orders it', async () => {
   jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
