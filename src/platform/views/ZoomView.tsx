@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { View } from 'react-native';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 import type { ZoomViewProps } from './ZoomViewProps';
 
-/** Pinch or tap twice to zoom. Only zoomed content takes drags, so that a pager around it keeps its swipes. */
+/**
+ * Pinch or tap twice to zoom. Only zoomed content takes drags, so that a pager around it keeps its swipes. A
+ * `GestureRoot` has to lie around that pager, or it takes a pinch for a swipe.
+ */
 export function ZoomView({ width, height, maxScale, onZoomChange, children }: ZoomViewProps) {
   const zoom = useRef<ResumableZoomRefType>(null);
   const [isZoomed, setZoomed] = useState(false);
@@ -12,8 +15,7 @@ export function ZoomView({ width, height, maxScale, onZoomChange, children }: Zo
     onZoomChange(zoomed);
   };
   return (
-    // A modal lies outside the app's own root for gestures.
-    <GestureHandlerRootView style={{ width, height, overflow: 'hidden' }}>
+    <View style={{ width, height, overflow: 'hidden' }}>
       <ResumableZoom
         ref={zoom}
         maxScale={maxScale}
@@ -23,6 +25,6 @@ export function ZoomView({ width, height, maxScale, onZoomChange, children }: Zo
       >
         {children}
       </ResumableZoom>
-    </GestureHandlerRootView>
+    </View>
   );
 }

@@ -7,6 +7,7 @@ import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
 import { PagedCarousel } from '#/components/organisms/carousels/PagedCarousel';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { GestureRoot } from '#/platform/views/GestureRoot';
 import { Modal } from '#/platform/views/Modal';
 import { ZoomView } from '#/platform/views/ZoomView';
 import { theme } from '#/theme/theme';
@@ -37,46 +38,50 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
       onRequestClose={onCloseModal}
       aria-label={I18nService.t('common:details')}
     >
-      <PagedCarousel
-        data={urls}
-        firstItem={first}
-        carouselSlideIndex={first}
-        isScrollEnabled={!isZoomed}
-        showPagination
-        dotSize={7}
-        inactiveDotScale={1}
-        dotStyle={styles.dot}
-        paginationContainerStyle={styles.dots}
-        renderItem={({ item: uri }) => (
-          <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
-            <Image
-              source={{ uri }}
-              prefix="ZoomImage"
-              width={isWhole ? width : height}
-              height={height}
-              resizeMode={isWhole ? 'contain' : 'cover'}
+      {/* A modal lies outside the app's own root for gestures. */}
+      <GestureRoot style={styles.fill}>
+        <PagedCarousel
+          data={urls}
+          firstItem={first}
+          carouselSlideIndex={first}
+          isScrollEnabled={!isZoomed}
+          showPagination
+          dotSize={7}
+          inactiveDotScale={1}
+          dotStyle={styles.dot}
+          paginationContainerStyle={styles.dots}
+          renderItem={({ item: uri }) => (
+            <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
+              <Image
+                source={{ uri }}
+                prefix="ZoomImage"
+                width={isWhole ? width : height}
+                height={height}
+                resizeMode={isWhole ? 'contain' : 'cover'}
+              />
+            </ZoomView>
+          )}
+        />
+        <View style={[styles.close, { top }]}>
+          {PlatformUtils.isIOS() ? (
+            <BrandLink
+              title={StringUtils.toTitleCase(I18nService.t('common:close'))}
+              containerStyle={styles.closeButton}
+              onPress={onCloseModal}
+              testIdButton="btnClose"
+              testIdTitle="txtClose"
             />
-          </ZoomView>
-        )}
-      />
-      <View style={[styles.close, { top }]}>
-        {PlatformUtils.isIOS() ? (
-          <BrandLink
-            title={StringUtils.toTitleCase(I18nService.t('common:close'))}
-            containerStyle={styles.closeButton}
-            onPress={onCloseModal}
-            testIdButton="btnClose"
-            testIdTitle="txtClose"
-          />
-        ) : (
-          <Icon name="clear" size={30} onPress={onCloseModal} {...AutomationUtils.testProps('icoClear')} />
-        )}
-      </View>
+          ) : (
+            <Icon name="clear" size={30} onPress={onCloseModal} {...AutomationUtils.testProps('icoClear')} />
+          )}
+        </View>
+      </GestureRoot>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   dots: { position: 'absolute', alignSelf: 'center', bottom: height * 0.037 },
   dot: { backgroundColor: colors.jaguar },
   close: { position: 'absolute', start: layout.screenPadding },
