@@ -54,7 +54,8 @@ export interface FormTextInputProps extends TextInputProps, FieldProps {
 const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   email: 'email-address',
   number: 'number-pad',
-  'grouped-number': 'number-pad',
+  // In an Arabic form Android keeps the groups of a phone number alone in their order.
+  'grouped-number': PlatformUtils.isAndroid() ? 'phone-pad' : 'number-pad',
   phone: 'number-pad',
 };
 

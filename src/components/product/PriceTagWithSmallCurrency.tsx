@@ -54,7 +54,8 @@ export const PriceTagWithSmallCurrency = memo(function PriceTagWithSmallCurrency
           style={[isEnglish ? styles.currency : styles.arabicAmount, color, priceStyle]}
           {...AutomationUtils.testProps('txtPrice')}
         >
-          {isEnglish ? `${currency} ` : ` ${amount}`}
+          {/* Without its mark the blank would stand before the amount, not between the two. */}
+          {isEnglish ? `${currency} ` : `\u200E ${amount}`}
         </Piece>
         <Piece
           {...face}

@@ -34,5 +34,14 @@ export function SilentVideo(props: SilentVideoProps) {
     return watchAppState((state) => state === 'active' && player.play());
   }, [player, isPaused]);
 
-  return <VideoView player={player} nativeControls={false} contentFit="cover" style={props.style} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      // Android draws films of the other kind beyond their box, over the one beside them.
+      surfaceType="textureView"
+      style={props.style}
+    />
+  );
 }
