@@ -32,10 +32,14 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
     return () => clearTimeout(timer);
   }, []);
 
+  /** A phone moves the focus some moments after it is told to. */
+  const awaited = useRef<number>(undefined);
   const type = (index: number, text: string) => {
-    const next = typedCode(code, index, text);
+    const next = typedCode(code, index, text, awaited.current);
     onChange(next.code);
-    if (next.focus !== index) boxes.current[next.focus]?.focus();
+    if (next.focus === index) return;
+    awaited.current = next.focus;
+    boxes.current[next.focus]?.focus();
   };
 
   return (
@@ -53,6 +57,9 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
           autoComplete="one-time-code"
           selectTextOnFocus
           maxFontSizeMultiplier={1.5}
+          onFocus={() => {
+            if (awaited.current === index) awaited.current = undefined;
+          }}
           onChangeText={(text) => type(index, text)}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace') return;

@@ -1,5 +1,7 @@
 import { typedCode } from './typedCode';
 
+const boxes = (written: string) => [...written].map((digit) => digit.replace('_', ''));
+
 test.each([
   ['a digit leads on', '_____', 0, '1', '1____', 1],
   ['the last box keeps the focus', '1234_', 4, '5', '12345', 4],
@@ -12,6 +14,14 @@ test.each([
   ['a letter does not', '1____', 0, 'x', '1____', 0],
   ['a box can be emptied', '123__', 1, '', '1_3__', 1],
 ])('%s', (_, before, index, text, after, focus) => {
-  const boxes = (written: string) => [...written].map((digit) => digit.replace('_', ''));
   expect(typedCode(boxes(before), index, text)).toEqual({ code: boxes(after), focus });
+});
+
+test.each([
+  ['goes on', '1____', 0, '12', '12___', 2, 1],
+  ['goes on with the same digit, too', '12___', 0, '122', '122__', 3, 2],
+  ['goes on in a box that the focus only crosses', '12___', 1, '3', '123__', 3, 2],
+  ['pastes a whole code', '1____', 0, '12345', '12345', 4, 1],
+])('who is faster than the focus %s', (_, before, index, text, after, focus, awaited) => {
+  expect(typedCode(boxes(before), index, text, awaited)).toEqual({ code: boxes(after), focus });
 });

@@ -12,6 +12,8 @@ interface Events {
   onLoad(event: { nativeEvent: Visit }): void;
   onNavigationStateChange(state: Visit): void;
   onMessage(event: object): void;
+  onContentProcessDidTerminate(): void;
+  onRenderProcessGone(): void;
 }
 const mockView = jest.fn((_props: Events) => null);
 const mockScripts = jest.fn();
@@ -84,4 +86,12 @@ test('on Android a page that changes its own address does not load', () => {
   expect(onLoadStart).not.toHaveBeenCalled();
   starts({ url: bank, loading: true });
   expect(onLoadStart).toHaveBeenCalledTimes(1);
+});
+
+test('either phone tells that it has ended the page', () => {
+  const onGone = jest.fn();
+  const { view } = openPage({ onGone });
+  view.onContentProcessDidTerminate();
+  view.onRenderProcessGone();
+  expect(onGone).toHaveBeenCalledTimes(2);
 });

@@ -14,6 +14,7 @@ export function GatewayPage({
   onLoadStart,
   onLoadEnd,
   onError,
+  onGone,
   style,
 }: GatewayPageProps) {
   const view = useRef<WebView>(null);
@@ -62,6 +63,8 @@ export function GatewayPage({
         onError={onError}
         // A result is read, whatever its status.
         onHttpError={({ nativeEvent }) => !isResult(nativeEvent.url) && onError?.()}
+        onContentProcessDidTerminate={onGone}
+        onRenderProcessGone={onGone}
       />
     </View>
   );

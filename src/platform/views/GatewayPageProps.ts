@@ -12,5 +12,7 @@ export interface GatewayPageProps {
   readonly onLoadEnd?: () => void;
   /** A page could not be had, or tells of an error. Browsers tell the latter only, and of the app's own origin. */
   readonly onError?: () => void;
+  /** The phone needed the memory and has ended the page. It is white then, and must not be loaded a second time. */
+  readonly onGone?: () => void;
   readonly style?: StyleProp<ViewStyle>;
 }

@@ -1,10 +1,15 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
 
-const mockView = jest.fn(
-  (_props: { onMessage?: unknown; onShouldStartLoadWithRequest(event: object): boolean }) => null,
-);
+interface Given {
+  source: { html?: string; baseUrl?: string };
+  onMessage?: unknown;
+  onShouldStartLoadWithRequest(event: object): boolean;
+  onContentProcessDidTerminate(): void;
+}
+const mockView = jest.fn((_props: Given) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockView(props) }));
 
 const refused = 'https://shop.example/login';
@@ -31,4 +36,35 @@ test.each([
 ])('%s bridge into the app', (_, props, handler) => {
   render(<WebPage source={{ html: '<p>Sizes</p>' }} {...props} />);
   expect(typeof mockView.mock.lastCall?.[0].onMessage).toBe(handler);
+});
+
+test('a page that the phone has ended begins anew, and has failed if that ends as well', () => {
+  const mounted = jest.fn();
+  mockView.mockImplementation(() => {
+    useEffect(mounted, []);
+    return null;
+  });
+  const onNavigation = jest.fn();
+  const onError = jest.fn();
+  const source = { uri: 'https://shop.example/help' };
+  render(<WebPage source={source} onNavigation={onNavigation} onError={onError} />);
+  const end = () => act(() => mockView.mock.lastCall?.[0].onContentProcessDidTerminate());
+
+  end();
+  expect(mounted).toHaveBeenCalledTimes(2);
+  expect(onNavigation).toHaveBeenCalledWith({ url: source.uri, title: '', canGoBack: false });
+  expect(onError).not.toHaveBeenCalled();
+  end();
+  expect(mounted).toHaveBeenCalledTimes(2);
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://films.example/1?a=1&b="2"', '<iframe src="https://films.example/1?a=1&amp;b=&quot;2&quot;"'],
+  ['javascript:steal()', undefined],
+])('a film from %s is framed by a page of the shop', (uri, frame) => {
+  render(<WebPage isPlayer baseUrl="https://shop.example" source={{ uri }} />);
+  const { html = '', baseUrl } = mockView.mock.lastCall?.[0].source ?? {};
+  expect(baseUrl).toBe('https://shop.example');
+  expect(html.match(/<iframe src="[^"]*"/)?.[0]).toBe(frame);
 });

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './WebPageProps';
 
@@ -8,8 +8,20 @@ const isPage = (url: string): boolean => /^(https?|data|blob|about):/i.test(url)
 const player = {
   allowsFullscreenVideo: true,
   mediaPlaybackRequiresUserAction: true,
-  androidLayerType: 'software',
 } as const;
+
+const asAttribute = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+
+/** What shows a film as a web site does. A script in place of an address would run as the shop's own. */
+const playerPage = (film: string): string => `<!doctype html>
+<meta name="viewport" content="width=device-width">
+<style>body { margin: 0 } iframe { position: absolute; width: 100%; height: 100%; border: 0 }</style>
+${isPage(film) ? `<iframe src="${asAttribute(film)}" allowfullscreen></iframe>` : ''}`;
+
+function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
+  if (!('uri' in source)) return { html: source.html };
+  return isPlayer ? { html: playerPage(source.uri), baseUrl } : { uri: source.uri };
+}
 
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -19,6 +31,16 @@ export function WebPage(props: WebPageProps) {
     inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
+  // Short of memory, a phone ends the page, which is white then. What ends a second time may never fit.
+  const [isSecond, setSecond] = useState(false);
+  const gone = () => (isSecond ? props.onError?.() : setSecond(true));
+  const beganAnew = useEffectEvent(() => {
+    if ('uri' in props.source) props.onNavigation?.({ url: props.source.uri, title: '', canGoBack: false });
+  });
+  useEffect(() => {
+    if (isSecond) beganAnew();
+  }, [isSecond]);
+
   const mayLoad = (url: string): boolean => {
     if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
     return props.canLoad?.(url) !== false && isPage(url);
@@ -27,8 +49,9 @@ export function WebPage(props: WebPageProps) {
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView
+      key={String(isSecond)}
       ref={view}
-      source={'uri' in props.source ? { uri: props.source.uri } : { html: props.source.html }}
+      source={sourceOf(props)}
       originWhitelist={['*']}
       // Android would open a link for a new window in none at all.
       setSupportMultipleWindows={false}
@@ -45,6 +68,8 @@ export function WebPage(props: WebPageProps) {
       }
       onLoadEnd={props.onLoadEnd}
       onError={props.onError}
+      onContentProcessDidTerminate={gone}
+      onRenderProcessGone={gone}
       scrollEnabled={props.scrollEnabled}
       {...(props.isPlayer && player)}
       {...props.testProps}

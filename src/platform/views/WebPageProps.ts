@@ -32,5 +32,7 @@ export interface WebPageProps {
   readonly scrollEnabled?: boolean;
   /** A video site's player: it waits for a tap, and may fill the screen. */
   readonly isPlayer?: boolean;
+  /** The address that a player names as the one that shows it. The largest video site plays nothing without. */
+  readonly baseUrl?: string;
   readonly testProps?: object;
 }

@@ -82,7 +82,10 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
   };
 
   const showError = () => {
-    if (!start.startsWith('tel:')) AlertHelper.inform('', t('genericError'), navigation.goBack);
+    if (start.startsWith('tel:')) return;
+    // A phone may end and reload a page in another tab: that is no news to the shopper.
+    if (navigation.isFocused()) AlertHelper.inform('', t('genericError'), navigation.goBack);
+    else navigation.goBack();
   };
 
   return (

@@ -21,6 +21,7 @@ export function useGatewayVisit() {
           isResult={(url) => GatewayResults.isCardResult(url, [acceptUrl])}
           onResult={resolve}
           onError={reject}
+          onGone={reject}
         />,
       ),
     );

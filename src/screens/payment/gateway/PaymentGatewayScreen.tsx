@@ -68,6 +68,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
         onLoadStart={() => !isPayPal && setLoading(true)}
         onError={() => isLost() && navigation.goBack()}
         onLoadEnd={() => setLoading(false)}
+        onGone={navigation.goBack}
       />
       <SpinnerOverlay visible={isLoading} />
     </Page>

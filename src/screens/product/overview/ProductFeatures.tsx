@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import type { FeatureModule } from '#/models/FeatureModule';
 import { isAppActive, watchAppState } from '#/platform/device/appState';
@@ -47,7 +48,13 @@ export const ProductFeatures = memo(function ProductFeatures({
           {video && (
             <View style={[styles.media, mediaSize]}>
               {/* Only taking its page away silences a film when the app is left. */}
-              {isActive && <WebPage isPlayer source={{ uri: `${videoURL}?controls=0&showinfo=0` }} />}
+              {isActive && (
+                <WebPage
+                  isPlayer
+                  baseUrl={ConfigHelper.getHtmlDomainName()}
+                  source={{ uri: `${videoURL}?controls=0&showinfo=0` }}
+                />
+              )}
             </View>
           )}
         </View>
