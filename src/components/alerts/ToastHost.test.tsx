@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ToastHost } from './ToastHost';
 
@@ -39,4 +40,12 @@ test('the next toast takes the place and gets its whole time', () => {
   pass(1800);
   expect(screen.getByText('Second')).toBeVisible();
   expect(screen.queryByText('  ')).toBeNull();
+});
+
+test('an iPhone is told to speak a toast', () => {
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  render(<ToastHost />);
+  raise('error', { title: '', message: 'With this card the total is 709' });
+  pass(1850);
+  expect(spoken.mock.lastCall?.[0]).toBe('With this card the total is 709');
 });

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type FlashMessage, FlashMessages } from '#/alerts/FlashMessages';
 import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
+import { announce } from '#/platform/device/announce';
 import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ToastMessageView } from './ToastMessageView';
@@ -21,6 +22,11 @@ export function ToastHost() {
   // Messages reckon with the usual height of the status bar; this phone's may differ.
   const top = useStatusBarStrip() - getStatusBarHeight();
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  // Android speaks what appears in a live region; an iPhone has none.
+  useEffect(() => {
+    if (message && PlatformUtils.isIOS()) announce(message.message, message.description);
+  }, [message]);
 
   useEffect(() => {
     if (message) setLeaving(message);

@@ -4,6 +4,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { useIsOpen } from '#/components/hooks/useIsOpen';
 import type { WithCart } from '#/components/purchase/addToBasket';
 import { BasketLines } from '#/features/cart/BasketLines';
+import { announce } from '#/platform/device/announce';
 import { logger } from '#/utils/logger';
 import { paymentEvents } from '../paymentEvents';
 import { type Circumstances, type RefusalTexts, refusalTexts } from './refusalTexts';
@@ -33,6 +34,7 @@ export function useBanner() {
       if (circumstances.isUncertain || circumstances.isGone) BasketLines.reload(store).catch(logger.warn);
       const tell = shown.isPending || shown.isUncertain ? tellOfOrder : AlertHelper.inform;
       if (isAway || !isOpen()) tell(shown.title, shown.description);
+      else announce(shown.title, shown.description);
     },
   };
 }
