@@ -1,5 +1,5 @@
 import { trackingPermission } from '#/platform/device/trackingPermission';
-import { PlatformUtils } from '#/utils/PlatformUtils';
+import { PlatformUtils } from './PlatformUtils';
 
 const statusNames = { undetermined: 'notDetermined', granted: 'authorized', denied: 'denied' } as const;
 

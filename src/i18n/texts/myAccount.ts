@@ -175,6 +175,10 @@ export const myAccount = {
     'We couldn’t sign you in with Facebook. Please try again.',
     'تعذّر تسجيل دخولك باستخدام فيسبوك. يرجى المحاولة مرة أخرى.',
   ],
+  facebookTrackingRefused: [
+    'Facebook only signs in where tracking is allowed. Please choose another way to sign in.',
+    'لا يتيح فيسبوك تسجيل الدخول إلا عند السماح بالتتبّع. يرجى اختيار طريقة أخرى لتسجيل الدخول.',
+  ],
   feedback: ['Feedback', 'رأيك'],
   forgotPassword: ['Forgot your password?', 'نسيت كلمة المرور؟'],
   forgotPasswordCallout: [

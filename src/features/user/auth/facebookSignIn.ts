@@ -4,11 +4,16 @@ import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { ApiClientError } from '#/http/ApiClientError';
 import { I18nService } from '#/i18n/I18nService';
 import { facebookLogin } from '#/platform/vendors/facebookLogin';
+import { ATTTrackingManager } from '#/utils/ATTTrackingManager';
 
 const noDetails = 'facebookBasicDetailsPermissionsError';
 const noEmail = 'facebookEmailPermissionsError';
+const noTracking = 'facebookTrackingRefused';
 
 async function askFacebook(): Promise<[accessToken: string, email: string]> {
+  // Without tracking, an iPhone is given a token that Facebook itself takes for no valid one.
+  if (!(await ATTTrackingManager.getInstance().promptForATTTrackingPermission()))
+    throw new ApiClientError(noTracking);
   // The last login on this phone may have been somebody else's.
   facebookLogin.logOut();
   const { isCancelled, grantedPermissions } = await facebookLogin.logIn(['public_profile', 'email']);
@@ -30,7 +35,7 @@ export const facebookSignIn = (onFailure: (error: Error) => void): Promise<UserT
     .then((identity) => HybrisAuthenticationService.loginWithFacebook(...identity))
     .catch((error: Error) => {
       onFailure(error);
-      const key = ([noDetails, noEmail] as const).find((known) => known === error.message);
+      const key = ([noDetails, noEmail, noTracking] as const).find((known) => known === error.message);
       AlertHelper.showAlert(
         I18nService.t('myAccount:facebookLoginError'),
         I18nService.t(`myAccount:${key ?? 'facebookLoginFailedRetry'}`),

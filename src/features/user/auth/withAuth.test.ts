@@ -3,6 +3,7 @@ import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import type { PlainTextKey } from '#/i18n/Translate';
+import { trackingPermission } from '#/platform/device/trackingPermission';
 import { type AppleLogin, appleLogin } from '#/platform/vendors/appleLogin';
 import { type FacebookLogin, facebookLogin } from '#/platform/vendors/facebookLogin';
 import { startShop } from '#/testing/startShop';
@@ -23,7 +24,12 @@ const answering = (change: object) => ({ logIn: async () => ({ ...credential, ..
 const failing = (code: string) => ({ logIn: () => Promise.reject(Object.assign(new Error(), { code })) });
 
 /** A guest on a phone whose partners answer well, but for these changes. */
-async function guest(facebook: Partial<FacebookLogin> = {}, apple: Partial<AppleLogin> = {}) {
+async function guest(
+  facebook: Partial<FacebookLogin> = {},
+  apple: Partial<AppleLogin> = {},
+  mayTrack = true,
+) {
+  trackingPermission.ask = async () => mayTrack;
   const { store, sandbox } = await startShop({ isCustomer: false });
   Object.assign(facebookLogin, {
     logOut: jest.fn(),
@@ -101,6 +107,14 @@ test.each<[string, Partial<FacebookLogin>, PlainTextKey]>([
   expect(shop.alerts()).toEqual([I18nService.t(key)]);
   expect(shop.onAuthFailure).toHaveBeenCalledTimes(1);
   expect(await HybrisAuthenticationService.isLoggedUser()).toBe(false);
+});
+
+test('an iPhone that may not track is shown another way, and Facebook is not asked', async () => {
+  const shop = await guest({}, {}, false);
+  await shop.facebookLogin();
+  expect(shop.alerts()).toEqual([I18nService.t('myAccount:facebookTrackingRefused')]);
+  expect(shop.onAuthFailure).toHaveBeenCalledTimes(1);
+  expect(facebookLogin.logOut).not.toHaveBeenCalled();
 });
 
 test.each([

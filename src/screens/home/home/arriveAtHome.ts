@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { ATTTrackingManager } from '#/analytics/ATTTrackingManager';
 import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -8,6 +7,7 @@ import { NotificationsActions } from '#/features/notification/NotificationsActio
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { ATTTrackingManager } from '#/utils/ATTTrackingManager';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { AppStoreUtils } from '../../blocking/AppStoreUtils';
