@@ -144,7 +144,7 @@ const basket = {
   PDPCreditCardInfo: 'EasyPaymentPlansScreen',
   basketProductSearch: 'ProductSearchScreen',
   noSearchResultsScreen: 'NoSearchResultsScreen',
-  basketRefine: 'RefineScreen',
+  basketRefine: still('RefineScreen'),
   basketDeliveryAndReturn: 'DeliveryAndReturnScreen',
 } as const satisfies Rows;
 
