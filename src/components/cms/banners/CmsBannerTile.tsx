@@ -123,6 +123,7 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 4, fontSize: 14, color: colors.black, textAlign: 'center' },
+  // An iPhone draws Arabic letters above their line, but only inside the text's box: no margin.
+  title: { paddingTop: 4, fontSize: 14, color: colors.black, textAlign: 'center' },
   narrowTitle: { fontSize: 12, lineHeight: 18 },
 });

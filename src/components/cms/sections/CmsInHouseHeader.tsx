@@ -40,6 +40,14 @@ export function CmsInHouseHeader({ component, containerStyle, onLinkPress }: Pro
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', paddingHorizontal: theme.layout.screenPadding },
-  header: { fontSize: 40, lineHeight: 48, textAlign: 'center', color: colors.gold },
+  header: {
+    // Room for Arabic letters that an iPhone draws above their line. The margin takes it back.
+    marginTop: -16,
+    paddingTop: 16,
+    fontSize: 40,
+    lineHeight: 48,
+    textAlign: 'center',
+    color: colors.gold,
+  },
   link: { fontSize: 12, color: colors.black },
 });

@@ -1,9 +1,10 @@
 import type { TextStyle } from 'react-native';
 
-const text = (fontSize: number, lineHeight: number, marginTop = 0): TextStyle => ({
+// Room above is a padding: an iPhone draws Arabic letters above their line, but only inside the text's box.
+const text = (fontSize: number, lineHeight: number, paddingTop = 0): TextStyle => ({
   fontSize,
   lineHeight,
-  marginTop,
+  paddingTop,
   textAlign: 'center',
 });
 
