@@ -36,8 +36,17 @@ test('answers are read into models, and an empty one holds nothing', async () =>
 test.each([
   ['a member of the wrong kind', { isocode: 7 }, modelOf(Region)],
   ['a list for a record', [1], modelOf(Region)],
-  ['a web page, even where nothing is read', '<!DOCTYPE html><title>Maintenance</title>', undefined],
+  ['a sentence that calls itself HTML, even where nothing is read', 'Request rejected', undefined],
 ])('%s ends like a call without an answer', async (_, body, read) => {
   fakeFetch(() => ({ body }));
   await expect(endpoint('POST json', '/region', 'region', read)({})).rejects.toThrow('Error from API Client');
+});
+
+test.each([
+  ['<?xml version="1.0"?><html>Maintenance</html>', false],
+  ['OK', true],
+])('the plain text %s says that a change was made: %s', async (body, isYes) => {
+  fakeFetch(() => ({ body, headers: { 'content-type': 'text/plain' } }));
+  const made = endpoint('POST json', '/region', 'region')({});
+  await (isYes ? expect(made).resolves.toBe(body) : expect(made).rejects.toThrow('Error from API Client'));
 });

@@ -42,10 +42,6 @@ function pathValue(value: unknown): string {
 const fillPath = (path: string, values: object = {}): string =>
   path.replace(/\{(\w+)\}/g, (_, name: string) => pathValue((values as Record<string, unknown>)[name]));
 
-/** A gateway's or a hotel's page, which may come with status 200. */
-const isWebPage = (answer: unknown): boolean =>
-  typeof answer === 'string' && /^\s*<(!doctype html|html)/i.test(answer);
-
 /** An answer that cannot be read ends like a call without one: what is wrong with it is for the log. */
 function readAnswer<Answer>(apiName: string, read: () => Answer): Answer {
   try {
@@ -72,12 +68,9 @@ export const endpointOf =
     const body = bodyKind === 'form' ? NetworkUtils.urlEncode(data as object) : data;
     const answer = await client().request(
       { method, url, params, headers, ...(bodyKind && { data: body }) },
-      { apiName, timeout },
+      { apiName, timeout, refusesWebPages: !takesWebPages },
     );
-    return readAnswer(apiName, () => {
-      if (!takesWebPages && isWebPage(answer)) throw new MappingError('A web page came');
-      return read ? read(answer) : (answer as Answer);
-    });
+    return readAnswer(apiName, () => (read ? read(answer) : (answer as Answer)));
   };
 
 /**

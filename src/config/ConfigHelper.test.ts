@@ -48,7 +48,6 @@ test.each([
     'Downloaded',
   ],
   ['a bad address', { prodDefaultConfig: 'config.json' }, settings, builtIn],
-  ['a text as version file', 'Please sign in to the network', settings, builtIn],
   [
     'maintenance before all else',
     {
@@ -83,6 +82,7 @@ const named = { [versionFile]: { prodDefaultConfig: configFile } };
 
 test.each([
   ['the version file is missing', {}, undefined, 'Error from API Client'],
+  ['the version file is a page of text', { [versionFile]: 'Please sign in' }, undefined, 'cannot be read'],
   ['the file that names the backend is missing', named, undefined, 'names the backend'],
   ['that file is a page of text', { ...named, [configFile]: 'Sorry' }, undefined, 'names the backend'],
   ['that file is empty', { ...named, [configFile]: {} }, undefined, 'names the backend'],
@@ -97,11 +97,15 @@ test.each([
   expect(logged).toHaveBeenCalledWith(expect.stringContaining(reason));
 });
 
-test('built-in settings that name a backend do for a missing configuration', async () => {
-  served = named;
+test.each([
+  ['a missing configuration', named],
+  ['a page of text as version file', { [versionFile]: 'Please sign in' }],
+])('built-in settings that name a backend do for %s', async (_name, files) => {
+  served = files;
   const own = { baseUrlSecure: 'https://api.shop.com/ws' };
-  jest.spyOn(ConfigHelper, 'getFallbackData').mockReturnValueOnce({}).mockReturnValueOnce(own);
+  const builtInRecord = jest.spyOn(ConfigHelper, 'getFallbackData').mockReturnValue(own);
   await ConfigHelper.bootstrap();
+  builtInRecord.mockRestore();
   expect([ConfigHelper.config, opened.mock.calls]).toEqual([own, []]);
 });
 

@@ -32,6 +32,10 @@ const namesBackend = ({ baseUrlSecure = '' }: StorefrontConfig): boolean =>
 const isRecord = (answer: unknown): boolean =>
   JSONUtils.isObject(answer) && !(answer instanceof HttpResponse);
 
+/** An empty record is one, too; a gateway's or a hotel's page is none. */
+const isReadable = (answer: unknown): boolean =>
+  JSONUtils.isObject(answer instanceof HttpResponse ? answer.data : answer);
+
 /** The app's configuration: which app this is, its storefront's settings, and how they are loaded. */
 class Configuration extends CommerceConfig {
   private lastBoot: Promise<void> = Promise.resolve();
@@ -93,7 +97,8 @@ class Configuration extends CommerceConfig {
       const problem = findSettingsProblem(buildSettings);
       if (problem) throw new Error(problem);
       const version = await ConfigLoader.getVersionData(this.versionUrlOf(locale.country));
-      if (held && !isRecord(version)) throw new Error('The version file cannot be read');
+      const canDoWithout = !held && namesBackend(this.getFallbackData(locale.country, this.getConcept()));
+      if (!canDoWithout && !isReadable(version)) throw new Error('The version file cannot be read');
       this.versionConfigData = version as VersionInfo;
       await this.setGlobalConfigErrorStatus(false);
       return { locale, config: await this.settingsOf(locale, held?.config) };

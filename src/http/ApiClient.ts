@@ -1,7 +1,8 @@
 import { StringUtils } from '#/utils/StringUtils';
+import { ApiClientError } from './ApiClientError';
 import type { AuthHelper } from './AuthHelper';
 import { DefaultResponseHandler } from './DefaultResponseHandler';
-import type { HttpMethod } from './HttpConstants';
+import { DEFAULT_ERROR_MESSAGE, type HttpMethod } from './HttpConstants';
 import {
   type CallOptions,
   type Cancellation,
@@ -49,6 +50,10 @@ const isEmpty = (result: unknown): boolean =>
   typeof result === 'object' && result !== null
     ? Object.keys(result).length === 0
     : typeof result !== 'string' || !result;
+
+/** Any other text may be a service's yes. */
+const isWebPage = ({ data, headers }: HttpResponse): boolean =>
+  typeof data === 'string' && (/^\s*</.test(data) || (!!data && /html/i.test(headers['content-type'])));
 
 /** One outside service. A call gives the answer's body (the whole response when that is empty) or fails with an `ApiClientError`. */
 export class ApiClient {
@@ -132,6 +137,9 @@ export class ApiClient {
     } finally {
       request.cancellation?.stop();
     }
-    return this.handleSuccess(response) as T;
+    const result = this.handleSuccess(response);
+    if (request.options?.refusesWebPages && isWebPage(response))
+      throw new ApiClientError(DEFAULT_ERROR_MESSAGE, { message: DEFAULT_ERROR_MESSAGE });
+    return result as T;
   }
 }

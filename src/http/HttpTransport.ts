@@ -3,6 +3,8 @@ export interface CallOptions {
   readonly apiName?: string;
   /** Milliseconds after which the call is given up; a minute by default. */
   readonly timeout?: number;
+  /** A gateway's or a hotel's page, which may come with status 200, ends the call like no answer. */
+  readonly refusesWebPages?: boolean;
 }
 
 export interface Cancellation {
