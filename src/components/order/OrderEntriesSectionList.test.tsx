@@ -74,9 +74,10 @@ test.each([
   ['an offer', true, 1],
   ['a plain bundle', false, 2],
 ])('%s is ticked as a whole and asks for one reason', async (_, multiProductPromotion, boxes) => {
-  const bundle = withStatus('RE', 'nimbra', { multiProductPromotion, entries: [line('a'), line('b')] });
+  const entries = ['Shirt', 'Hat'].map((name) => ({ product: { ...line(name).product, name } }));
+  const bundle = withStatus('RE', 'nimbra', { multiProductPromotion, entries });
   await draw([bundle], { openedInMode: 'return' });
-  fireEvent.press(screen.getAllByRole('checkbox')[0]);
+  fireEvent.press(screen.getAllByRole('checkbox', { name: 'Shirt, Hat' })[0]);
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(boxes);
   expect(screen.UNSAFE_getAllByType(Dropdown)).toHaveLength(1);
 });

@@ -46,7 +46,7 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
     <ChoiceArea
       kind="checkbox"
       isChosen={entry.isActive}
-      accessibilityLabel={entry.productName}
+      accessibilityLabel={entry.items.map(({ productName }) => productName).join(', ')}
       hitSlop={12}
       style={styles.checkbox}
       onPress={props.onPress}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { addressed } from './addressed';
 import { confirmationLook as look } from './confirmationLook';
 import { GreenTick } from './GreenTick';
 
@@ -17,15 +17,13 @@ interface Props {
 
 export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
   const { t } = useTranslation('checkOut');
-  // The Arabic text has its mark at the left of the name, whichever script that is in.
-  const addressed = t('userName', { userName: name });
   return (
     <View style={[look.section, look.ruled, styles.card]}>
       <View style={styles.greeting}>
         <GreenTick size={32} />
         <View style={look.words}>
           <Text type="large" textType="bold" role="heading">
-            {t('thankYou') + leftToRight(addressed)}
+            {addressed.thanks(name)}
           </Text>
           <Text isMuted>{t('orderAppreciation')}</Text>
         </View>

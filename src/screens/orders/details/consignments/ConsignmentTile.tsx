@@ -7,7 +7,6 @@ import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { outsideLinks } from '#/platform/device/outsideLinks';
 import { theme } from '#/theme/theme';
-import { orderLook } from '../../orderLook';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
 import type { Progress } from './ConsignmentUtils';
 
@@ -46,7 +45,7 @@ export function ConsignmentTile({
           </Text>
           <Text textType="bold">{props.entry}</Text>
         </View>
-        <View style={orderLook.fill}>
+        <View style={styles.tracking}>
           <Text type="smaller" isMuted>
             {t('courierTracking')}
           </Text>
@@ -77,6 +76,8 @@ export function ConsignmentTile({
 
 const styles = StyleSheet.create({
   tile: { borderWidth: 1, borderRadius: 4, borderColor: theme.colors.lightGray, overflow: 'hidden' },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 12 },
+  // In large letters the button goes below.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20, padding: 12 },
+  tracking: { flexGrow: 1, flexShrink: 1 },
   pictures: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
 });

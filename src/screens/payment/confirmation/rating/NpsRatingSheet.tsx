@@ -4,10 +4,10 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { GestureHandler } from '#/components/organisms/GestureHandler';
 import type { Nps } from '#/features/order/models/Nps';
-import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
+import { addressed } from '../addressed';
 import { confirmationLook as look } from '../confirmationLook';
 import { GreenTick } from '../GreenTick';
 import { Reasons } from './Reasons';
@@ -27,13 +27,11 @@ const snapPoints = [80, theme.viewport.height / 5];
 export function NpsRatingSheet({ npsCategories, orderID, userName = '', keepShoppingPressed }: Props) {
   const { t } = useTranslation('checkOut');
   const rating = useRating(npsCategories, orderID);
-  // The sentences begin with the name: a Latin one must not turn an Arabic sentence round.
-  const name = I18nService.isRTL ? `\u200F${userName}` : userName;
   const thanks = (
     <View style={styles.thanks}>
       <GreenTick size={42} />
       <Text type="regular" textType="bold" style={look.centered}>
-        {t('npsThankYouForHelpingUs', { name })}
+        {addressed.opening('npsThankYouForHelpingUs', userName)}
       </Text>
       <AccountButton
         title={t('npsKeepShopping')}
@@ -53,7 +51,7 @@ export function NpsRatingSheet({ npsCategories, orderID, userName = '', keepShop
         onPress={keepShoppingPressed}
         {...AutomationUtils.testProps('btnNpsClose')}
       />
-      <Scores rating={rating} name={name} />
+      <Scores rating={rating} name={userName} />
       <Reasons rating={rating} />
     </View>
   );

@@ -3,6 +3,7 @@ import { Text } from '#/components/atoms/Text';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
+import { addressed } from '../addressed';
 import { confirmationLook as look } from '../confirmationLook';
 import { GreenTick } from '../GreenTick';
 import { RatingChip } from './RatingChip';
@@ -20,11 +21,11 @@ export function Scores({ rating, name }: { rating: Rating; name: string }) {
           <GreenTick size={40} />
         ) : (
           <Text isMuted style={look.centered}>
-            {t('npsPleaseHelpUs_ToServeUsBetter', { name })}
+            {addressed.opening('npsPleaseHelpUs_ToServeUsBetter', name)}
           </Text>
         )}
         <Text type="regular" textType="bold" style={look.centered}>
-          {rating.isScoreTaken ? t('npsThankYouForRating', { name }) : t('npsHowSatisfied')}
+          {rating.isScoreTaken ? addressed.opening('npsThankYouForRating', name) : t('npsHowSatisfied')}
         </Text>
       </View>
       <View style={styles.scores} role="radiogroup">
