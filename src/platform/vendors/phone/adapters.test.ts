@@ -50,6 +50,19 @@ test('a nested record becomes an event that Firebase takes', () => {
   ]);
 });
 
+test('what describes an order goes out with the next event, once; a campaign is Firebase’s own event', () => {
+  firebaseTags.pushEvent({ event: 'OpenScreen', promoApplied: 'Yes' }, false);
+  firebaseTags.pushEvent({ event: 'OpenScreen', login: 'Guest' }, false);
+  firebaseTags.pushEvent({ campaignName: 'Eid', campaignSource: 'mail', campaignMedium: 'push' }, false);
+  firebaseTags.pushEvent({ event: 'transaction' }, true);
+  firebaseTags.pushEvent({ event: 'OpenScreen', screenName: 'Home' }, false);
+  expect(mockCall.mock.calls).toEqual([
+    ['app', 'campaign_details', { campaign: 'Eid', source: 'mail', medium: 'push' }],
+    ['app', 'transaction', { promoApplied: 'Yes', login: 'Guest', interaction: 1 }],
+    ['app', 'OpenScreen', { screenName: 'Home', interaction: 0 }],
+  ]);
+});
+
 test('a banner’s slot is not sent as an index, which Android would read as 0', () => {
   firebaseTags.pushEvent({ event: 'promoView', promotions: [{ id: 'B1', position: 'Slot3' }] }, true);
   expect(mockCall.mock.calls[0][2].items).toEqual([{ promotion_id: 'B1', creative_slot: 'Slot3' }]);
