@@ -29,6 +29,7 @@ test('in India a link is undone, begun again, left, resumed and confirmed', asyn
   await screenInFront(page).toBe('MyAccountScreen');
 
   await openScreen(page, 'loyalty');
+  await sandbox.answer({ path: 'verifyOTP', loseAnswer: true, times: 1 });
   await submit(byId, 'inpOtpvalue', loyaltyCodes.right);
   await expect(byId('txtToken')).toContainText('Torvane Rewards');
   await expect(byId('ttlCardNumber')).toHaveText('6299 0000 0000 0002');

@@ -19,7 +19,7 @@ export const discovery = {
     'تصلنا عروض جديدة باستمرار، عُد لزيارتنا قريبًا.',
   ],
   checkPincodeButton: ['Check', 'تحقّق'],
-  checkPincodeError: ['Sorry, we don’t deliver to ', 'عذرًا، لا يتوفر التوصيل إلى '],
+  checkPincodeError: ['We can’t confirm delivery to ', 'لا يمكننا تأكيد التوصيل إلى '],
   checkPincodeInvalid: ['Invalid pincode', 'الرمز البريدي غير صحيح'],
   checkPincodePlaceHolder: ['Enter pincode', 'أدخل الرمز البريدي'],
   checkPincodeTitle: ['Check delivery to your area', 'تحقّق من توفر التوصيل إلى منطقتك'],

@@ -512,8 +512,8 @@ export const myAccount = {
   phoneNumber: ['Phone number', 'رقم الهاتف'],
   pincode: ['Pincode', 'الرمز البريدي'],
   pincodeError: [
-    'We couldn’t find this pincode. Please check it and try again.',
-    'لم نعثر على هذا الرمز البريدي. يرجى التأكد منه والمحاولة مرة أخرى.',
+    'We couldn’t look up this pincode. Please check it, or try again.',
+    'تعذّر البحث عن هذا الرمز البريدي. يرجى التأكد منه أو المحاولة مرة أخرى.',
   ],
   pincodePlaceholder: ['Enter your pincode', 'أدخل الرمز البريدي'],
   placed: ['Placed', 'تم الطلب'],

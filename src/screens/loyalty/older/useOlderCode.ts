@@ -11,6 +11,7 @@ import { LoyaltyMemberLinkingStatus } from '#/models/LoyaltyMemberLinkingStatus'
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { LoyaltyReason } from '../flow/LoyaltyReason';
+import { linkingStates } from '../linkingStates';
 import { loyaltyFormRules } from '../loyaltyFormRules';
 import { whenInFront } from '../whenInFront';
 import { refreshRecord } from './refreshRecord';
@@ -19,6 +20,9 @@ const explainedByLanding: readonly string[] = [
   LoyaltyMemberLinkingStatus.LockedVerification,
   LoyaltyReason.tooManyCodes,
 ];
+
+/** The answer to the right code may have been lost, and a second press is then refused. */
+const hasJoined = () => LoyaltyService.getLoyaltyForUser().then(linkingStates.hasJoined, () => false);
 
 /** Asks for a code once, and again only after a failure; the right code leads to the confirmation. */
 export function useOlderCode() {
@@ -47,10 +51,11 @@ export function useOlderCode() {
       try {
         await LoyaltyService.verifyOtp('SMS', otpValue);
       } catch (failure) {
-        return failed(failure, (message) => {
-          FormUtils.handleFormError(failure, helpers);
-          helpers.setFieldError('otpValue', message);
-        });
+        if (!(await hasJoined()))
+          return failed(failure, (message) => {
+            FormUtils.handleFormError(failure, helpers);
+            helpers.setFieldError('otpValue', message);
+          });
       }
       await refreshRecord(dispatch);
       await whenInFront(navigation);

@@ -17,6 +17,7 @@ test.each([
   ['in', { experience: 'In-Store' }, ['city', 'queries']],
   ['in', { ...inStore, city: 'Pune', torvaneRewardNumber: '12345' }, ['storeName', 'torvaneRewardNumber']],
   ['in', { ...inStore, city: 'Pune', storeName: '101' }, []],
+  ['in', { ...inStore, city: 'Pune', storeName: '101', torvaneRewardNumber: '6299000000000002' }, []],
 ])('in %s a message with %j lacks %j', (country, facts, lacking) => {
   const locale = new Locale('en', country);
   const validate = FormUtils.validate((values: FeedbackValues) => feedbackSchema(values, topics, locale));

@@ -57,7 +57,7 @@ export function feedbackSchema(values: FeedbackValues, topics: readonly Feedback
     ...(asksAboutVisit && {
       queries: string().required(t('myAccount:pleaseSelectYourQueryType')),
       city: proseRule(30, t('myAccount:pleaseEnterValidCity')),
-      torvaneRewardNumber: string().matches(/^(.{10})?$/, t('myAccount:pleaseEnterValidTVRNumber')),
+      torvaneRewardNumber: string().matches(/^(.{10,16})?$/, t('myAccount:pleaseEnterValidTVRNumber')),
       ...(asksForStore && { storeName: string().required(t('myAccount:pleaseSelectStore')) }),
     }),
   });

@@ -28,5 +28,5 @@ test('a pincode is six digits, is asked for once, and is told with its answer or
   type('999999');
   submit();
   await answered('ERROR');
-  expect(result.current.title).toBe('Sorry, we don’t deliver to 999999');
+  expect(result.current.title).toBe('We can’t confirm delivery to 999999');
 });
