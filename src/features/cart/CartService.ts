@@ -10,11 +10,9 @@ import { CartRepository } from './CartRepository';
 import type { CartIds, FieldsLevel } from './CartRequests';
 import { cartCall } from './cartCall';
 import { deliveryTurns } from './deliveryTurns';
+import { longestHold } from './longestHold';
 import { Cart } from './models/Cart';
 import type { CartValidation } from './models/CartValidation';
-
-/** So many milliseconds a change of mode that gets no answer keeps the shopper from payment. */
-const longestHold = 8000;
 
 export const statusCodes = { success: 'SUCCESS', sddError: 'SDD Not Supported' } as const;
 

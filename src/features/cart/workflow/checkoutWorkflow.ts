@@ -194,8 +194,8 @@ const forNewestArea = latestUntil(
   A.getShippingDetails.type,
   A.resetDeliveryEstimate.type,
 );
-/** No answer reaches the checkout that has begun since. */
-const everyOfThis = everyUntil(A.beginCheckout.type);
+/** No answer reaches the checkout that has begun since, and nobody waits for one once its shopper has left. */
+const everyOfThis = everyUntil(A.beginCheckout.type, CommonActionTypes.RESET_USER_STATE);
 
 /** What the shipping and payment steps ask about the basket. */
 export const checkoutWorkflow = [

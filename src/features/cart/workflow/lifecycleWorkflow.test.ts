@@ -11,6 +11,7 @@ import { shopper } from '../../../../sandbox/customers';
 import { ask } from '../../ask';
 import { UserActions } from '../../user/UserActions';
 import { CartActions } from '../CartActions';
+import { CartRepository } from '../CartRepository';
 import { CartSelector } from '../CartSelector';
 
 const [dress, shoes] = plainGoods('orvellaae', 2);
@@ -154,6 +155,21 @@ test.each([
   expect(store.getState().cart.loaders).toMatchObject({ cart: false, basketItems: false });
   expect(CartSelector.getCartError(store.getState())).not.toBe('');
   expect(await sandbox.requests('/carts$')).toHaveLength(creations);
+});
+
+test('a paid basket whose deletion gets no answer keeps back the next one for seconds only', async () => {
+  const { store, add, ids, held } = await startBasket();
+  await add(dress);
+  const deletion = jest.spyOn(CartRepository, 'deleteCart').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  store.dispatch(CartActions.deleteCart(ids()));
+  const added = add(shoes);
+  while (deletion.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await added).toMatchObject({ success: true });
+  expect(await held()).toEqual({ [shoes]: 1 });
+  deletion.mockRestore();
 });
 
 test('after an order the basket is deleted and one new one is made', async () => {

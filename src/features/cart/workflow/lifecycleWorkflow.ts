@@ -6,6 +6,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { logger } from '#/utils/logger';
 import { Turns } from '#/utils/Turns';
+import { withDeadline } from '#/utils/withDeadline';
 import type { Callback, Outcome } from '../../Outcome';
 import { RecommendationActions } from '../../recommendations/RecommendationActions';
 import {
@@ -27,6 +28,7 @@ import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
 import { CartUtils } from '../CartUtils';
 import { cartCall } from '../cartCall';
+import { longestHold } from '../longestHold';
 import type { Cart } from '../models/Cart';
 import { CartSteps } from './CartSteps';
 
@@ -141,11 +143,11 @@ function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0
   }
 }
 
-/** Gives up that basket, and makes a new one unless there is one already. */
+/** Gives up that basket, and makes a new one unless there is one already: soon, whatever becomes of the old one. */
 function* deleteCartWorker(ids: CartIds): Work {
   const { isCustomer } = yield* wait(shopper());
   const deletion = cartCall(ids, { fields: 'FULL' }).then(CartRepository.deleteCart);
-  yield* wait(deletion.catch(({ message }: Error) => logger.info(message)));
+  yield* wait(withDeadline(deletion, longestHold).catch(({ message }: Error) => logger.info(message)));
   const held = yield* read(CartSelector.getCart);
   if (held && held.code !== ids.cartId) return;
   yield* wait(StorageService.clearCart(isCustomer));
