@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
 import { openTab } from '../support/openTab';
@@ -9,6 +10,12 @@ import { signIn } from '../support/signIn';
 import { heldLines, startOnBasket } from '../support/startOnBasket';
 
 const lines = plainLines(2);
+/** Where less than everything is asked for, the backend may leave out the lines. */
+const shorten = (page: Page) =>
+  page.route(/\/carts.*fields=BASIC/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), entries: undefined } });
+  });
 const merge = { method: 'POST', path: '/carts$' };
 
 for (const isCustomer of [false, true])
@@ -17,6 +24,7 @@ for (const isCustomer of [false, true])
     sandbox,
     byId,
   }) => {
+    await shorten(page);
     await startOnBasket(page, sandbox, lines, { isCustomer });
     await page.goto('/');
     await expect(byId('txtBadge')).toHaveText('2');
@@ -30,6 +38,7 @@ for (const isCustomer of [false, true])
     // A call that was still on its way may bring the basket before the button does.
     await retry.click({ timeout: 5000 }).catch(() => undefined);
     await expect(page.getByText('Basket (2 items)')).toBeVisible();
+    await expect(page.getByTestId('txtProductName')).toHaveCount(2);
   });
 
 test('checkout after a sign-in waits for a slow merge', async ({ page, sandbox, byId }) => {

@@ -33,7 +33,7 @@ test('a quantity counts the pieces in all cards of a product and leaves the rail
   await expect(page.getByTestId('txtBadge')).toHaveCount(0);
 });
 
-test('an undone removal is never sent; one that still waits is sent before checkout', async ({
+test('an undone removal is never sent; one that still waits is sent before checkout, and leaves what was put back', async ({
   page,
   sandbox,
   byId,
@@ -48,9 +48,10 @@ test('an undone removal is never sent; one that still waits is sent before check
     await removeLinks(page).nth(1).click();
     await expect(removeLinks(page)).toHaveCount(left);
   }
+  await sandbox.call('POST', '/carts/fill', { lines: [second] });
   await byId('btnProceedToCheckoutButton').click();
   await expect.poll(() => sandbox.requests('shippingDetails')).toHaveLength(1);
-  expect(await heldLines(sandbox)).toEqual([first]);
+  expect(await heldLines(sandbox)).toEqual([first, second]);
 });
 
 test('what fails is told, and leaves the line and no spinner; a failed load can be tried again', async ({

@@ -28,10 +28,11 @@ test('a line is forgotten with its shopper, and the end of its call leaves the n
 
   signIn('ben@example.com');
   lines.forgetOthers();
+  await sent;
   expect(shown).toEqual([{}, false]);
   lines.add('cup-0', 'save', 60_000, async () => {});
   answer();
-  await sent;
+  await new Promise(setImmediate);
   expect(shown).toEqual([{ 'cup-0': 'save' }, false]);
   lines.undo('cup-0');
 });

@@ -12,6 +12,7 @@ interface Leaving {
   readonly send: () => Promise<void>;
   /** From then on the line cannot be called back. */
   sending?: Promise<void>;
+  end?: () => void;
 }
 
 /**
@@ -46,7 +47,7 @@ export class WaitingLines {
     await Promise.all([...this.leaving.keys()].map((id) => this.send(id)));
   }
 
-  /** Call it when another shopper may have taken over. */
+  /** Call it when another shopper may have taken over. Nobody waits for the lines of the one before. */
   forgetOthers(): void {
     for (const [id, { isShopperHere }] of this.leaving) if (!isShopperHere()) this.drop(id);
   }
@@ -54,7 +55,10 @@ export class WaitingLines {
   private send(id: string): Promise<void> | undefined {
     const line = this.leaving.get(id);
     if (line && !line.sending) {
-      line.sending = line.send().finally(() => {
+      line.sending = new Promise((end) => {
+        line.end = end;
+      });
+      line.send().finally(() => {
         if (this.leaving.get(id) === line) this.drop(id);
       });
       this.tell();
@@ -65,6 +69,7 @@ export class WaitingLines {
   private drop(id: string): void {
     CartUtils.clearTimer(id, this.stack, this.setStack);
     this.stack = this.stack.filter((entry) => entry.productCode !== id);
+    this.leaving.get(id)?.end?.();
     this.leaving.delete(id);
     this.tell();
   }

@@ -10,6 +10,7 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { CartUtils } from '#/features/cart/CartUtils';
 import { errorsForBasket } from '#/features/cart/errorsForBasket';
 import type { Cart } from '#/features/cart/models/Cart';
+import { sameShopper } from '#/features/sameShopper';
 import { I18nService } from '#/i18n/I18nService';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -59,8 +60,10 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
   /** `brought` names the products that the shopper had chosen before signing in. */
   const shipping = useSingleRun(async (brought?: Promise<readonly string[]>) => {
     // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
+    const isHere = sameShopper();
     await endWaits();
     await basketAtRest(store);
+    if (!isHere()) return;
     const cart = await wholeBasket();
     if (!cart) return tellFailure();
     const held = cart.cartEntries.map(({ productCode }) => productCode);

@@ -1,7 +1,17 @@
 import { CommonActions } from '#/events/CommonActions';
+import type { AppNavigation } from '#/navigation/AppNavigation';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { addSet } from './addSet';
+import { showFilledBasket } from './showFilledBasket';
+
+test('a set that is added while its page is left shows in the basket', async () => {
+  const [productCode] = plainGoods('orvellaae', 1);
+  const { store, shown } = await startBasket();
+  await addSet(store, { addToCartProductData: [{ productCode, quantity: 2 }] });
+  showFilledBasket(store, { isFocused: () => false } as AppNavigation);
+  expect(await shown()).toEqual({ [productCode]: 2 });
+});
 
 test('a set makes the basket that was not there yet', async () => {
   const [productCode] = plainGoods('orvellaae', 1);
