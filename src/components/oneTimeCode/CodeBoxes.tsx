@@ -34,8 +34,12 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
 
   /** A phone moves the focus some moments after it is told to. */
   const awaited = useRef<number>(undefined);
+  /** A busy one tells of several digits before the first of them is drawn. */
+  const latest = useRef(code);
+  latest.current = code;
   const type = (index: number, text: string) => {
-    const next = typedCode(code, index, text, awaited.current);
+    const next = typedCode(latest.current, index, text, awaited.current);
+    latest.current = next.code;
     onChange(next.code);
     if (next.focus === index) return;
     awaited.current = next.focus;

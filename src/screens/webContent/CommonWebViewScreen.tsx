@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
+import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { LoadedWebPage } from '#/components/organisms/LoadedWebPage';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -81,11 +82,16 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
     );
   };
 
+  const failed = useRef<string>(undefined);
+  const tellFailure = () => {
+    if (failed.current === start) AlertHelper.inform('', t('genericError'), navigation.goBack);
+  };
+  // A phone may end and reload a covered page. Its way back would close the screens in front of it as well.
+  useOnFocus(tellFailure);
   const showError = () => {
     if (start.startsWith('tel:')) return;
-    // A phone may end and reload a page in another tab: that is no news to the shopper.
-    if (navigation.isFocused()) AlertHelper.inform('', t('genericError'), navigation.goBack);
-    else navigation.goBack();
+    failed.current = start;
+    if (navigation.isFocused()) tellFailure();
   };
 
   return (

@@ -45,8 +45,8 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
         ? basket
         : PaymentUtils.handlePlaceOrderErrorNavigations(code, !isFromBasket, fromGiftCard);
     const isInFront = navigation.isFocused();
-    // The shipping step tells the error by itself.
-    banner.show(code, { isUncertain, isAway: !isInFront || (route !== '' && route !== RouteNames.shipping) });
+    const isToldNext = isInFront && route === RouteNames.shipping;
+    banner.show(code, { isUncertain, isToldNext, isAway: !isInFront || route !== '' });
     if (PaymentUtils.isLoyaltyRedeemError(code)) dispatch(paymentEvents.pointsRefused(code));
     if (!isInFront) return;
 

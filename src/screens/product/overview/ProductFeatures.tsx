@@ -53,6 +53,7 @@ export const ProductFeatures = memo(function ProductFeatures({
                   isPlayer
                   baseUrl={ConfigHelper.getHtmlDomainName()}
                   source={{ uri: `${videoURL}?controls=0&showinfo=0` }}
+                  style={styles.film}
                 />
               )}
             </View>
@@ -68,5 +69,7 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: layout.screenPadding },
   feature: { marginBottom: 16 },
   description: { color: colors.gray },
+  // Android's web view can crash inside a moving screen while it is fully opaque.
+  film: { opacity: 0.99 },
   media: { alignSelf: 'center', marginTop: 8 },
 });
