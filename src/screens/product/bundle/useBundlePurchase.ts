@@ -6,6 +6,7 @@ import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { sameShopper } from '#/features/sameShopper';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { showFilledBasket } from '../purchase/showFilledBasket';
 import { productEvents } from '../tracking/productEvents';
@@ -24,6 +25,7 @@ export function useBundlePurchase(regionCode: string) {
   const addition = useSingleRun(async (rows: readonly BundleRow[]) => {
     if (!modal.isOpen) return;
     track(productEvents.bundleAdded());
+    const isHere = sameShopper();
     const failure = await ask<unknown>(store.dispatch, (callback) =>
       CartActions.addProductsToCart({
         ...CartSelector.getCartIds(store.getState()),
@@ -34,6 +36,7 @@ export function useBundlePurchase(regionCode: string) {
         callback,
       }),
     ).catch((error: unknown) => error);
+    if (!isHere()) return;
     if (failure) {
       return showBundleError(
         CartFailures.isNotToBeHad(failure)

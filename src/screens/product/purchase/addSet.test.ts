@@ -1,3 +1,4 @@
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonActions } from '#/events/CommonActions';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { startBasket } from '#/testing/startBasket';
@@ -11,6 +12,18 @@ test('a set that is added while its page is left shows in the basket', async () 
   await addSet(store, { addToCartProductData: [{ productCode, quantity: 2 }] });
   showFilledBasket(store, { isFocused: () => false } as AppNavigation);
   expect(await shown()).toEqual({ [productCode]: 2 });
+});
+
+test('nobody else is told of a set that its customer had added before they left', async () => {
+  const [productCode] = plainGoods('orvellaae', 1);
+  const { store, sandbox } = await startBasket({ isCustomer: true });
+  const told = jest.spyOn(AlertHelper, 'error');
+  await sandbox.answer({ path: 'addProductsToCart', delay: 200 });
+  const added = addSet(store, { addToCartProductData: [{ productCode, quantity: 1 }] });
+  while ((await sandbox.requests('addProductsToCart')).length === 0);
+  store.dispatch(CommonActions.resetUserState());
+  expect(await added).toBe(false);
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('a set makes the basket that was not there yet', async () => {
