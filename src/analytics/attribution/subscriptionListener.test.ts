@@ -1,5 +1,6 @@
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { vendorHooks } from '#/platform/vendors/played/recorded';
+import { sdks } from '#/platform/vendors/sdks';
 import type { Values } from '#/platform/vendors/VendorSdks';
 import { vendorCalls } from '#/testing/vendorCalls';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -42,12 +43,21 @@ test.each([
   expect([opened(), campaigns()]).toEqual([urls, names]);
 });
 
-test('a link that is tapped again later opens again', async () => {
+test('a link opens again when it is tapped again later, not when the service has an error', async () => {
+  sdks.attribution.latestReferringParams = async () => own;
   const now = jest.spyOn(Date, 'now');
   const listener = subscriptionListener(() => 'active');
-  for (const time of [10_000, 10_500, 20_000]) {
+  const tapped = { params: own };
+  const failed = { error: 'Warning. Session initialization already happened.' };
+  for (const [time, delivery] of [
+    [10_000, tapped],
+    [10_500, tapped],
+    [20_000, failed],
+    [20_500, tapped],
+    [30_000, failed],
+  ] as const) {
     now.mockReturnValue(time);
-    await listener({ params: own });
+    await listener(delivery);
   }
   now.mockRestore();
   expect(opened()).toEqual([sale, sale]);

@@ -45,7 +45,10 @@ export function subscriptionListener(appState: () => string) {
       if (error) logger.info({ message: 'Error from Branch', error });
       const params = (error ? await sdks.attribution.latestReferringParams() : delivered) ?? {};
       const text = JSON.stringify(params);
-      const isRepeat = text === branchReferredParams && Date.now() - deliveredAt < longestRepeat;
+      const isSame = text === branchReferredParams;
+      // Android's service tells an error also when a question of the phone has been answered: nobody has tapped.
+      if (error && isSame) return;
+      const isRepeat = isSame && Date.now() - deliveredAt < longestRepeat;
       branchReferredParams = text;
       deliveredAt = Date.now();
       if (isRepeat) return;
