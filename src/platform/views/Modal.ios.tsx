@@ -19,10 +19,14 @@ interface Turn {
 /** The page, and each modal, carries one modal at a time: the first in its line, until that has slid away. */
 const Line = createContext<Turn[]>([]);
 const nowhere: { readonly place?: Place; readonly isLeft?: boolean } = {};
+/** Of what lies in a modal that closes. */
+const closing: typeof nowhere = { isLeft: true };
 const Surroundings = createContext(nowhere);
 
 /** In milliseconds. Whatever has not come by then was opened on a page that the phone does not show. */
 const longestWait = 5000;
+/** A modal has slid away by then. */
+const slideTime = 600;
 
 function leave(line: Turn[], turn: Turn): void {
   const at = line.indexOf(turn);
@@ -30,6 +34,12 @@ function leave(line: Turn[], turn: Turn): void {
   line.splice(at, 1);
   if (at === 0) line[0]?.start();
   turn.place?.redraw();
+}
+
+/** An iPhone that is to close a modal closes the one that lies on it, if there is one, and keeps the other for ever. */
+function whenEmpty(inner: Turn[], close: () => void): void {
+  if (inner.length > 0) setTimeout(whenEmpty, 100, inner, close);
+  else close();
 }
 
 /** As React Native's, but it waits for the modal before it to go. Opened earlier, an iPhone would not show it. */
@@ -43,7 +53,9 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
   // Taken out of the page, it hears no more from the phone.
   useLayoutEffect(
     () => () => {
-      for (const turn of line.filter(({ modal }) => modal === inner)) leave(line, turn);
+      for (const turn of line.filter(({ modal }) => modal === inner))
+        if (turn.isShown) setTimeout(leave, slideTime, line, turn);
+        else leave(line, turn);
     },
     [line, inner],
   );
@@ -55,7 +67,7 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
     if (line[0] === turn) turn.start();
     return () => {
       turn.isOver = true;
-      if (turn.isShown) return setTurn(false);
+      if (turn.isShown) return whenEmpty(inner, () => setTurn(false));
       if (line[0] !== turn) return leave(line, turn);
       // An iPhone does not listen while a modal slides in: closed then, it would stay for ever.
       setTimeout(() => {
@@ -77,7 +89,7 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
       onShow={(event) => {
         const turn = own();
         if (turn) turn.isShown = true;
-        if (turn?.isOver) setTurn(false);
+        if (turn?.isOver) whenEmpty(inner, () => setTurn(false));
         onShow?.(event);
       }}
       onDismiss={() => {
@@ -87,7 +99,7 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
       }}
     >
       <Line.Provider value={inner}>
-        <Surroundings.Provider value={nowhere}>
+        <Surroundings.Provider value={isOpen ? nowhere : closing}>
           <Edges>{children}</Edges>
         </Surroundings.Provider>
       </Line.Provider>
