@@ -37,11 +37,13 @@ test('in Arabic on Android: after the restart the question for notifications, at
   await forget();
   await byId('twfButton_ar_0').click();
   await byId('btnContinue').click();
+  const beauty = page.getByRole('button', { name: 'الجمال' });
+  await expect(beauty).toBeVisible(); // a page that restarts cannot be asked
   await expect.poll(() => stored(page, permission)).toBe('allowed');
 
   await forget();
   await page.reload();
-  await page.getByRole('button', { name: 'الجمال' }).click();
+  await beauty.click();
   await screenInFront(page).toBe('HomeScreen');
   expect(await vendorCalls(page, 'push', 'prompt')).toEqual([]);
 });
