@@ -9,11 +9,11 @@ jest.mock('react-native-fbsdk-next', () => ({
   Settings: { setAdvertiserTrackingEnabled: mockCall },
   AppEventsLogger: { logEvent: mockCall },
 }));
-let mockDeliver: (delivery: object) => void = () => {};
+let mockLinks: { onOpenStart(): void; onOpenComplete(delivery: object): void };
 jest.mock('react-native-branch', () => ({
   default: {
-    subscribe(listener: typeof mockDeliver) {
-      mockDeliver = listener;
+    subscribe(listeners: typeof mockLinks) {
+      mockLinks = listeners;
     },
   },
 }));
@@ -85,8 +85,29 @@ test.each([
   const opened: unknown[] = [];
   branch.subscribe(({ params }) => opened.push(params));
   for (const link of ['/old', '/new']) {
-    mockDeliver({ params: { $canonical_url: link, '+rn_cached_initial_event': link === '/old' } });
+    mockLinks.onOpenComplete({
+      params: { $canonical_url: link, '+rn_cached_initial_event': link === '/old' },
+    });
     await new Promise(setImmediate);
   }
   expect(opened).toEqual([...first, { $canonical_url: '/new' }]);
+});
+
+test('a link opens when it is tapped, not when the app comes back', async () => {
+  const opened: unknown[] = [];
+  branch.subscribe(({ params }) => opened.push(params));
+  const link = { params: { '+non_branch_link': 'shop://p/1' } };
+  const failure = { error: 'Warning.', params: null };
+  for (const [isTapped, delivery] of [
+    [true, link],
+    [false, link],
+    [true, failure],
+    [false, link],
+    [false, link],
+  ] as const) {
+    if (isTapped) mockLinks.onOpenStart();
+    mockLinks.onOpenComplete(delivery);
+    await new Promise(setImmediate);
+  }
+  expect(opened).toEqual([link.params, {}, link.params]);
 });

@@ -1,8 +1,14 @@
 import { firstLink } from '../../device/firstLink';
 import { platformOS } from '../../device/platformOS';
-import type { Attribution } from '../VendorSdks';
+import type { Attribution, Values } from '../VendorSdks';
 
 const library = () => require('react-native-branch') as typeof import('react-native-branch');
+
+/** With its marks, two deliveries of one link would look like two links. */
+function withoutMarks(params: Values | null | undefined): Values {
+  const { '+rn_cached_initial_event': _isCached, '+is_first_session': _isFirst, ...own } = params ?? {};
+  return own;
+}
 
 export const branch: Attribution = {
   async initialize(trackerId) {
@@ -14,16 +20,29 @@ export const branch: Attribution = {
   subscribe(listener) {
     // Asked at once: what a restart has kept counts for this start alone, however late the service answers.
     let kept = firstLink.read(async () => undefined).catch(() => undefined);
-    return library().default.subscribe(async ({ error, params }) => {
-      const next = await kept;
-      kept = Promise.resolve(undefined);
-      // With this mark, two deliveries of one link would look like two links.
-      const { '+rn_cached_initial_event': _isCached, ...own } = params ?? {};
-      if (next === undefined) listener({ error, params: own });
-      else if (next) listener({ params: { '+non_branch_link': next } });
+    let last: unknown;
+    let isTapped = false;
+    return library().default.subscribe({
+      onOpenStart() {
+        isTapped = true;
+      },
+      async onOpenComplete({ error, params }) {
+        if (!error) {
+          const link = params?.['+non_branch_link'];
+          // Android's service tells of the last link anew whenever the app comes back.
+          const isOld = !!link && link === last && !isTapped;
+          last = link;
+          isTapped = false;
+          if (isOld) return;
+        }
+        const next = await kept;
+        kept = Promise.resolve(undefined);
+        if (next === undefined) listener({ error, params: withoutMarks(params) });
+        else if (next) listener({ params: { '+non_branch_link': next } });
+      },
     });
   },
-  latestReferringParams: () => library().default.getLatestReferringParams(),
+  latestReferringParams: async () => withoutMarks(await library().default.getLatestReferringParams()),
   open: (url) => library().default.openURL(url, { newActivity: true }),
   setIdentity: (id) => library().default.setIdentity(id),
   logout: () => library().default.logout(),
