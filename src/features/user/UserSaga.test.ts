@@ -8,6 +8,8 @@ import { Address } from '#/models/Address';
 import { Profile } from '#/models/Profile';
 import { ProfileOverview } from '#/models/ProfileOverview';
 import { CartIdStorage } from '#/storage/CartIdStorage';
+import { LocalStorage } from '#/storage/LocalStorage';
+import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import type { Action } from '../actionCreators';
 import type { Outcome } from '../Outcome';
 import { UserActions as A } from './UserActions';
@@ -110,6 +112,24 @@ test.each([
   start().dispatch(A.saveUserToken({ token: customer, authCallback: callback }));
   await settle();
   expect(seen.filter((entry) => typeof entry === 'object')).toEqual([outcome]);
+});
+
+test.each([
+  ['refreshTokens', A.refreshTokens({ initialCall: true })],
+  ['saveUserToken', A.saveUserToken({ token: customer })],
+])('who left by way of a sibling app is reported once, before whoever follows by %s', async (_, follow) => {
+  jest.spyOn(Auth, 'refreshTokens').mockResolvedValue(customer);
+  await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, true);
+  const store = start();
+  store.dispatch(follow);
+  await settle();
+  store.dispatch(A.refreshTokens({ initialCall: true }));
+  await settle();
+  expect(seen.filter((kind) => kind === 'sign-out' || kind === 'User/LOGIN_USER_SUCCESS')).toEqual([
+    'sign-out',
+    'User/LOGIN_USER_SUCCESS',
+    'User/LOGIN_USER_SUCCESS',
+  ]);
 });
 
 test.each([

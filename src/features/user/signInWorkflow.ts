@@ -77,6 +77,16 @@ function* logoutUser({ callback }: { readonly callback?: Callback }) {
   }
 }
 
+/**
+ * A sibling app's sign-out ends the customer's identity at the trackers' vendors here too, before they are told of the
+ * next one: that may be somebody who signs in while the app still follows the sign-out.
+ */
+function* reportDeparture(): Work {
+  if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
+  yield* run([AnalyticsActions.trackSignOut()]);
+  yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT).catch(noop));
+}
+
 /** A kept token is enough to go on. Its customer's profile gets the time to answer, as it shows a token that ran out. */
 function* resumeCustomer(token: UserTokenRecord, callback: Callback | undefined): Work {
   yield* run([UserActions.saveUserToken({ token })]);
@@ -87,13 +97,6 @@ function* resumeCustomer(token: UserTokenRecord, callback: Callback | undefined)
 interface Renewal {
   readonly callback?: Callback;
   readonly initialCall?: boolean;
-}
-
-/** A sibling app's sign-out ends the customer's identity at the trackers' vendors here too. */
-function* reportDeparture(): Work {
-  if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
-  yield* run([AnalyticsActions.trackSignOut()]);
-  yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT));
 }
 
 function* refreshTokens({ callback, initialCall }: Renewal): Work {
@@ -131,6 +134,7 @@ const completeSignIn = request(
 
 /** Whoever signs in over another customer, whose profile may never have come, finds nothing of them. */
 function* saveUserToken(payload: SaveToken) {
+  yield* reportDeparture();
   const held = yield* read(UserSelector.getToken);
   const isAnother = isCustomer(held) && held.username !== payload.token.username;
   if (isAnother) yield* run([CommonActions.resetUserState()]);
