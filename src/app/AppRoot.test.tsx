@@ -22,21 +22,29 @@ jest.mock(
 );
 jest.unmock('#/platform/vendors/sdks');
 
+// Libraries warn here of each other and of the missing phone.
+jest.spyOn(console, 'warn').mockImplementation();
+const errors = jest.spyOn(console, 'error').mockImplementation();
+
+// The whole app is compiled with this file, outside the test's time limit: the first run on a machine takes minutes.
+const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
+const { areas } = require('#/screens/areas') as typeof import('#/screens/areas');
+for (const area of Object.values(areas)) area.load();
+for (const piece of ['#/boot/rootSaga', '#/components/organisms/DragSheet']) require(piece);
+
 /** The app goes on by itself, between the test's steps, as on a phone. On a busy machine a rail may time out. */
 const expectedErrors = /not wrapped in act|Failed to fetch [\w ]+ recommendations/;
 
-const patience = { timeout: 40_000 };
-const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, patience));
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 /** The element with this identifier on the screen in front; Android has it as its label. */
 const findById = (id: string) =>
-  platformOS() === 'ios' ? screen.findByTestId(id, {}, patience) : screen.findByLabelText(id, {}, patience);
-const isInFront = (name: string) =>
-  waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(name), patience);
+  platformOS() === 'ios' ? screen.findByTestId(id) : screen.findByLabelText(id);
+const isInFront = (name: string) => waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(name));
 const atRest = () =>
-  waitFor(
-    () => expect(screen.UNSAFE_queryAllByProps({ accessibilityViewIsModal: true })).toHaveLength(0),
-    patience,
-  );
+  waitFor(() => {
+    const { length } = screen.UNSAFE_queryAllByProps({ accessibilityViewIsModal: true });
+    expect(length).toBe(0); // of the elements themselves, a failure would write out the whole app
+  });
 
 async function open(name: RouteName): Promise<void> {
   act(() => NavigationService.navigationToScreen(name));
@@ -49,12 +57,12 @@ const savedCard = '9002';
 /** A finger, unlike a test, does not get through a spinner. */
 async function tap(id: string): Promise<void> {
   await atRest();
-  await waitFor(async () => expect(await findById(id)).toBeEnabled(), patience);
+  await waitFor(async () => expect(await findById(id)).toBeEnabled());
   fireEvent.press(await findById(id));
 }
 
 async function buyFromHome(): Promise<void> {
-  fireEvent.press((await screen.findAllByText(product, {}, patience))[0]);
+  fireEvent.press((await screen.findAllByText(product))[0]);
   await tap('btnAddToBasketButton');
   await tap('btnCheckoutNow');
   await tap('btnProceedToCheckoutButton');
@@ -62,7 +70,7 @@ async function buyFromHome(): Promise<void> {
   fireEvent.changeText(await findById('inpPassword'), shopper.password);
   await tap('btnIsSubmitButton');
   await press('Home Delivery');
-  await screen.findAllByText(/Palm Residence/, {}, patience);
+  await screen.findAllByText(/Palm Residence/);
   await tap('btnIsSubmitButton');
   await tap('toMyCredit');
   await tap(`toSavedCard_${savedCard}`);
@@ -72,18 +80,10 @@ async function buyFromHome(): Promise<void> {
 }
 
 test('a phone goes from its launch to the shop, into a page and a modal and back, and on to an order', async () => {
-  // Libraries warn here of each other and of the missing phone.
-  jest.spyOn(console, 'warn').mockImplementation();
-  const errors = jest.spyOn(console, 'error').mockImplementation();
   const sandbox = await connectPhone();
   // The sandbox shares the test's thread, and is late while a screen is drawn.
   await sandbox.changeConfiguration({ requestTimeOutConfiguration: { monetate: 120_000 } });
   Image.getSize = async () => ({ width: 320, height: 240 });
-  const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
-  // Compiled now, or it would count against the patience of a step.
-  const { areas } = require('#/screens/areas') as typeof import('#/screens/areas');
-  for (const area of Object.values(areas)) await area.load();
-  for (const piece of ['#/boot/rootSaga', '#/components/organisms/DragSheet']) require(piece);
   const { unmount } = render(<AppRoot />);
 
   await press('Continue');
@@ -106,10 +106,10 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
   expect(orders[0].cart.lines.map(({ code }) => findProduct('ae', code).product.name.en)).toEqual([product]);
   expect(await findById('txtOrderNumber')).toHaveTextContent(orders[0].code);
   await tap('btnNpsRating_9');
-  await screen.findByText(/thank you for rating us/, {}, patience);
+  await screen.findByText(/thank you for rating us/);
 
   unmount();
   expect(
     errors.mock.calls.map((call) => format(...call)).filter((line) => !expectedErrors.test(line)),
   ).toEqual([]);
-}, 480_000); // the first run on a machine compiles the whole app
+}, 480_000);

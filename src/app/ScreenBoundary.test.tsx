@@ -31,5 +31,5 @@ test('a screen that throws is reported, can be left, and can be tried again', as
 
   isBroken = false;
   fireEvent.press(screen.getByText('Retry'));
-  await screen.findByText('Basket', {}, { timeout: 20_000 });
-}, 30_000);
+  await screen.findByText('Basket');
+});
