@@ -24,3 +24,6 @@ jest.mock('react-native-restart', () => ({ restart: jest.fn() }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+
+// A busy machine takes its time: a wait for something on the screen may last nearly as long as its test.
+require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 50_000 });

@@ -6,6 +6,7 @@ import { UserActions } from '#/features/user/UserActions';
 import { localStore } from '#/platform/stores/localStore';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
 import { vendorCalls } from '#/testing/vendorCalls';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -14,7 +15,6 @@ import { NotificationManager } from './NotificationManager';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 const notifications = () => NotificationManager.getInstance();
-const soon = (check: () => unknown) => waitFor(check, { timeout: 30_000 });
 const areOn = async () => (await notifications().getPermissionSubscriptionState()).notificationsEnabled;
 const signOut = () => ask(shop.store.dispatch, (callback) => UserActions.logoutUser({ callback }));
 const permit = (state: string) => localStore.setItem('device:pushPermission', state);
@@ -36,8 +36,8 @@ describe('a phone that gets a customer’s pushes', () => {
     await HybrisAuthenticationService.refreshTokens();
     await shop.sandbox.refuseRefresh(false);
     await ask(shop.store.dispatch, (callback) => UserActions.loginGuest({ callback }));
-    await soon(async () => expect(await areOn()).toBe(false));
-    await soon(() => expect(vendorCalls('marketing')).toContainEqual(['logout']));
+    await waitFor(async () => expect(await areOn()).toBe(false));
+    await waitFor(() => expect(vendorCalls('marketing')).toContainEqual(['logout']));
 
     await shop.signIn(newcomer);
     await notifications().registerDevice();
@@ -45,7 +45,7 @@ describe('a phone that gets a customer’s pushes', () => {
 
     await signOut();
     await shop.signIn();
-    await soon(async () => expect(await areOn()).toBe(true));
+    await waitFor(async () => expect(await areOn()).toBe(true));
   });
 
   test('stays open to other pushes once the backend has taken it off the list', async () => {
@@ -57,17 +57,18 @@ describe('a phone that gets a customer’s pushes', () => {
 
   test('turns them away also when its customer leaves before the backend has added it', async () => {
     await notifications().removeNotificationIdFromServer();
-    await shop.sandbox.answer({ path: 'addNotifDevice', delay: 1000, times: 1 });
+    const addition = holdNext('call', /addNotifDevice/);
     const adding = notifications().addNotificationIdToServer();
     await signOut();
+    await addition.letThrough();
     await adding;
-    await soon(async () => expect(await areOn()).toBe(false));
+    await waitFor(async () => expect(await areOn()).toBe(false));
   });
 
   test('is on the list when pushes are allowed again while its removal is late', async () => {
-    await shop.sandbox.answer({ path: 'removeNotifDevice', delay: 500, times: 1 });
+    const removal = holdNext('call', /removeNotifDevice/);
     const ends: string[] = [];
-    await Promise.all([
+    const both = Promise.all([
       notifications()
         .removeNotificationIdFromServer()
         .then(() => ends.push('removed')),
@@ -75,12 +76,14 @@ describe('a phone that gets a customer’s pushes', () => {
         .addNotificationIdToServer()
         .then(() => ends.push('added')),
     ]);
+    await removal.letThrough();
+    await both;
     expect(ends).toEqual(['removed', 'added']);
   });
 
   test('leaves the last word to whoever holds it', async () => {
     await signOut();
-    await soon(async () => expect(await areOn()).toBe(false));
+    await waitFor(async () => expect(await areOn()).toBe(false));
     await OneSignalManager.getInstance().setSubscription(true);
     await OneSignalManager.getInstance().followShopper();
     expect(await areOn()).toBe(true);
@@ -91,7 +94,7 @@ test('Android asks for pushes once, and tells the marketing service', async () =
   jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(false);
   await permit('unasked');
   await notifications().promptForPushNotification();
-  await soon(() => expect(vendorCalls('inbox')).toEqual([['updateNotificationStatus', true]]));
+  await waitFor(() => expect(vendorCalls('inbox')).toEqual([['updateNotificationStatus', true]]));
 
   await permit('denied');
   await notifications().promptForPushNotification();

@@ -13,15 +13,24 @@ const server = createSandbox({ settings: {}, webRoot: '.' });
 let listening: Promise<string> | undefined;
 
 const underWay = new Set<Promise<unknown>>();
+const toHold = new Map<RegExp, (send: () => Promise<Response>) => Promise<Response>>();
 
 /** Calls go out by Node: React Native's own way needs a phone. */
 const fetchByNode: typeof fetch = (...call) => {
-  const answer = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch(...call);
-  const ended: Promise<unknown> = answer
-    .then(FunctionUtils.noop, FunctionUtils.noop)
-    .then(() => underWay.delete(ended));
-  underWay.add(ended);
-  return answer;
+  const send = () => {
+    const answer = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch(...call);
+    const ended: Promise<unknown> = answer
+      .then(FunctionUtils.noop, FunctionUtils.noop)
+      .then(() => underWay.delete(ended));
+    underWay.add(ended);
+    return answer;
+  };
+  for (const [address, hold] of toHold)
+    if (address.test(String(call[0]))) {
+      toHold.delete(address);
+      return hold(send);
+    }
+  return send();
 };
 
 /** What a test set off without waiting for it, such as a rail, would otherwise run on into the next one. */
@@ -34,6 +43,35 @@ async function lineIsQuiet(): Promise<void> {
     await nextTurn();
   } while (underWay.size > 0);
 }
+
+/** Keeps back the next call to this address, or its answer, until the test lets it through: a delay would run out on a busy machine. */
+export function holdNext(what: 'call' | 'answer', address: RegExp) {
+  let hold = () => {};
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    hold = resolve;
+  });
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  toHold.set(address, async (send) => {
+    const answer = what === 'answer' ? await send() : undefined;
+    hold();
+    await released;
+    return answer ?? send();
+  });
+  return {
+    held,
+    /** Not before all else that the app sends meanwhile is answered: what should have waited has overtaken it by then. */
+    async letThrough(): Promise<void> {
+      await held;
+      await lineIsQuiet();
+      release();
+    },
+  };
+}
+
+afterEach(() => toHold.clear());
 
 afterAll(async () => {
   await lineIsQuiet();

@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { Address } from '#/models/Address';
+import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
 import { AddressForm } from './AddressForm';
 import type { AddressFormHandle, AddressFormProps } from './AddressFormProps';
@@ -12,7 +13,6 @@ const navigation = {
   addListener: () => () => undefined,
 } as never;
 const route = { key: 'host', name: 'host' };
-const patiently = { timeout: 30_000 };
 
 /** The form within a step of checkout, its name and lines typed in. Like such a step it keeps the first handle. */
 async function draw(host: AddressFormProps, country = 'ae') {
@@ -40,7 +40,7 @@ async function draw(host: AddressFormProps, country = 'ae') {
   await set({ fullName: 'Omar Nasser', addressLine1: 'Villa 12', addressLine2: 'Floor 1' });
   async function send(): Promise<Address> {
     await act(async () => handles[0]?.handleSubmit());
-    await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1), patiently);
+    await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));
     return onSubmitSuccess.mock.calls[0][0];
   }
   return { sandbox, set, send };
@@ -56,7 +56,7 @@ test('checkout hears of the area, and gets an address that is saved nowhere', as
   const onAreaChange = jest.fn();
   const { sandbox, set, send } = await draw({ ...checkout, isNewDesign: true, onAreaChange });
   await set({ cellphone: '501234567', region: 'AE-DU', regionArea: 'AE-DU-3' });
-  await waitFor(() => expect(onAreaChange).toHaveBeenCalled(), patiently);
+  await waitFor(() => expect(onAreaChange).toHaveBeenCalled());
   await fireEvent.press(screen.getByRole('checkbox'));
   const address = await send();
   expect(onAreaChange.mock.calls).toMatchObject([[{ name: 'Deira' }, { name: 'Dubai' }]]);
@@ -83,10 +83,13 @@ test("a card's billing address needs no mobile number and carries the chosen cou
 });
 
 test('in India the address waits for the town of its own pincode', async () => {
-  const { sandbox, set, send } = await draw(checkout, 'in');
-  await act(() => sandbox.answer({ path: '/pincode/', delay: 300 }));
+  const { set, send } = await draw(checkout, 'in');
+  const [other, own] = [/560001/, /400001/].map((pincode) => holdNext('answer', pincode));
   await set({ cellphone: '8123456789', postalCode: '560001' });
-  await waitFor(async () => expect(await sandbox.requests('/pincode/560001')).toHaveLength(1), patiently);
+  await other.held;
   await set({ postalCode: '400001' });
-  expect(await send()).toMatchObject({ postalCode: '400001', town: 'Mumbai', region: { isoCode: 'IN-MH' } });
+  const sent = send();
+  await other.letThrough();
+  await own.letThrough();
+  expect(await sent).toMatchObject({ postalCode: '400001', town: 'Mumbai', region: { isoCode: 'IN-MH' } });
 });

@@ -1,14 +1,14 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { OtpStatus } from '#/api/OtpStatus';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { LocaleService } from '#/i18n/LocaleService';
+import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
 import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 
-const patience = { timeout: 30_000 };
 const order = { isViewPartOfDetail: true, isRenderOTPResponseView: true, orderId: '7001' };
 
 /** The code form, whose next code the backend answers with this status. */
@@ -27,7 +27,7 @@ async function sendCode(page: Partial<ConfirmMobileNumberProps>, status: string)
       dismissScreen={jest.fn()}
     />,
   );
-  fireEvent.changeText(await screen.findByTestId('inpOne', {}, patience), '12345');
+  fireEvent.changeText(await screen.findByTestId('inpOne'), '12345');
   fireEvent.press(screen.getByTestId('btnIsSubmitButton'));
   return { store, sandbox, told };
 }
@@ -37,7 +37,7 @@ test('an order’s page hides the number, asks for no code of its own and confir
   const { sandbox } = await sendCode(mixed, OtpStatus.COD_CONFIRMED);
   expect(screen.getByText(/\+971 XXXXXXX43/)).toBeTruthy();
   expect(screen.queryByTestId('btnChange')).toBeNull();
-  await screen.findByText('In two parts', {}, patience);
+  await screen.findByText('In two parts');
   expect(await sandbox.requests('[oO]tp')).toMatchObject([
     {
       method: 'POST',
@@ -51,7 +51,7 @@ test.each([OtpStatus.COD_DISABLE, OtpStatus.COD_RESEND_LIMIT_EXCEEDED])(
   'after %s an order’s page names customer care',
   async (status) => {
     await sendCode(order, status);
-    await screen.findByText(/contact customer care to confirm your order: \d/, {}, patience);
+    await screen.findByText(/contact customer care to confirm your order: \d/);
     expect(screen.queryByTestId('inpOne')).toBeNull();
   },
 );
@@ -63,16 +63,18 @@ test.each([
   [OtpStatus.RESEND_LIMIT_EXCEEDED, /code/, 'inpMobilenumber', '509876543'],
 ])('the account’s shopper is told of %s and can go on', async (status, text, field, value) => {
   const { told } = await sendCode({}, status);
-  await waitFor(() => expect(screen.getByTestId(field).props.value).toBe(value), patience);
+  await waitFor(() => expect(screen.getByTestId(field).props.value).toBe(value));
   expect(told.mock.calls).toEqual([[expect.stringMatching(text)]]);
 });
 
 test('who has taken the phone over is not told how a code ended', async () => {
   const onLoading = jest.fn();
+  const answer = holdNext('answer', /otp/i);
   const { store, told } = await sendCode({ ...order, onLoading }, OtpStatus.OTP_EXPIRED);
-  await waitFor(() => expect(onLoading).toHaveBeenLastCalledWith(true), patience);
+  await act(() => answer.held);
   const token = UserSelector.getToken(store.getState());
   store.dispatch(UserActions.loginUserSuccess({ ...token, username: 'other@shop.example' }));
-  await waitFor(() => expect(onLoading).toHaveBeenLastCalledWith(false), patience);
+  await answer.letThrough();
+  await waitFor(() => expect(onLoading).toHaveBeenLastCalledWith(false));
   expect(told).not.toHaveBeenCalled();
 });

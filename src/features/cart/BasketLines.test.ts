@@ -1,9 +1,9 @@
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../sandbox/cart/plainGoods';
 import { ask } from '../ask';
 import { BasketLines } from './BasketLines';
 import { CartActions } from './CartActions';
-import { CartRepository } from './CartRepository';
 import { CartSelector } from './CartSelector';
 import { CartService } from './CartService';
 
@@ -24,10 +24,12 @@ test('two quick removals take the two products that were meant, and one tapped t
 });
 
 test('a product that is put back while its removal is under way stays', async () => {
-  const { store, sandbox, add, shown, held } = await startWithThree();
-  await sandbox.answer({ method: 'DELETE', path: '/entries/', delay: 200 });
+  const { store, add, shown, held } = await startWithThree();
+  const call = holdNext('call', /\/entries\//);
   const removal = BasketLines.remove(store, first);
-  expect(await add(first)).toMatchObject({ success: true });
+  const addition = add(first);
+  await call.letThrough();
+  expect(await addition).toMatchObject({ success: true });
   await removal;
   expect(await shown()).toEqual({ [first]: 1, [second]: 1, [third]: 1 });
   expect(await held()).toEqual(await shown());
@@ -58,15 +60,12 @@ test('a refused quantity fails with the reason, and the basket learns the stock'
 
 test('a promo code whose answer is late does not bring back a line that was removed meanwhile', async () => {
   const { store, ids, shown } = await startWithThree();
-  const { applyVouchers } = CartRepository;
-  jest.spyOn(CartRepository, 'applyVouchers').mockImplementation(async (call) => {
-    const answer = await applyVouchers(call);
-    await new Promise((pass) => setTimeout(pass, 200));
-    return answer;
-  });
+  const answer = holdNext('answer', /\/vouchers/);
   const applied = ask(store.dispatch, (onCallback) =>
     CartActions.applyVouchers({ ...ids(), voucherId: 'SAVE10', onCallback }),
   );
-  await Promise.all([applied, BasketLines.remove(store, first)]);
+  const removal = BasketLines.remove(store, first);
+  await answer.letThrough();
+  await Promise.all([applied, removal]);
   expect(await shown()).toEqual({ [second]: 1, [third]: 1 });
 });

@@ -1,3 +1,4 @@
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { startShop } from '#/testing/startShop';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -47,10 +48,12 @@ test('a record without its flags is a failure, and an empty answer takes no acco
 });
 
 test('a record that is under way at sign-out is dropped', async () => {
-  const { store, sandbox } = await startShop();
-  await sandbox.answer({ path: '/loyalty$', delay: 1500 });
+  const { store } = await startShop();
+  const record = holdNext('answer', /\/loyalty$/);
   const fetching = ask(store.dispatch, (callback) => A.getLoyalty({ callback }));
+  await record.held;
   await ask(store.dispatch, (callback) => UserActions.logoutUser({ callback }));
+  await record.letThrough();
   await fetching;
   expect(store.getState().loyalty).toMatchObject({ loyalty: null, error: { loyalty: null } });
 });

@@ -1,4 +1,5 @@
 import { line } from '#/testing/cartRecords';
+import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
 import { ask } from '../ask';
 import { OrderActions } from './OrderActions';
@@ -104,11 +105,13 @@ test.each([
 
 test('the last score that a shopper gives is the last to arrive', async () => {
   const { store, sandbox } = await shop();
-  await sandbox.answer({ path: 'nps/captureRating', delay: 300, times: 1 });
+  const first = holdNext('call', /captureRating/);
   const give = (npsRating: number) =>
     ask<boolean>(store.dispatch, (onCallback) =>
       OrderActions.submitNPSDetails({ details: { npsRating, orderCode: '7' }, onCallback }),
     );
-  await Promise.all([give(10), give(7)]);
+  const given = Promise.all([give(10), give(7)]);
+  await first.letThrough();
+  await given;
   expect(await sandbox.call('GET', '/ratings')).toMatchObject([{ npsRating: 10 }, { npsRating: 7 }]);
 });

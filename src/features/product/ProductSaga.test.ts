@@ -1,5 +1,6 @@
 import { CommonActions } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
+import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
 import { type Role, specialCode } from '../../../sandbox/catalogue/specialProducts';
 import { shopper } from '../../../sandbox/customers';
@@ -97,8 +98,8 @@ describe('opening a product', () => {
 
 describe('what is on its way for one product', () => {
   test('never reaches the next one, and leaves no flag on', async () => {
-    const { open, chooseColour, askForGuide, sandbox, store, variant } = await openShop();
-    await sandbox.answer({ path: 'variantDetail|sizeGuide|/stock/', delay: 200 });
+    const { open, chooseColour, askForGuide, store, variant } = await openShop();
+    const answers = [/variantDetail/, /sizeGuide/, /\/stock\//].map((call) => holdNext('answer', call));
     await open(codeOf('liveStock'));
     const late = [chooseColour(secondColour('liveStock')), askForGuide('bed'), open(codeOf('video'))];
     expect(await Promise.all([...late, open(codeOf('plain'))])).toEqual([
@@ -113,7 +114,8 @@ describe('what is on its way for one product', () => {
       stockData: false,
     });
 
-    // Held up as long as the others, and sent after them.
+    for (const answer of answers) await answer.letThrough();
+    // By the time of a later answer these have been read.
     await ProductService.getSizeGuide('bed');
     expect(variant()?.code).toBe(codeOf('plain'));
     expect(store.getState().product).toMatchObject({

@@ -1,4 +1,5 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import type { SandboxControl } from '../../../../sandbox/SandboxControl';
@@ -27,14 +28,15 @@ test('two additions that find the basket forgotten land in one new basket, and t
 });
 
 test('an addition that is long in coming holds up neither the next one nor a removal', async () => {
-  const { store, sandbox, add, held, shown } = await startBasket();
+  const { store, add, held, shown } = await startBasket();
   await add(dress);
-  await sandbox.answer({ path: '/entries', delay: 1000, times: 1 });
+  const call = holdNext('call', /\/entries/);
   const slow = add(shoes);
-  while ((await sandbox.requests('/entries')).length < 2);
+  await call.held;
   expect(await add(shirt)).toMatchObject({ success: true });
   await BasketLines.remove(store, dress);
   expect(await held()).toEqual({ [shirt]: 1 });
+  await call.letThrough();
   await slow;
   expect(await shown()).toEqual({ [shirt]: 1, [shoes]: 1 });
 });

@@ -1,3 +1,4 @@
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
@@ -161,13 +162,15 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
 });
 
 test('a bill waits for a look at the stores that is still on its way, which would take its address from the order', async () => {
-  const { sandbox, add, ids, send, store, carts } = await startCheckout(true);
+  const { add, ids, send, store, carts } = await startCheckout(true);
   await add(dress);
   await send(A.getShippingDetails);
   const [address] = (store.getState().cart.shipping as { shippingAddress: JsonRecord[] }).shippingAddress;
-  await sandbox.answer({ path: 'changeDeliveryMode', delay: 200 });
+  const call = holdNext('call', /changeDeliveryMode/);
   const look = CartService.changeDeliveryMode({ ...ids(), isClickCollect: true });
-  expect(await send((of) => A.getBillingDetails({ ...of, address }))).toMatchObject({ status: true });
+  const bill = send((of) => A.getBillingDetails({ ...of, address }));
+  await call.letThrough();
+  expect(await bill).toMatchObject({ status: true });
   expect(await look).toBe(true);
   expect((await carts()).at(-1)).toMatchObject({ handover: { kind: 'home' } });
 });

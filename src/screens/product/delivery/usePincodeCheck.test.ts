@@ -7,8 +7,7 @@ test('a pincode is six digits, is asked for once, and is told with its answer or
   const { result } = renderHook(usePincodeCheck);
   const type = (text: string) => act(() => result.current.handleTextChange(text));
   const submit = () => act(() => result.current.onSubmit());
-  const answered = (state: string) =>
-    waitFor(() => expect(result.current.state).toBe(state), { timeout: 30_000 });
+  const answered = (state: string) => waitFor(() => expect(result.current.state).toBe(state));
 
   type('٥٦٠٠٠');
   type('56000a');

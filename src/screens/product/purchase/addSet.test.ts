@@ -1,6 +1,7 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { CommonActions } from '#/events/CommonActions';
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { addSet } from './addSet';
@@ -16,12 +17,13 @@ test('a set that is added while its page is left shows in the basket', async () 
 
 test('nobody else is told of a set that its customer had added before they left', async () => {
   const [productCode] = plainGoods('orvellaae', 1);
-  const { store, sandbox } = await startBasket({ isCustomer: true });
+  const { store } = await startBasket({ isCustomer: true });
   const told = jest.spyOn(AlertHelper, 'error');
-  await sandbox.answer({ path: 'addProductsToCart', delay: 200 });
+  const answer = holdNext('answer', /addProductsToCart/);
   const added = addSet(store, { addToCartProductData: [{ productCode, quantity: 1 }] });
-  while ((await sandbox.requests('addProductsToCart')).length === 0);
+  await answer.held;
   store.dispatch(CommonActions.resetUserState());
+  await answer.letThrough();
   expect(await added).toBe(false);
   expect(told).not.toHaveBeenCalled();
 });
