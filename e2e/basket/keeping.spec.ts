@@ -35,9 +35,10 @@ for (const isCustomer of [false, true])
     const retry = page.getByText(/^(retry|try again)/i);
     await retry.waitFor();
     await sandbox.answerAsUsual();
+    const basket = page.getByText('Basket (2 items)');
     // A call that was still on its way may bring the basket before the button does.
-    await retry.click({ timeout: 5000 }).catch(() => undefined);
-    await expect(page.getByText('Basket (2 items)')).toBeVisible();
+    await retry.or(basket).first().click();
+    await expect(basket).toBeVisible();
     await expect(page.getByTestId('txtProductName')).toHaveCount(2);
   });
 

@@ -6,7 +6,7 @@ import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
 import { dirhams } from '../support/dirhams';
-import { glimpse } from '../support/glimpse';
+import { holdCalls } from '../support/holdCalls';
 import { openTab } from '../support/openTab';
 import { settlePhone } from '../support/phone';
 import { nameOf } from '../support/productPage';
@@ -126,8 +126,10 @@ test('the basket offers those in stock under a tab, five at a time, and skips no
   await expect(offered).toHaveCount(7);
   await expect(page.getByTestId('btnLoadMoreProducts')).toHaveCount(0);
 
-  await sandbox.answer({ path: 'removeProduct', delay: 1000 });
-  await Promise.all([glimpse(page, `${nameOf(plain)} has moved to your basket`), offered.first().click()]);
+  const removal = await holdCalls(page, /removeProduct/);
+  await offered.first().click();
+  await expect(page.getByText(`${nameOf(plain)} has moved to your basket`)).toBeVisible();
+  await removal.letThrough();
   await expect(page.getByText('has moved to your basket')).toHaveCount(0);
   await expect(offered).toHaveCount(6);
   expect(await heldLines(sandbox)).toEqual([held, { code: plain, quantity: 1 }]);

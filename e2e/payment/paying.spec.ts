@@ -1,5 +1,6 @@
 import { testCards } from '../../sandbox/payment/testCards';
 import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
@@ -18,15 +19,16 @@ test('a guest pays cash: five presses place one order, for the total with its fe
   await step.choose('toDonation_5');
   await expect.poll(step.amount).toBeCloseTo(goods + 15);
 
-  await sandbox.answer({ path: 'placeorder', delay: 600 });
-  const order = await step.expectOrder(() =>
-    step.placeOrder.evaluate(async (button: HTMLElement) => {
+  const placing = await holdCalls(page, /placeorder/);
+  const order = await step.expectOrder(async () => {
+    await step.placeOrder.evaluate(async (button: HTMLElement) => {
       for (let press = 0; press < 5; press++) {
         button.click();
         await new Promise((next) => setTimeout(next, 150));
       }
-    }),
-  );
+    });
+    await placing.letThrough();
+  });
   expect(order).toMatchObject({ awaitsCode: true, email: 'omar@example.com' });
   await expect(byId('txtOrderNumber')).toContainText(order.code);
   expect((await sandbox.requests('placeorder')).map(({ body }) => body)).toMatchObject([

@@ -4,6 +4,7 @@ import { type Role, specialCode } from '../../sandbox/catalogue/specialProducts'
 import { additions } from '../support/additions';
 import { expectAlert } from '../support/alerts';
 import { dirhams } from '../support/dirhams';
+import { glimpse } from '../support/glimpse';
 import { openListing } from '../support/listing';
 import { openShop } from '../support/openShop';
 import { pressBack } from '../support/phone';
@@ -107,7 +108,6 @@ test('for what was sold meanwhile the sheet takes an address, and confirms it fo
   await sandbox.call('POST', '/stock', { code });
   await pressTile(page);
   await sheet(page).getByPlaceholder('Enter your email address').fill('sam@example.com');
-  await byId('btnIsSubmitButton').click();
-  await expect(byId('txtNotifyEmail')).toHaveText('sam@example.com');
+  await Promise.all([glimpse(page, 'sam@example.com'), byId('btnIsSubmitButton').click()]);
   await expect(sheet(page)).toHaveCount(0);
 });

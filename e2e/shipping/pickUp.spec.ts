@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
 import { outsideLinks, pressBack } from '../support/phone';
@@ -87,10 +88,11 @@ test('Android: without the permission it is asked for, and a store can be confir
   // Measured from Dubai's middle.
   await expect(rowsOf(page).first()).toContainText(/Dubai\D.*\D\dkm/);
   await rowsOf(page).first().click();
-  await sandbox.answer({ path: 'setpickuppoint', delay: 2000, times: 1 });
+  const choice = await holdCalls(page, /setpickuppoint/);
   await step.text('Confirm pickup point').click();
   await overlay(page).waitFor();
-  await pressBack(page); // the choice is on its way
+  await pressBack(page); // leads nowhere yet
+  await choice.letThrough();
   await screenInFront(page).toMatch(/Shipping$/);
   expect((await sandbox.requests('setpickuppoint'))[0].body ?? {}).toEqual({});
   await step.proceed.click();
