@@ -32,15 +32,16 @@ export function useBasketLoading(tracking: BasketTracking, isShort: boolean) {
     store.dispatch(AnalyticsActions.trackBasketViewed(basket));
   });
 
-  // Once: the next answer may leave them out, too.
+  // Once: the next answer may leave them out, too. After a failure the shopper tries again.
   const hasAskedForLines = useRef(false);
   useEffect(() => {
     if (!isShort) hasAskedForLines.current = false;
-    else if (!isBusy && !hasAskedForLines.current && navigation.isFocused()) {
+    else if (isBusy || hasAskedForLines.current || !navigation.isFocused()) return;
+    else if (!CartSelector.getCartError(store.getState())) {
       hasAskedForLines.current = true;
       load();
     }
-  }, [isShort, isBusy, load, navigation]);
+  }, [isShort, isBusy, load, navigation, store]);
 
   useEffect(() => tracking.send(basketEvents.opened()), [tracking]);
   useOnFocus(() => {
