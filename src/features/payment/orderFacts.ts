@@ -82,8 +82,8 @@ export function differenceBetween(
     );
   });
   const seen = deductions(shown);
-  const spendsMore = deductions(found).some(
-    (amount, place) => amount > seen[place] && !isSame(amount, seen[place]),
-  );
+  const spendsMore =
+    found.cart?.totalPrice.known === 0 &&
+    deductions(found).some((amount, place) => amount > seen[place] && !isSame(amount, seen[place]));
   return different ?? (spendsMore ? 'total' : undefined);
 }

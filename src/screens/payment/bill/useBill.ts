@@ -14,6 +14,9 @@ import { useWayToPay, type WayToPay } from './useWayToPay';
 
 export type Bill = ReturnType<typeof useBill>;
 
+/** Whoever has left the bank's page gives that order up with their next change. */
+type OrderOut = 'out' | 'leftAtBank';
+
 /** What the backend says to the bill on the screen. */
 export type Finding =
   /** Gone: the backend has this basket no more. Mostly it has become an order. */
@@ -47,7 +50,8 @@ export function useBill() {
   const cart = billing?.cart;
   const ids = { cartId: cart?.code ?? '', guid: cart?.guid ?? '' };
   const calls = useRef({ running: 0, haveCrossed: false });
-  const isOrderOut = useRef(false);
+  /** An order whose outcome is not known, another record for each. */
+  const order = useRef<{ readonly is: OrderOut }>(undefined);
 
   const current = () => CartSelector.getBillingDetails(store.getState());
   const storedCart = () => store.getState().cart.billing?.cart;
@@ -79,20 +83,24 @@ export function useBill() {
 
   /** Reads, and changes nothing: asked for again, the way to pay would take the instalments out of the order. */
   async function look(): Promise<Exclude<Finding, { is: 'changed' }>> {
+    const asked = order.current;
     try {
       await CartService.getCart(ids, 'BASIC');
       return { is: 'asShown' };
     } catch (error) {
+      // The shopper has gone on, and the next press tells what became of the basket.
+      if (order.current !== asked) return { is: 'asShown' };
       if (!CartFailures.isCartError(error)) return { is: 'unknown' };
       setGone(true);
       return { is: 'gone' };
     }
   }
 
-  const doubt = () => (isOrderOut.current ? look() : turns.run(askBackend));
+  const doubt = () => (order.current ? look() : turns.run(askBackend));
 
   /** The same for a change: one that brings no basket back may have been made all the same. */
   function watchChange(): () => void {
+    if (order.current?.is === 'leftAtBank') order.current = undefined;
     const before = storedCart();
     const ended = begin();
     return () => {
@@ -127,11 +135,10 @@ export function useBill() {
     current,
     change,
     doubt,
-    /** An order went out, or its outcome is known now. Until then the app by itself changes nothing. */
-    setOrderOut(isOut: boolean): void {
-      isOrderOut.current = isOut;
+    /** Until an order's outcome is known, the app by itself changes nothing. */
+    setOrder(is?: OrderOut): void {
+      order.current = is && { is };
     },
-    isWayChosen: way.isChosen,
     cardId: way.cardId,
     takeCard: way.setCardId,
     cardTyped: way.typed,

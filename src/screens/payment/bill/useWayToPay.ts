@@ -5,6 +5,8 @@ import { CartActions } from '#/features/cart/CartActions';
 import type { PayModeOutcome } from '#/features/cart/CartRequests';
 import { CartSelector } from '#/features/cart/CartSelector';
 import type { CartState } from '#/features/cart/CartState';
+import { paymentModes } from '#/features/payment/paymentModes';
+import { payModeRules } from '../mode/payModeRules';
 
 /** A way to pay, with what the backend has to know of its card. */
 export interface WayToPay {
@@ -22,12 +24,29 @@ export function useWayToPay() {
   const billing = () => CartSelector.getBillingDetails(store.getState());
   const [cardId, setCardId] = useState(() => billing()?.selectedPaymentInfo ?? '');
   const chosen = useRef<WayToPay>({ payMode: '' });
-  const ofBill = () => billing()?.selectedPayMode || billing()?.cart?.paymentMode?.code || '';
+
+  function ofBill(): string {
+    const bill = billing();
+    const { cart } = bill ?? {};
+    const mode = bill?.selectedPayMode || cart?.paymentMode?.code || '';
+    // What stood for credit or points may stay when they are taken off.
+    const pays =
+      mode !== paymentModes.ZERO_COST || !cart?.totalPrice.value || cart.totalWalletRedeemAmount.value;
+    const first = bill?.availablePaymentModes.find(({ code }) => code === bill.selectedMOP);
+    return pays || !first ? mode : first.code;
+  }
+
+  /** The bill's own way, with the card that is selected in it. */
+  function shown(): WayToPay {
+    const bill = billing();
+    const payMode = ofBill();
+    const card = bill && payModeRules.savedCard(bill, payMode, cardId);
+    return { payMode, cardId: card?.id, bin: card?.cardBinNumber };
+  }
 
   return {
     cardId,
     setCardId,
-    isChosen: () => !!chosen.current.payMode,
     isKnown: () => !!(chosen.current.payMode || ofBill()),
     /** A card's first digits as they are typed; 0 for none. */
     typed(bin: number): void {
@@ -37,13 +56,14 @@ export function useWayToPay() {
     async request(wanted = chosen.current): Promise<PayModeOutcome | undefined> {
       const before = chosen.current;
       const cart = billing()?.cart;
-      const isDue = (cart?.totalPrice.value ?? 0) > 0;
-      const own = ofBill();
+      const own = shown();
+      const isDue = cart?.totalPrice.known !== 0;
       // Without an amount the bill has a way of its own. The shopper's waits until something is due again.
-      const way = isDue || !own || wanted.payMode === own ? wanted : { payMode: own };
-      const payMode = way.payMode || own;
+      const counts = wanted.payMode && (isDue || !own.payMode || wanted.payMode === own.payMode);
+      const way = counts ? wanted : own;
+      const { payMode } = way;
       if (!cart || !payMode) return undefined;
-      if (isDue) chosen.current = way;
+      if (isDue) chosen.current = wanted;
       const outcome = await ask<PayModeOutcome>(dispatch, (onCallback) =>
         CartActions.changePayMode({
           cartId: cart.code,
@@ -56,7 +76,7 @@ export function useWayToPay() {
       // Only now: the total belongs to the card that the backend has taken.
       if (outcome?.status && way.cardId) setCardId(way.cardId);
       // What the bill shows counts again.
-      if (outcome?.isRefusal && isDue && chosen.current === way)
+      if (outcome?.isRefusal && isDue && chosen.current === wanted)
         chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
       return outcome;
     },

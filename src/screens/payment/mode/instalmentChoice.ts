@@ -1,4 +1,5 @@
 import { encodeRecord } from '#/features/payment/gateway/encodeRecord';
+import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
 import type { InstallmentPlan } from '#/features/payment/models/InstallmentPlan';
 import { displayPrice } from '#/i18n/displayPrice';
@@ -8,15 +9,24 @@ export const planPrice = (plan: InstallmentPlan, currency: string): string =>
   displayPrice(currency, plan.installmentAmountFormattedWithoutCurrency);
 
 interface Offer {
+  readonly billing?: BillingDetails;
   readonly details?: InstallmentDetail;
   readonly issuerCode: string;
   readonly currency: string;
 }
 
-/** A bank's plan as the order carries it and as the total's footnote tells it. Paying in full has an empty code. */
-export function instalmentChoice({ details, issuerCode, currency }: Offer, planCode: string | undefined) {
-  const plan = details?.plans.find((it) => it.planCode === planCode);
-  if (!details || !plan) return { record: '', description: '' };
+/**
+ * A bank's plan as the order carries it and as the total's footnote tells it. Paying in full has an empty code. A plan
+ * goes with a total that is too low for it; any other one that is no longer offered `isGone`.
+ */
+export function instalmentChoice(
+  { billing, details, issuerCode, currency }: Offer,
+  planCode: string | undefined,
+) {
+  const least = billing?.installmentEligibleData?.minimumThreshold ?? 0;
+  const isEnough = (billing?.cart?.totalPrice.known ?? least) >= least;
+  const plan = details?.plans.find((it) => isEnough && it.planCode === planCode);
+  if (!details || !plan) return { record: '', description: '', isGone: isEnough && !!planCode };
   const tenure = plan.installmentsNo;
   return {
     record: encodeRecord({
@@ -30,5 +40,6 @@ export function instalmentChoice({ details, issuerCode, currency }: Offer, planC
     }),
     description:
       plan.planCode && I18nService.t('checkOut:emiTotalDesc', { tenure, amount: planPrice(plan, currency) }),
+    isGone: false,
   };
 }

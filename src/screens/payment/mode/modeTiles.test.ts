@@ -69,3 +69,22 @@ test('paying in full is a plan on the wire, and none under the total', () => {
   expect(JSON.parse(atob(record))).toMatchObject({ installmentPlanId: '', tenure: -1 });
   expect(description).toBe('');
 });
+
+test.each([
+  ['is sent where the total has risen to what it needs', 600, [{ planCode: 'six' }], true, false],
+  ['goes with a total that is too low for it', 400, [{ planCode: 'six' }], false, false],
+  ['is missed where its bank offers it no longer', 600, [], false, true],
+])('a tapped plan %s', (_, value, plans, isSent, isGone) => {
+  const offer = {
+    // The bill came with a lower total, and the basket tells nothing of instalments.
+    billing: ObjectMapper.deserialize(BillingDetails, {
+      cart: { totalPrice: { value } },
+      installmentEligibleData: { emiEnabled: true, cartEligibility: false, minimumThreshold: 500 },
+    }),
+    details: ObjectMapper.deserialize(InstallmentDetail, { plans }),
+    issuerCode: 'B',
+    currency: 'AED',
+  };
+  const choice = instalmentChoice(offer, 'six');
+  expect([choice.record !== '', choice.isGone]).toEqual([isSent, isGone]);
+});

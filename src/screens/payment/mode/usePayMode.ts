@@ -69,20 +69,19 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
   }
 
-  // Whoever began with nothing to pay has not chosen yet.
-  const becameDue = useEffectEvent(() => (bill.isWayChosen() ? bill.doubt() : tapped.run(mode, card)));
-  // A promo code or a donation brings a new total, but no new monthly amounts.
-  const total = bill.cart?.totalPrice.value;
+  // A promo code or a donation brings a new total, but no new monthly amounts. Nor has the way to pay been asked for
+  // while nothing was due.
+  const total = bill.cart?.totalPrice.known;
   const planned = useRef({ details, total });
   const replan = useEffectEvent(bill.doubt);
   useEffect(() => {
     const before = planned.current;
-    planned.current = { details, total };
-    if (before.total === 0 && total) becameDue();
-    else if (details && details === before.details && total !== before.total) replan();
+    planned.current = { details, total: total ?? before.total };
+    const isOutdated = before.total === 0 || (!!details && details === before.details);
+    if (isOutdated && total !== undefined && total !== before.total) replan();
   }, [details, total]);
 
-  const plan = instalmentChoice({ details, issuerCode, currency }, entered.planCode);
+  const plan = instalmentChoice({ billing, details, issuerCode, currency }, entered.planCode);
   // A promo code can bring the order below what may be paid in instalments.
   const hasInstalments = billing?.installmentEligibleData?.cartEligibility !== false;
   return {
@@ -92,18 +91,18 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     mode,
     card,
     instalments: details,
-    /** The tapped plan by the newest answer, as the order carries it; nothing where that has it no more. */
-    planRecord(): string | undefined {
+    /** The tapped plan by the newest answer, which may not be drawn yet. */
+    planNow() {
       const state = store.getState();
-      if (bill.current()?.installmentEligibleData?.cartEligibility === false) return '';
       const offer = {
+        billing: bill.current(),
         details: CartSelector.getEMIInstallmentDetails(state),
         issuerCode: CartSelector.getEmiBankIssuerCode(state),
         currency,
       };
-      return instalmentChoice(offer, entered.planCode).record || (entered.planCode ? undefined : '');
+      return instalmentChoice(offer, entered.planCode);
     },
-    totalDescription: hasInstalments ? plan.description || entered.emiDescription : '',
+    totalDescription: plan.description || (hasInstalments ? entered.emiDescription : ''),
     isBusy: tapped.isBusy,
     choose: tapped.run,
     enter,

@@ -15,11 +15,16 @@ type Payment =
 interface Choice extends Pick<Entered, 'bank' | 'wallet'> {
   readonly cardId: string;
   readonly cvv: string;
-  readonly planRecord?: string;
+  readonly planRecord: string;
 }
 
 /** The fields with which a card pays, saved or just registered. */
-export const cardFields = (billing: BillingDetails, paymentInfoId: string, cvvNumber: string, plan = '') => ({
+export const cardFields = (
+  billing: BillingDetails,
+  paymentInfoId: string,
+  cvvNumber: string,
+  plan: string,
+) => ({
   paymentInfoId,
   cvvNumber,
   ...(billing.installmentEligibleData?.emiEnabled && { tvgInstallmentInfoData: plan }),

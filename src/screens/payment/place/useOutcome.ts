@@ -61,12 +61,13 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
   }
 
   function bankRefused(code: string): void {
-    bill.setOrderOut(false);
+    bill.setOrder();
     banner.show(code);
   }
 
   /** The bank may have said yes all the same: then there is an order in place of the basket. */
   async function bankLeft(wasAnswerComing: boolean): Promise<void> {
+    bill.setOrder('leftAtBank');
     const mayBePaid = wasAnswerComing || ['gone', 'unknown'].includes((await bill.doubt()).is);
     if (mayBePaid) banner.show('', { isUncertain: true, isAway: !navigation.isFocused() });
   }

@@ -77,12 +77,13 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     if (handedOff) bring(handedOff);
     return !!handedOff;
   });
-  const choice = { cardId: '', cvv: createSecurityCode(), planRecord: () => '' } as unknown as PayMode;
+  const plans = jest.fn(() => ({ description: '', isGone: false }));
+  const choice = { cardId: '', cvv: createSecurityCode(), planNow: plans, enter: () => undefined };
   const { result } = renderHook(
     () =>
       usePlaceOrder({
         bill: useBill(),
-        choice,
+        choice: choice as unknown as PayMode,
         country: 'ae',
         fromGiftCard: false,
         paysByNewCard: false,
@@ -95,6 +96,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
   );
   return {
     handOffAgain,
+    plans,
     orders: () => sent.filter((type) => type === OrderActions.placeOrder.type).length,
     async press() {
       act(() => void result.current.press());
@@ -178,6 +180,20 @@ test('a way to pay that is refused at the press has the choice of delivery sent 
   expect(paying.handOffAgain).toHaveBeenCalledTimes(1);
   await paying.press();
   expect(paying.orders()).toBe(1);
+});
+
+test('instalments that the newest answer has changed, or has no more, are not ordered', async () => {
+  const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+  alerted.mockClear();
+  const paying = startPaying(shown, [shown]);
+  paying.plans.mockReturnValueOnce({ description: '6 x 100', isGone: false });
+  paying.plans.mockReturnValueOnce({ description: '6 x 110', isGone: false });
+  await paying.press();
+  paying.plans.mockReturnValue({ description: '', isGone: true });
+  await paying.press();
+  expect(paying.orders()).toBe(0);
+  const messages = alerted.mock.calls.map(([{ message }]) => message);
+  expect(messages).toEqual([expect.stringMatching(/total/), expect.stringMatching(/installments/)]);
 });
 
 test('what another phone changes while the sheet of Apple Pay is open is not ordered', async () => {

@@ -66,12 +66,12 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const last = told.current;
     const seenTotals = last && isSameAmount(last.total, total, currencyIso) ? [total, last.byCard] : [total];
     told.current = undefined;
-    bill.setOrderOut(true);
+    bill.setOrder('out');
     // No deadline: however late the answer comes, it is shown.
     const outcome = await new Promise<PlacementOutcome>((onCallback) =>
       dispatch(OrderActions.placeOrder({ ...order, seenTotals, onCallback })),
     );
-    bill.setOrderOut(outcome.status || !!outcome.isUncertain);
+    bill.setOrder(outcome.status || outcome.isUncertain ? 'out' : undefined);
     const { newTotal } = outcome;
     if (!newTotal) return setting.onOutcome(outcome, paymentMode);
     await bill.doubt();
@@ -99,7 +99,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
   /** Whether the way to pay was refused because nothing is due. If not, the shopper is told the refusal. */
   async function needsNoWay(refusal: string): Promise<boolean> {
     const shown = bill.billing;
-    const wasFree = !!shown?.cart && shown.cart.totalPrice.value <= 0;
+    const wasFree = shown?.cart?.totalPrice.known === 0;
     if (wasFree && fromGiftCard) return true;
     // It was on offer a moment ago: another phone may have changed the delivery or the goods.
     const isRestored = await setting.handOffAgain();
@@ -113,12 +113,14 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     return !fact;
   }
 
-  /** Instalments that the screen has offered, and the newest answer does not: the shopper decides anew. */
-  function hasLostPlan({ cart }: BillingDetails): boolean {
-    if (!cart?.totalPrice.value || choice.planRecord() !== undefined) return false;
-    choice.enter({ planCode: undefined });
-    tellShopper(t('checkOut:installmentsGone'));
-    return true;
+  /** The newest answer may have other instalments than the screen, or none: then the shopper decides anew. */
+  function isPlanAsShown(shown = choice.planNow().description): boolean {
+    const { isGone, description } = choice.planNow();
+    if (isGone) {
+      choice.enter({ planCode: undefined });
+      tellShopper(t('checkOut:installmentsGone'));
+    } else if (description !== shown) tellShopper(t('checkOut:totalChanged'));
+    return !isGone && description === shown;
   }
 
   async function pay(billing: BillingDetails): Promise<void> {
@@ -137,7 +139,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
 
     const brand = isDue && choice.card?.cardType?.name;
     if (brand) dispatch(paymentEvents.savedCardUsed(brand));
-    const entered = { ...choice, cvv: choice.cvv.current(), planRecord: choice.planRecord() };
+    const entered = { ...choice, cvv: choice.cvv.current(), planRecord: choice.planNow().record };
     const { obstacle, fields } = paymentOf(billing, entered);
     if (obstacle) return tellShopper(t(`checkOut:${obstacle}`));
     dispatch(AnalyticsActions.trackBilling({ paymentMode: mode, billingDetails: billing }));
@@ -154,11 +156,12 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     // A button acts a moment after its tap: by then the order before may have led on.
     if (isUnderWay() || !navigation.isFocused()) return;
     setting.onStart();
+    const plan = choice.planNow().description;
     if (!(await isAsShown())) return;
     const billing = bill.current();
     if (!billing?.cart || !navigation.isFocused()) return;
     if (!billing.cart.paymentMode) return tellShopper(t('checkOut:selectPaymentMode'));
-    if (hasLostPlan(billing)) return;
+    if (billing.cart.totalPrice.known !== 0 && !isPlanAsShown(plan)) return;
     if (!setting.paysByNewCard) return pay(billing);
     cardForm.current?.submit();
     dispatch(paymentEvents.optionTaken(billing.selectedPayMode));
@@ -178,8 +181,8 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
       // After a refresh it stands among the saved cards.
       bill.takeCard(id);
       choice.cvv.enter(cvv);
-      if (hasLostPlan(billing)) return;
-      await send(billing, { ...cardFields(billing, id, cvv, choice.planRecord()), subscribeNewsLetter });
+      if (!isPlanAsShown()) return;
+      await send(billing, { ...cardFields(billing, id, cvv, choice.planNow().record), subscribeNewsLetter });
     },
 
     /** A card from the screen for adding one joins the list, and is the chosen one. */
