@@ -44,7 +44,10 @@ async function lineIsQuiet(): Promise<void> {
   } while (underWay.size > 0);
 }
 
-/** Keeps back the next call to this address, or its answer, until the test lets it through: a delay would run out on a busy machine. */
+/**
+ * Keeps back the next call to this address, or only its answer, until the test lets it through: a delay would run out
+ * on a busy machine.
+ */
 export function holdNext(what: 'call' | 'answer', address: RegExp) {
   let hold = () => {};
   let release = () => {};
@@ -62,7 +65,7 @@ export function holdNext(what: 'call' | 'answer', address: RegExp) {
   });
   return {
     held,
-    /** Not before all else that the app sends meanwhile is answered: what should have waited has overtaken it by then. */
+    /** Once all else that was sent meanwhile is answered: a call that should have waited has overtaken it by then. */
     async letThrough(): Promise<void> {
       await held;
       await lineIsQuiet();

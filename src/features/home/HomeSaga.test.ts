@@ -20,7 +20,7 @@ jest.mock('#/platform/settings/buildSettings', () => ({
   buildSettings: { CONCEPT: 'orvella', REGION: 'gcc' },
 }));
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 /** Starts the workflow and gives the store, with the last action seen. */
 function start(answer: (url: string) => FakeAnswer) {

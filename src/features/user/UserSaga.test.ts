@@ -27,7 +27,7 @@ const customer: UserTokenRecord = { access_token: 'C', user_type: 'registered', 
 /** What happened, in order: kinds of actions and what the callback heard. */
 const seen: unknown[] = [];
 const callback = (outcome: Outcome) => void seen.push(outcome);
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 function start() {
   const saga = createSagaMiddleware();
