@@ -53,10 +53,19 @@ test.each([
   { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: undefined, hasLeft: true },
   { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'], hasLeft: undefined },
   { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'], hasLeft: true },
+  // The same customer, typed in other letters.
+  {
+    shared: 'kw',
+    stored: 'kw',
+    country: 'kw',
+    user: customer.username,
+    searches: ['dress'],
+    was: 'Ann@Example.com',
+  },
 ])('a sibling app left country "$shared", this app was in $stored', async (state) => {
   const { StorageService, LocalStorage, LocaleService, token } = start('ios');
   await StorageService.saveUserToken(customer, false, false);
-  await LocalStorage.set('@token', { ...customer, username: 'of this app' });
+  await LocalStorage.set('@token', { ...customer, username: state.was ?? 'of this app' });
   await LocalStorage.set('@recentSearches', ['dress']);
   await StorageService.setSharedCountryCode(state.shared);
   await LocaleService.setLocale({ country: state.stored, language: 'en' });

@@ -58,6 +58,9 @@ const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TO
 const isOfCustomer = (record: UserTokenRecord | undefined): record is UserTokenRecord =>
   !!record && !StorageService.isUserTypeGuest(record.user_type);
 const isCustomer = async (): Promise<boolean> => isOfCustomer(await storedRecord());
+/** The siblings' sign-ins keep an address as it was typed. */
+const isSamePerson = (one?: UserTokenRecord, other?: UserTokenRecord): boolean =>
+  String(one?.username).toLowerCase() === String(other?.username).toLowerCase();
 
 /** Keeps sign-in, basket, country and language on the phone, in step with the group's other apps. */
 export const StorageService = {
@@ -103,7 +106,7 @@ export const StorageService = {
       };
       const before = await storedRecord();
       await LocalStorage.set(LocalStorageKeys.TOKEN, record);
-      if (before?.username !== record.username) await followShopper(before, record);
+      if (!isSamePerson(before, record)) await followShopper(before, record);
     } catch {
       // The next token refresh signs in as a guest.
     }
@@ -300,7 +303,7 @@ async function followShopper(before: UserTokenRecord | undefined, now: UserToken
 
 /** The trackers' vendors take whoever follows for this customer until they are told. That may be after a restart. */
 async function noteDeparture(before: UserTokenRecord | undefined): Promise<void> {
-  if (isOfCustomer(before) && before.username !== (await storedRecord())?.username)
+  if (isOfCustomer(before) && !isSamePerson(before, await storedRecord()))
     await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, true);
 }
 
