@@ -101,7 +101,7 @@ async function redeem({ cartId, redeemPoints = 0 }: PointsPayment) {
   const { cart } = LoyaltyService.handleV3LoyaltyResponse(
     await LoyaltyRepository.payWithLoyalty(await form({ cartId, redeemPoints, fields: 'FULL' })),
   );
-  return CartService.cartRecord(cart, { cartId });
+  return CartService.cartRecord(basketTurns.whole(cart), { cartId });
 }
 
 function* payWithLoyalty(payment: PointsPayment): Work {

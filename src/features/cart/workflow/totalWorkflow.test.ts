@@ -1,10 +1,12 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { startBasket } from '#/testing/startBasket';
 import { giftCards } from '../../../../sandbox/cart/offers';
+import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import type { Action } from '../../actionCreators';
 import { ask } from '../../ask';
 import type { Callback } from '../../Outcome';
 import { CartActions as A } from '../CartActions';
+import { CartRepository } from '../CartRepository';
 import type { CartIds } from '../CartRequests';
 import { CartSelector } from '../CartSelector';
 
@@ -58,6 +60,29 @@ test('a promo code that another phone has taken out goes from here too', async (
   expect(await send(A.deleteVouchers, code)).toMatchObject({ status: false });
   await basketAtRest();
   expect(total()).toBe(before);
+});
+
+test('the late answer to a promo code does not hide what was added meanwhile', async () => {
+  const { store, ids, add, shown } = await startBasket();
+  const [dress, shoes] = plainGoods('orvellaae', 2);
+  await add(dress);
+  const { addToCart, applyVouchers } = CartRepository;
+  let letThrough = () => {};
+  const held = new Promise<void>((release) => {
+    letThrough = release;
+  });
+  jest.spyOn(CartRepository, 'addToCart').mockImplementation((call) => held.then(() => addToCart(call)));
+  const added = add(shoes);
+  jest.spyOn(CartRepository, 'applyVouchers').mockImplementation(async (call) => {
+    const answer = await applyVouchers(call);
+    letThrough();
+    await added;
+    await shown();
+    return answer;
+  });
+  const request = { ...ids(), voucherId: 'SAVE10' };
+  await ask(store.dispatch, (onCallback) => A.applyVouchers({ ...request, onCallback }));
+  expect(await shown()).toEqual({ [dress]: 1, [shoes]: 1 });
 });
 
 test('no text for a promo code reaches past the codes', async () => {

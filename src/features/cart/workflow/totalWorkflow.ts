@@ -50,7 +50,7 @@ const deduction = <P extends CartRequest>({ send, done, refused, message }: Dedu
   function* (request) {
     try {
       const cart = yield* waitForShopper(
-        basketTurns.run(async () => CartService.cartRecord(await send(request), request)),
+        basketTurns.run(async () => CartService.cartRecord(basketTurns.whole(await send(request)), request)),
       );
       yield* run([...done(cart, request), tell(request.onCallback, succeeded(message))]);
     } catch (error) {
