@@ -23,12 +23,15 @@ export function instalmentChoice(
   { billing, details, issuerCode, currency }: Offer,
   planCode: string | undefined,
 ) {
-  const least = billing?.installmentEligibleData?.minimumThreshold ?? 0;
-  const isEnough = (billing?.cart?.totalPrice.known ?? least) >= least;
+  const { cartEligibility, minimumThreshold: least = 0 } = billing?.installmentEligibleData ?? {};
+  // The backend may judge by what the goods cost, before credit and gift cards.
+  const isEnough = cartEligibility || (billing?.cart?.totalPrice.known ?? least) >= least;
   const plan = details?.plans.find((it) => isEnough && it.planCode === planCode);
-  if (!details || !plan) return { record: '', description: '', isGone: isEnough && !!planCode };
+  if (!details || !plan)
+    return { planCode: undefined, record: '', description: '', isGone: isEnough && !!planCode };
   const tenure = plan.installmentsNo;
   return {
+    planCode,
     record: encodeRecord({
       bankName: details.issuerName,
       bankIdentifier: issuerCode,

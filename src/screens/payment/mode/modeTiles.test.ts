@@ -70,15 +70,25 @@ test('paying in full is a plan on the wire, and none under the total', () => {
   expect(description).toBe('');
 });
 
+const eligible = { installmentEligibleData: { cartEligibility: true, minimumThreshold: 500 } };
+
 test.each([
-  ['is sent where the total has risen to what it needs', 600, [{ planCode: 'six' }], true, false],
-  ['goes with a total that is too low for it', 400, [{ planCode: 'six' }], false, false],
-  ['is missed where its bank offers it no longer', 600, [], false, true],
-])('a tapped plan %s', (_, value, plans, isSent, isGone) => {
+  ['is sent where the total has risen to what it needs', 600, {}, [{ planCode: 'six' }], true, false],
+  [
+    'is sent where credit pays a part, and the order is eligible',
+    400,
+    eligible,
+    [{ planCode: 'six' }],
+    true,
+    false,
+  ],
+  ['goes with a total that is too low for it', 400, {}, [{ planCode: 'six' }], false, false],
+  ['is missed where its bank offers it no longer', 600, {}, [], false, true],
+])('a tapped plan %s', (_, value, told, plans, isSent, isGone) => {
   const offer = {
-    // The bill came with a lower total, and the basket tells nothing of instalments.
+    // The bill came with a lower total, and mostly the basket tells nothing of instalments.
     billing: ObjectMapper.deserialize(BillingDetails, {
-      cart: { totalPrice: { value } },
+      cart: { totalPrice: { value }, ...told },
       installmentEligibleData: { emiEnabled: true, cartEligibility: false, minimumThreshold: 500 },
     }),
     details: ObjectMapper.deserialize(InstallmentDetail, { plans }),
@@ -87,4 +97,5 @@ test.each([
   };
   const choice = instalmentChoice(offer, 'six');
   expect([choice.record !== '', choice.isGone]).toEqual([isSent, isGone]);
+  expect(choice.planCode).toBe(isSent ? 'six' : undefined);
 });

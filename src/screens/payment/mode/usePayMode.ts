@@ -86,6 +86,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   const hasInstalments = billing?.installmentEligibleData?.cartEligibility !== false;
   return {
     ...entered,
+    // One that the order does not carry is not the chosen one.
+    planCode: plan.planCode,
     cardId,
     cvv,
     mode,
