@@ -7,6 +7,7 @@ import type { Action } from '../../actionCreators';
 import { ask } from '../../ask';
 import { BasketLines } from '../BasketLines';
 import { CartActions as A } from '../CartActions';
+import { CartRepository } from '../CartRepository';
 import type { CartRequest } from '../CartRequests';
 import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
@@ -173,6 +174,19 @@ test('a bill waits for a look at the stores that is still on its way, which woul
   expect(await bill).toMatchObject({ status: true });
   expect(await look).toBe(true);
   expect((await carts()).at(-1)).toMatchObject({ handover: { kind: 'home' } });
+});
+
+test('advertisements for cards that never come keep nobody from payment for long', async () => {
+  const { store, send } = await startCheckout();
+  const request = jest.spyOn(CartRepository, 'cardPromotionMessage').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const answered = send(A.cardPromotionMessage);
+  while (request.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  request.mockRestore();
+  expect(store.getState().cart.loaders.cart).toBe(false);
+  expect(await answered).toMatchObject({ status: false });
 });
 
 test('same-day delivery has a cost only where the backend names one; a change of mode never throws', async () => {

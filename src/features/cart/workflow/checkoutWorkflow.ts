@@ -4,6 +4,7 @@ import { CommonActionTypes } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { withDeadline } from '#/utils/withDeadline';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
 import { every, everyUntil, latestUntil, shopperRequest, tell } from '../../workflow';
@@ -16,6 +17,7 @@ import { CheckoutUtils } from '../CheckoutUtils';
 import { cartCall } from '../cartCall';
 import { checkoutEnds } from '../checkoutEnds';
 import { deliveryTurns } from '../deliveryTurns';
+import { longestHold } from '../longestHold';
 import { CartSteps } from './CartSteps';
 
 const { failed, orFails, orStops, succeeded } = CartSteps;
@@ -165,8 +167,10 @@ const changePayModeWorker = shopperRequest(
   ],
 );
 
+/** Payment, and the basket, wait for these advertisements: not for long. */
 const cardPromotionMessageWorker = shopperRequest(
-  async (ids: R.CartRequest) => CartRepository.cardPromotionMessage(await cartCall(ids, { fields: 'FULL' })),
+  (ids: R.CartRequest) =>
+    withDeadline(cartCall(ids, { fields: 'FULL' }).then(CartRepository.cardPromotionMessage), longestHold),
   (promotions, { onCallback }) => [
     tell(onCallback, succeeded()),
     A.cardPromotionMessageSuccess(ObjectMapper.serializeArray(promotions)),
