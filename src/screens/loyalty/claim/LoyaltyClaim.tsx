@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
 import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
@@ -23,7 +24,7 @@ interface Props {
 export function LoyaltyClaim({ loyalty, flow, showInLanding, showCreateAccount }: Props) {
   const { t } = useTranslation('myAccount');
   const firstName = useModel(UserSelector.getUserProfile)?.firstName ?? loyalty.displayName;
-  const greeting = `${t('hi')} ${firstName},`;
+  const greeting = `${t('hi')} ${firstName}${I18nService.isRTL ? '،' : ','}`;
   return (
     <>
       {showInLanding ? (
