@@ -1,4 +1,5 @@
 import type { Route } from '@playwright/test';
+import { testCards } from '../../sandbox/payment/testCards';
 import { expectAlert } from '../support/alerts';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
@@ -149,4 +150,20 @@ test('an order goes to the address that was chosen here, or nowhere, after anoth
   expect(await step.orders()).toEqual([]);
   const { cart } = await step.pay();
   expect(cart.handover).toMatchObject({ address: { line1: mine.line1 } });
+});
+
+test('a card number whose bank is not told of for long keeps nobody from paying cash', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const step = paymentStep(page, sandbox);
+  await step.open();
+  const lookUp = await holdCalls(page, /cardPromotions/);
+  await step.typeCard(testCards.challenged);
+  await lookUp.asked;
+  await page.clock.fastForward(9000);
+  await step.choose(cash);
+  const { cart } = await step.pay();
+  expect(cart.payment).toMatchObject({ mode: 'COD_PAYMENT_MODE' });
 });
