@@ -7,7 +7,6 @@ import type { Action } from '../../actionCreators';
 import { ask } from '../../ask';
 import { BasketLines } from '../BasketLines';
 import { CartActions as A } from '../CartActions';
-import { CartRepository } from '../CartRepository';
 import type { CartRequest } from '../CartRequests';
 import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
@@ -178,7 +177,12 @@ test('a bill waits for a look at the stores that is still on its way, which woul
 
 test('advertisements for cards that never come keep nobody from payment for long', async () => {
   const { store, send } = await startCheckout();
-  const request = jest.spyOn(CartRepository, 'cardPromotionMessage').mockReturnValue(new Promise(() => {}));
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, { signal } = {}) =>
+      new Promise((_answer, fail) => {
+        signal?.addEventListener('abort', () => fail(new Error('Aborted')));
+      }),
+  );
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   const answered = send(A.cardPromotionMessage);
   while (request.mock.calls.length === 0) await new Promise(setImmediate);

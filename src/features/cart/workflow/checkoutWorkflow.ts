@@ -4,7 +4,6 @@ import { CommonActionTypes } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
-import { withDeadline } from '#/utils/withDeadline';
 import type { BillingDetails } from '../../payment/models/BillingDetails';
 import { UserActions } from '../../user/UserActions';
 import { every, everyUntil, latestUntil, shopperRequest, tell } from '../../workflow';
@@ -169,8 +168,10 @@ const changePayModeWorker = shopperRequest(
 
 /** Payment, and the basket, wait for these advertisements: not for long. */
 const cardPromotionMessageWorker = shopperRequest(
-  (ids: R.CartRequest) =>
-    withDeadline(cartCall(ids, { fields: 'FULL' }).then(CartRepository.cardPromotionMessage), longestHold),
+  async (ids: R.CartRequest) => {
+    const call = await cartCall(ids, { fields: 'FULL' });
+    return CartRepository.cardPromotionMessage({ ...call, timeout: longestHold });
+  },
   (promotions, { onCallback }) => [
     tell(onCallback, succeeded()),
     A.cardPromotionMessageSuccess(ObjectMapper.serializeArray(promotions)),
@@ -178,10 +179,11 @@ const cardPromotionMessageWorker = shopperRequest(
   (error, { onCallback }) => [tell(onCallback, failed(error)), A.cardPromotionMessageFailure(error.message)],
 );
 
+/** Other ways to pay wait for it. Without its answer, the way to pay is asked for again, which tells the same. */
 const cardBinPromotionWorker = shopperRequest(
   async ({ cardBinNumber, ...ids }: R.CardPromotionRequest) => {
     const call = await cartCall(ids, { fields: 'DEFAULT', cardBinNumber });
-    return CartRepository.cardBinPromotion(call);
+    return CartRepository.cardBinPromotion({ ...call, timeout: longestHold });
   },
   (answer, { onCallback }) => [
     tell(onCallback, succeeded()),

@@ -16,8 +16,8 @@ interface Offer {
 }
 
 /**
- * A bank's plan as the order carries it and as the total's footnote tells it. Paying in full has an empty code. A plan
- * goes with a total that is too low for it; any other one that is no longer offered `isGone`.
+ * A bank's plan as the order carries it and as the total's footnote tells it. Paying in full has an empty code. Below
+ * its least total a plan is left out without a word; any other one that is no longer offered `isGone`.
  */
 export function instalmentChoice(
   { billing, details, issuerCode, currency }: Offer,
