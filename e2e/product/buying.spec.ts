@@ -218,18 +218,18 @@ test('a change of size or quantity redraws neither the gallery nor anything belo
   const watch = await byId('txtOverviewHeading').evaluateHandle((overview) => {
     const propsOf = (element: Element) =>
       Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
-    const watched = [...document.querySelectorAll('[aria-label]')]
+    const watched = [...document.querySelectorAll<HTMLElement>('[data-testid]')]
       .filter(
         (element) =>
-          /^(imgProduct|txtQuantity)$/.test(element.ariaLabel ?? '') ||
+          /^(imgProduct|txtQuantity)$/.test(element.dataset.testid ?? '') ||
           (overview.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING &&
-            /^txt(?!BuyNow)/.test(element.ariaLabel ?? '')),
+            /^txt(?!BuyNow)/.test(element.dataset.testid ?? '')),
       )
       .map((element) => ({ element, props: propsOf(element) }));
     return () =>
       watched
         .filter(({ element, props }) => propsOf(element) !== props || !element.isConnected)
-        .map(({ element }) => element.ariaLabel);
+        .map(({ element }) => element.dataset.testid);
   });
   await byId(cell(coloursOf(sized)[0].sizes[0])).dispatchEvent('click');
   await expect(byId('txtSelectedSize')).toBeVisible();

@@ -19,7 +19,7 @@ const alsoLiked = (page: Page) =>
   page
     .getByRole('heading', { name: 'You may also like' })
     .last()
-    .locator('xpath=following::*[@aria-label="txtPrice"][1]');
+    .locator('xpath=following::*[@data-testid="txtPrice"][1]');
 
 test('an unknown code ends on the error view, which can be tried again and left', async ({
   page,

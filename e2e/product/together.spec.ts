@@ -30,7 +30,7 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
   await card.locator('select').last().selectOption(colour.sizes[0].code);
   await expect(card.locator('select').last()).toHaveValue(colour.sizes[0].code);
   await card.getByText('ADD', { exact: true }).click();
-  await card.getByLabel('btnIncreaseButton').click();
+  await card.getByTestId('btnIncreaseButton').click();
 
   await sandbox.answer({ path: sized.colors[0].code, status: 500 });
   await card.locator('select').first().selectOption(sized.colors[0].code);
@@ -55,7 +55,7 @@ test('a set keeps its choices while the shopper looks at a piece, however late i
 }) => {
   await startOnProduct(page, sandbox.origin, set);
   const [own, other] = [0, 1].map((place) => page.getByTestId('setPiece').nth(place));
-  await own.getByLabel('btnIncreaseButton').click();
+  await own.getByTestId('btnIncreaseButton').click();
   await other.getByRole('link').click();
   await expect.poll(() => sandbox.requests('v3/.*/products/')).toHaveLength(2);
 

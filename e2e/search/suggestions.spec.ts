@@ -104,7 +104,7 @@ test('a typed letter redraws no row until its answer is there, and an overtaken 
   const redrawn = await rows('viwSearchList').evaluateHandle((list) => {
     const inputsOf = (part: Element) =>
       Object.entries(part).find(([key]) => key.startsWith('__reactProps'))?.[1];
-    const parts = [...list.querySelectorAll('[aria-label="txtTopResult"], [aria-label="txtSearchQuery"]')];
+    const parts = [...list.querySelectorAll('[data-testid="txtTopResult"], [data-testid="txtSearchQuery"]')];
     const before = parts.map(inputsOf);
     return () => parts.map((part, i) => !part.isConnected || inputsOf(part) !== before[i]);
   });

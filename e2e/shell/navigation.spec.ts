@@ -21,7 +21,7 @@ test('there is a way back from another tab, from a modal and from a page that to
   };
 
   await open('Department');
-  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('btnTabBarShop');
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Shop');
   await goBackTo('shopScreen');
 
   await open('HomeOffers');
@@ -38,15 +38,15 @@ test('there is a way back from another tab, from a modal and from a page that to
 
 test('tabs keep their pages, a second tap leads to the first one; some pages take the bar’s room', async ({
   page,
-  byId,
 }) => {
   await openScreen(page, 'HomeOffers');
-  const steps = { btnTabBarShop: 'shopScreen', btnTabBarHome: 'HomeOffers' };
-  for (const [tab, screen] of Object.entries(steps)) {
-    await byId(tab).click();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const steps = { Shop: 'shopScreen', Home: 'HomeOffers' };
+  for (const [name, screen] of Object.entries(steps)) {
+    await tab(name).click();
     await screenInFront(page).toBe(screen);
   }
-  await byId('btnTabBarHome').click();
+  await tab('Home').click();
   await screenInFront(page).toBe('HomeScreen');
 
   const bar = page.getByRole('tablist');

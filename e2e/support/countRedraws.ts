@@ -2,7 +2,7 @@ import type { JSHandle, Page } from '@playwright/test';
 
 /** Runs in the page. React keeps an element's last inputs on the element, and every redrawing makes them anew. */
 function watchCostlyParts() {
-  const last = (id: string) => [...document.querySelectorAll(`[aria-label="${id}"]`)].at(-1);
+  const last = (id: string) => [...document.querySelectorAll(`[data-testid="${id}"]`)].at(-1);
   const inputsOf = (element: Element) =>
     Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
   // Each section stands in a view of its own, the overview first among those below the fold.

@@ -21,11 +21,11 @@ export const nameOf = (code: string, language: 'en' | 'ar' = 'en'): string =>
 export async function chooseSizeAndQuantity(page: Page, place: number): Promise<void> {
   const priced = page.waitForResponse(/pricePromotionData/);
   await page
-    .getByLabel(/^btnSizeVariant_/)
+    .getByTestId(/^btnSizeVariant_/)
     .nth(place)
     .click();
   await priced;
   await page.getByText('Please wait..').waitFor({ state: 'detached' });
-  await page.getByLabel('btnIncrease', { exact: true }).click();
-  await page.getByLabel('txtQuantity', { exact: true }).filter({ hasText: '02' }).waitFor();
+  await page.getByTestId('btnIncrease').click();
+  await page.getByTestId('txtQuantity').filter({ hasText: '02' }).waitFor();
 }

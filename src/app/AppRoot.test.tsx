@@ -36,9 +36,8 @@ for (const piece of ['#/boot/rootSaga', '#/components/organisms/DragSheet']) req
 const expectedErrors = /not wrapped in act|Failed to fetch [\w ]+ recommendations/;
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-/** The element with this identifier on the screen in front; Android has it as its label. */
-const findById = (id: string) =>
-  platformOS() === 'ios' ? screen.findByTestId(id) : screen.findByLabelText(id);
+/** The element with this identifier on the screen in front. */
+const findById = (id: string) => screen.findByTestId(id);
 const isInFront = (name: string) => waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(name));
 const atRest = () =>
   waitFor(() => {

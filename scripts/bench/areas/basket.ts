@@ -27,7 +27,7 @@ const shopWith =
     await page.waitForLoadState('networkidle');
     await sandbox.call('POST', '/carts/fill', { count });
 
-    const opening = await timeFromTap(page, () => openTab(page, 'basket'), '[aria-label="txtProductName"]');
+    const opening = await timeFromTap(page, () => openTab(page, 'basket'), '[data-testid="txtProductName"]');
     const frame = await page.getByLabel('slBasketItems').evaluate(timeFrame);
     await page.waitForTimeout(4000); // the lines out of sight are drawn
 

@@ -88,11 +88,11 @@ async function openings({ page, sandbox }: SlowPhone): Promise<number[]> {
   await page.getByLabel('Fashion accessories').click();
   const category = page.getByText('Scarves', { exact: true }).last();
   await category.scrollIntoViewIfNeeded();
-  const grid = '[aria-label="lstProducts"]';
+  const grid = '[data-testid="lstProducts"]';
   const times: number[] = [];
   while (times.length < 6) {
     await page.waitForTimeout(2000);
-    times.push(await timeFromTap(page, () => category.tap(), `${grid} [aria-label="txtPrice"]`));
+    times.push(await timeFromTap(page, () => category.tap(), `${grid} [data-testid="txtPrice"]`));
     await pressBack(page);
     await page.locator(grid).waitFor({ state: 'detached' });
   }

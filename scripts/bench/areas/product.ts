@@ -16,10 +16,10 @@ interface Opening {
 /** Runs in the page: from the next tap, looks at every frame. */
 const timeOpening = () =>
   new Promise<Opening>((resolve) => {
-    const find = (id: string) => document.querySelector(`[aria-label="${id}"]`);
+    const find = (id: string) => document.querySelector(`[data-testid="${id}"]`);
     const hasFirstSight = () =>
       find('txtProductTitle')?.parentElement?.parentElement?.nextElementSibling?.querySelector(
-        '[aria-label="txtPrice"]',
+        '[data-testid="txtPrice"]',
       ) && find('imgProduct')?.querySelector<HTMLImageElement>('img[src*="/pictures/"]')?.naturalWidth;
     const watch = ({ timeStamp: start }: Event) => {
       let [firstSight, rest] = [0, 0];

@@ -15,7 +15,7 @@ type Measure = (act: () => Promise<unknown>, selector: string, text?: string) =>
 
 /** A customer comes back to the shop and buys two scarves. */
 async function buy({ page, sandbox }: SlowPhone, measure: Measure): Promise<Record<string, number>> {
-  const id = (name: string) => `[aria-label="${name}"]`;
+  const id = (name: string) => `[data-testid="${name}"]`;
   const tap = (name: string) => () => shownById(page, name).click();
   const start = () => page.goto('/', { waitUntil: 'commit' });
   const filledHome = `${id('fProductCarousel')} ${id('txtPrice')}`;

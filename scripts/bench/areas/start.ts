@@ -23,7 +23,7 @@ const firstScripts = (root: string): string[] =>
 /** Waits for the first element that carries an identifier. */
 async function startFirst({ page, memory }: SlowPhone) {
   await page.goto('/', { waitUntil: 'commit' });
-  const time = await timeUntil(page, '#root [aria-label]');
+  const time = await timeUntil(page, '#root [data-testid]');
   await page.waitForTimeout(3000);
   return { time, memory: await memory() };
 }
@@ -40,9 +40,9 @@ async function startAgain({ page, sandbox }: SlowPhone) {
     await page.goto('about:blank');
     await page.goto('/', { waitUntil: 'commit' });
     starts.push({
-      launch: await timeUntil(page, '[aria-label="iLogo"]'),
+      launch: await timeUntil(page, '[data-testid="iLogo"]'),
       home: await timeUntil(page, '[role="tablist"]'),
-      filled: await timeUntil(page, '[aria-label="fProductCarousel"] [aria-label="txtPrice"]'),
+      filled: await timeUntil(page, '[data-testid="fProductCarousel"] [data-testid="txtPrice"]'),
     });
     await page.waitForLoadState('networkidle');
   }

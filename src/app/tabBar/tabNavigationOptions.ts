@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { platformOS } from '#/platform/device/platformOS';
+import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import type { TabBarIconProps } from './TabBarIcon';
@@ -29,7 +29,8 @@ export function tabNavigationOptions(tab: string) {
   const style = ConfigHelper.isThemeSupport ? 'new' : 'legacy';
   return {
     label,
-    accessibilityLabel: platformOS() === 'ios' ? label : `btnTabBar${label.replaceAll(' ', '')}`,
+    accessibilityLabel:
+      AutomationUtils.testProps(`btnTabBar${label.replaceAll(' ', '')}`).accessibilityLabel ?? label,
     testID: 'btnTabBarIcon',
     icon: (isFocused: boolean): Omit<TabBarIconProps, 'color'> => ({
       name: `${style}-${glyph}` as GlyphName,

@@ -50,7 +50,7 @@ test('a disabled button is grey and does nothing; its own and the brand colours 
   pass(100);
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.getByText('Pay')).toHaveStyle({ color: '#cccccc' });
-  expect(screen.getByTestId('testIdIcon')).toHaveStyle({ color: '#cccccc' });
+  expect(screen.getByTestId('testIdIcon', { includeHiddenElements: true })).toHaveStyle({ color: '#cccccc' });
 
   const background = () => {
     const [container] = (screen.toJSON() as ReactTestRendererJSON).children as ReactTestRendererJSON[];

@@ -24,7 +24,7 @@ const smallestTarget = 44;
 export function Icon({ name, size = 24, color, style, onPress, ...rest }: IconProps) {
   if (!isGlyphName(name)) return null;
   const glyphStyle: TextStyle = { fontFamily: 'torvane', fontSize: size, lineHeight: size, color };
-  const unnamed = !rest.accessibilityLabel && !rest['aria-label'] && !rest.testID;
+  const unnamed = !rest.accessibilityLabel && !rest['aria-label'];
   const glyph = (
     <Text
       allowFontScaling={false}

@@ -1,4 +1,6 @@
+import { Platform } from 'react-native';
 import { platformOS } from '../device/platformOS';
+import { buildSettings } from '../settings/buildSettings';
 
 interface TestProps {
   readonly testID?: string;
@@ -7,11 +9,19 @@ interface TestProps {
 }
 
 /**
- * The properties by which automation finds an element: by `testID` on iOS, by its label on Android, in the
- * browser as `data-testid` and `aria-label`. A property merged after them wins.
+ * Some automation looks for identifiers among the labels, which a screen reader reads out in place of the words:
+ * nothing for a shopper's app.
  */
+const areLabelsSearched = Platform.OS !== 'web' && buildSettings.SCHEME === 'debug';
+
+/** The properties by which automation finds an element: its `testID`, on Android the view's resource id. */
 export const AutomationUtils = {
   testProps: (id: string): TestProps =>
-    platformOS() === 'ios' ? { testID: id } : { accessibilityLabel: id, accessible: true },
-  testPropsCarousal: (id: string): TestProps => ({ testID: id, accessibilityLabel: id, accessible: true }),
+    areLabelsSearched && platformOS() === 'android'
+      ? { accessibilityLabel: id, accessible: true }
+      : { testID: id },
+  testPropsCarousal: (id: string): TestProps => ({
+    testID: id,
+    ...(areLabelsSearched && { accessibilityLabel: id, accessible: true }),
+  }),
 };
