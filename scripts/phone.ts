@@ -3,14 +3,16 @@
  * `npm run phone android` or `npm run phone ios`, with the options of `expo run`.
  */
 import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { completeSettings } from '../sandbox/settings';
 import { askedApp } from './askedApp';
 
-const { PORT = '8080', ...env } = process.env;
+const { PORT = '8080', SANDBOX_HOST, ...env } = process.env;
 const [platform = 'android', ...options] = process.argv.slice(2);
 
 /** The iPhone's simulator shares this machine's network; Android's emulator has a name for it. */
-const host = platform === 'android' ? '10.0.2.2' : '127.0.0.1';
+const host = SANDBOX_HOST || (platform === 'android' ? '10.0.2.2' : '127.0.0.1');
 // Sharing with sibling apps takes a signed app.
 const given = { ...askedApp, APP_GROUPS: '' };
 
@@ -23,6 +25,18 @@ const run = (...command: string[]): void => {
   });
   if (status !== 0) process.exit(status ?? 1);
 };
+
+/** Prebuild makes the project anew, and Git knows nothing of it: a signing key would be lost for good. */
+const ownKey =
+  platform === 'android' &&
+  existsSync('android') &&
+  readdirSync('android', { recursive: true, encoding: 'utf8' }).find(
+    (file) => /\.(jks|keystore|p12|pfx)$/i.test(file) && file !== join('app', 'debug.keystore'),
+  );
+if (ownKey) {
+  console.error(`android/ is made anew, which would delete the key android/${ownKey}: move it out first`);
+  process.exit(1);
+}
 
 run('prebuild', '--no-install', '--platform', platform);
 run(`run:${platform}`, ...options);

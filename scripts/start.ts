@@ -4,12 +4,12 @@ import { createSandbox } from '../sandbox/server';
 import { askedApp } from './askedApp';
 import { ensureBrowserBuild, webRoot } from './browserBuild';
 
-const { PORT = '8080' } = process.env;
+const { PORT = '8080', SANDBOX_HOST } = process.env;
 
 ensureBrowserBuild();
 outbox.on('message', console.log);
 createSandbox({ settings: askedApp, webRoot })
-  .listen({ port: Number(PORT), host: '127.0.0.1' })
+  .listen({ port: Number(PORT), host: SANDBOX_HOST || '127.0.0.1' })
   .then(
     (address) => {
       console.log(`\nOpen     ${address}`);
