@@ -18,6 +18,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 
 const versionFile = 'https://api.shop.example/mobile/rn/ver/ae/dastrel.json';
 const configFile = 'https://files.shop.example/config.json';
+const signedFile = 'https://name:word@files.shop.example/signed.json?key=secret';
 const otherFile = 'https://files.shop.example/other.json';
 
 let served: Record<string, unknown>;
@@ -81,9 +82,14 @@ test.each([
 const named = { [versionFile]: { prodDefaultConfig: configFile } };
 
 test.each([
-  ['the version file is missing', {}, undefined, 'Error from API Client'],
+  ['the version file is missing', {}, undefined, `${versionFile} gave 404`],
   ['the version file is a page of text', { [versionFile]: 'Please sign in' }, undefined, 'cannot be read'],
-  ['the file that names the backend is missing', named, undefined, 'names the backend'],
+  [
+    'the file that names the backend is missing',
+    { [versionFile]: { prodDefaultConfig: signedFile } },
+    undefined,
+    'names the backend, but https://files.shop.example/signed.json gave 404',
+  ],
   ['that file is a page of text', { ...named, [configFile]: 'Sorry' }, undefined, 'names the backend'],
   ['that file is empty', { ...named, [configFile]: {} }, undefined, 'names the backend'],
   ['a build setting is missing', { [versionFile]: {} }, 'CONCEPT is missing', 'CONCEPT is missing'],

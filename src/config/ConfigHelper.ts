@@ -1,3 +1,4 @@
+import { ApiClientError } from '#/http/ApiClientError';
 import { HttpResponse } from '#/http/HttpTransport';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -30,11 +31,19 @@ const namesBackend = ({ baseUrlSecure = '' }: StorefrontConfig): boolean =>
 
 /** An empty answer arrives as the response itself. */
 const isRecord = (answer: unknown): boolean =>
-  JSONUtils.isObject(answer) && !(answer instanceof HttpResponse);
+  JSONUtils.isObject(answer) && !(answer instanceof HttpResponse || answer instanceof Error);
 
 /** An empty record is one, too; a gateway's or a hotel's page is none. */
 const isReadable = (answer: unknown): boolean =>
   JSONUtils.isObject(answer instanceof HttpResponse ? answer.data : answer);
+
+/** For the log, which is nobody's place for the password or the signature that an address may hold. */
+function outcomeAt(url: string, answer: unknown): string {
+  const place = url.replace(/\/\/[^/?#]*@/, '//').replace(/[?#].*/, '');
+  if (!(answer instanceof Error)) return `${place} gave no record`;
+  const status = answer instanceof ApiClientError ? answer.details.statusCode : undefined;
+  return `${place} gave ${status ?? 'no answer'}: ${answer.message}`;
+}
 
 /** The app's configuration: which app this is, its storefront's settings, and how they are loaded. */
 class Configuration extends CommerceConfig {
@@ -96,9 +105,11 @@ class Configuration extends CommerceConfig {
     try {
       const problem = findSettingsProblem(buildSettings);
       if (problem) throw new Error(problem);
-      const version = await ConfigLoader.getVersionData(this.versionUrlOf(locale.country));
+      const url = this.versionUrlOf(locale.country);
+      const version = await ConfigLoader.getVersionData(url).catch((error: Error) => error);
       const canDoWithout = !held && namesBackend(this.getFallbackData(locale.country, this.getConcept()));
-      if (!canDoWithout && !isReadable(version)) throw new Error('The version file cannot be read');
+      if (version instanceof Error || (!canDoWithout && !isReadable(version)))
+        throw new Error(`The version file cannot be read: ${outcomeAt(url, version)}`);
       this.versionConfigData = version as VersionInfo;
       await this.setGlobalConfigErrorStatus(false);
       return { locale, config: await this.settingsOf(locale, held?.config) };
@@ -127,12 +138,12 @@ class Configuration extends CommerceConfig {
     const url = this.getConfigUrl().trim();
     if (this.stopScreen() || !StringUtils.isValidUrl(url)) return inForce ?? builtIn;
     const answer = await ConfigLoader.loadConfig(country, language, this.getConcept(), url).catch(
-      () => undefined,
+      (error: Error) => error,
     );
     if (isRecord(answer)) return JSONUtils.mergeDeep(builtIn, answer);
     if (inForce) return inForce;
     if (namesBackend(builtIn)) return builtIn;
-    throw new Error('Only the configuration names the backend, and it did not come');
+    throw new Error(`Only the configuration names the backend, but ${outcomeAt(url, answer)}`);
   }
 
   setGlobalConfigErrorStatus = (hasFailed: boolean): Promise<void> =>

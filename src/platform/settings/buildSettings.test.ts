@@ -17,6 +17,22 @@ test.each([
   else expect(found).toBeUndefined();
 });
 
+test.each([
+  ['debug', 'shop:word@'],
+  ['release', undefined],
+])('a %s build has %j for the staging sites', (SCHEME, userInfo) => {
+  Object.assign(process.env, {
+    SCHEME,
+    STAGING_USER_INFO: 'shop:word@',
+    LINK_HOSTS: 'a.example, b.example,',
+  });
+  jest.isolateModules(() => {
+    const { settings } = require('../../../app.config.js').default.extra;
+    expect(settings).toMatchObject({ STAGING_USER_INFO: userInfo, LINK_HOSTS: 'a.example,b.example' });
+  });
+  for (const name of ['SCHEME', 'STAGING_USER_INFO', 'LINK_HOSTS']) delete process.env[name];
+});
+
 test('the README’s settings for a store build that brand’s released app', () => {
   const [recipe] = /^CONCEPT=[^`]+^API_BASE_URL=[^`]+/m.exec(readFileSync('README.md', 'utf8')) ?? [''];
   for (const [, name, value] of recipe.matchAll(/^(\w+)=(.*)/gm)) process.env[name] = value;
