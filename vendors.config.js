@@ -1,5 +1,6 @@
 // @ts-check
 const { withEntitlementsPlist, withPodfile, withSettingsGradle } = require('expo/config-plugins');
+const { withBranchWaiting } = require('./plugins/withBranchWaiting');
 const { withBugsnag } = require('./plugins/withBugsnag');
 const { withMoengage } = require('./plugins/withMoengage');
 
@@ -29,6 +30,9 @@ const vendors = [
           clientToken: needed(settings, 'FACEBOOK_CLIENT_TOKEN'),
           displayName: name,
           isAutoInitEnabled: true,
+          // Without them Facebook counts no installation that an advertisement led to.
+          autoLogAppEventsEnabled: true,
+          advertiserIDCollectionEnabled: !!settings.APP_TRACKING,
         },
       ],
     ],
@@ -89,17 +93,23 @@ const vendors = [
         { apiKey: settings.BRANCH_KEY, iosUniversalLinkDomains: settings.LINK_HOSTS?.split(',') },
       ],
     ],
+    whenPresent: () => withBranchWaiting,
   },
   {
     setting: 'MOENGAGE_APP_ID',
     packages: ['react-native-moengage', 'react-native-moengage-inbox'],
-    whenPresent: (settings) => (config) =>
-      withMoengage(
+    whenPresent: (settings) => (config) => {
+      if (!settings.ONESIGNAL_APP_ID)
+        console.warn(
+          'MoEngage shows no pushes without ONESIGNAL_APP_ID: no other library asks for the permission',
+        );
+      return withMoengage(
         config,
         needed(settings, 'MOENGAGE_APP_ID'),
         Number(settings.MOENGAGE_DATA_CENTER || 1),
         !!settings.GOOGLE_SERVICES_DIR,
-      ),
+      );
+    },
   },
   {
     setting: 'ONESIGNAL_APP_ID',

@@ -43,13 +43,23 @@ const refused = ['android.permission.FOREGROUND_SERVICE', '<string>audio</string
 
 /** What shows in a native project when a vendor is in it, by the vendor's setting. */
 const traces: Readonly<Record<string, readonly string[]>> = {
-  FACEBOOK_APP_ID: ['com.facebook.sdk.ApplicationId', 'FacebookAppID'],
+  FACEBOOK_APP_ID: [
+    'com.facebook.sdk.ApplicationId',
+    'FacebookAppID',
+    'AutoLogAppEventsEnabled" android:value="true"',
+    'AutoLogAppEventsEnabled</key>\n    <true/>',
+  ],
   APPLE_TEAM_ID: ['com.apple.developer.applesignin'],
   APPLE_PAY_MERCHANT_ID: ['in-app-payments</key>', '<string>dummyAPPLE_PAY_MERCHANT_ID</string>'],
   APP_GROUPS: ['dummyAPP_GROUPS'],
   GOOGLE_MAPS_KEY: ['com.google.android.geo.API_KEY'],
   GOOGLE_SERVICES_DIR: ['com.google.gms.google-services', 'FirebaseApp.configure()'],
-  BRANCH_KEY: ['io.branch.sdk.BranchKey', 'branch_key'],
+  BRANCH_KEY: [
+    'io.branch.sdk.BranchKey',
+    'branch_key',
+    'branch.json in Resources',
+    '"deferInitForPluginRuntime": true',
+  ],
   MOENGAGE_APP_ID: [
     'MoEInitializer',
     'MoEngageInitializer',
@@ -58,8 +68,18 @@ const traces: Readonly<Record<string, readonly string[]>> = {
     'R.drawable.push_icon',
   ],
   ONESIGNAL_APP_ID: ['aps-environment'],
-  BUGSNAG_KEY: ['Bugsnag.start(this)', 'Bugsnag.start()', 'com.bugsnag.android.API_KEY'],
-  APP_TRACKING: ['NSUserTrackingUsageDescription', 'permission.AD_ID'],
+  BUGSNAG_KEY: [
+    'Bugsnag.start(this)',
+    'Bugsnag.start()',
+    'com.bugsnag.android.API_KEY',
+    'export SOURCEMAP_FILE=',
+  ],
+  APP_TRACKING: [
+    'NSUserTrackingUsageDescription',
+    'permission.AD_ID',
+    'AdvertiserIDCollectionEnabled" android:value="true"',
+    'AdvertiserIDCollectionEnabled</key>\n    <true/>',
+  ],
 };
 
 /** Gives the text of both projects. */
@@ -96,21 +116,30 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
   return ['android', 'ios']
     .flatMap((phone) =>
       readdirSync(join(project, phone), { recursive: true, encoding: 'utf8' })
-        .filter((file) => /(Podfile|\.(gradle|xml|kt|swift|plist|strings|entitlements))$/.test(file))
+        .filter((file) =>
+          /(Podfile|branch\.json|\.(gradle|xml|kt|swift|plist|strings|entitlements|pbxproj|env))$/.test(file),
+        )
         .map((file) => readFileSync(join(project, phone, file), 'utf8')),
     )
     .join('\n');
 }
 
+async function autolinking(command: string, phone: string) {
+  const args = [resolve('node_modules/expo/bin/autolinking'), command, '--platform', phone, '--json'];
+  return JSON.parse((await promisify(execFile)(process.execPath, args)).stdout);
+}
+
 /** The app's own modules are found, and by the names under which they are left out. */
 async function checkOwnModules(): Promise<void> {
-  const linked = async (phone: string): Promise<string[]> => {
-    const command = [resolve('node_modules/expo/bin/autolinking'), 'resolve', '--platform', phone, '--json'];
-    const { stdout } = await promisify(execFile)(process.execPath, command);
-    return JSON.parse(stdout).modules.map(({ packageName }: { packageName: string }) => packageName);
-  };
-  const found = (await Promise.all(['android', 'apple'].map(linked))).flat();
+  const linked = await Promise.all(['android', 'apple'].map((phone) => autolinking('resolve', phone)));
+  const found = linked.flatMap(({ modules }) => modules).map(({ packageName }) => packageName);
   for (const name of readdirSync('modules')) assert(found.includes(name), `modules/${name} is never linked`);
+}
+
+/** With it, CocoaPods finds no versions that fit together. */
+async function checkInbox(): Promise<void> {
+  const { dependencies } = await autolinking('react-native-config', 'ios');
+  assert(!('react-native-moengage-inbox' in dependencies), 'The inbox is linked on iPhones');
 }
 
 async function check(): Promise<void> {
@@ -118,6 +147,7 @@ async function check(): Promise<void> {
     generate('bare', {}),
     generate('full', dummyKeys),
     checkOwnModules(),
+    checkInbox(),
   ]);
   for (const trace of lasting)
     assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);

@@ -1,4 +1,6 @@
+import { platformOS } from '../device/platformOS';
 import { buildSettings } from '../settings/buildSettings';
+import { appleLogin } from './appleLogin';
 
 export interface FacebookLogin {
   isAvailable(): boolean;
@@ -13,7 +15,9 @@ export interface FacebookLogin {
 const library = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next');
 
 export const facebookLogin: FacebookLogin = {
-  isAvailable: () => buildSettings.FACEBOOK_APP_ID !== undefined,
+  // Apple takes no app that offers this sign-in without its own.
+  isAvailable: () =>
+    buildSettings.FACEBOOK_APP_ID !== undefined && (platformOS() === 'android' || appleLogin.isAvailable()),
   logOut: () => library().LoginManager.logOut(),
   logIn: (permissions) => library().LoginManager.logInWithPermissions(permissions),
   currentAccessToken: async () => (await library().AccessToken.getCurrentAccessToken())?.accessToken,

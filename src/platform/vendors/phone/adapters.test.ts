@@ -63,6 +63,19 @@ test('what describes an order goes out with the next event, once; a campaign is 
   ]);
 });
 
+test('an order goes out in the shop’s own form, and once as the event that counts as revenue', () => {
+  const actionField = { id: '700', revenue: 259.9, tax: 12, Absolutevalue: 'AED244.9' };
+  const ecommerce = { purchase: { actionField, products: [{ id: 'S1', price: '49.95', quantity: 2 }] } };
+  firebaseTags.pushEvent({ event: 'transaction', screenName: 'Thank You', ecommerce }, true);
+  firebaseTags.pushEvent({ event: 'OpenScreen', screenName: 'Home' }, false);
+  const items = [{ item_id: 'S1', price: 49.95, quantity: 2 }];
+  expect(mockCall.mock.calls).toEqual([
+    ['app', 'transaction', { screenName: 'Thank You', ...actionField, items, interaction: 1 }],
+    ['app', 'purchase', { transaction_id: '700', value: 259.9, currency: 'AED', items }],
+    ['app', 'OpenScreen', { screenName: 'Home', interaction: 0 }],
+  ]);
+});
+
 test('a banner’s slot is not sent as an index, which Android would read as 0', () => {
   firebaseTags.pushEvent({ event: 'promoView', promotions: [{ id: 'B1', position: 'Slot3' }] }, true);
   expect(mockCall.mock.calls[0][2].items).toEqual([{ promotion_id: 'B1', creative_slot: 'Slot3' }]);

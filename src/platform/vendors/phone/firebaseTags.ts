@@ -8,6 +8,17 @@ function send(name: string, parameters: Values): void {
   firebase.logEvent(name, parameters).catch(() => undefined);
 }
 
+interface Purchase {
+  readonly actionField: { readonly id: string; readonly revenue: number; readonly Absolutevalue: string };
+  readonly products: readonly Values[];
+}
+
+/** Google Analytics counts revenue by its own event alone. */
+function sendPurchase({ actionField, products }: Purchase): void {
+  const { id, revenue, Absolutevalue } = actionField;
+  send('purchase', { transaction_id: id, value: revenue, currency: Absolutevalue.slice(0, 3), products });
+}
+
 /** The tag manager has no library of its own: its records go out as Firebase events, which a container listens to. */
 export const firebaseTags: TagManager = {
   initialize: (containerId) => firebaseTags.push('containerId', containerId),
@@ -21,6 +32,8 @@ export const firebaseTags: TagManager = {
     const isEvent = isInteraction || !!screenName;
     described = isEvent ? {} : known;
     if (isEvent) send(String(event || 'dataLayer'), { ...known, interaction: Number(isInteraction) });
+    const { purchase } = (record.ecommerce ?? {}) as { purchase?: Purchase };
+    if (purchase) sendPurchase(purchase);
   },
   async push(key, value) {
     const { getAnalytics, setUserId, setUserProperty } = firebaseLibrary();
