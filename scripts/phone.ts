@@ -1,6 +1,6 @@
 /**
  * The app in an Android emulator or iPhone simulator, against the sandbox that `npm start` runs beside it:
- * `npm run phone android` or `npm run phone ios`, with the options of `expo run`.
+ * `npm run phone android` or `npm run phone ios`, with the options of `expo run`. `SANDBOX_HOST` is for real phones.
  */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync } from 'node:fs';
