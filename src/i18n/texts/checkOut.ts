@@ -26,6 +26,7 @@ export const checkOut = {
     '(installments available from select banks)',
     '(التقسيط متاح لدى بنوك مختارة)',
   ],
+  backToPayment: ['Back to payment', 'العودة إلى الدفع'],
   balanceExceeds: [
     'This amount exceeds your {{loyaltyId}} balance',
     'يتجاوز هذا المبلغ رصيدك في {{loyaltyId}}',
@@ -353,6 +354,7 @@ export const checkOut = {
     'لا يمكن استخدام هذه البطاقة لإتمام الدفع',
   ],
   paymentFailed: ['Payment Failed', 'تعذّر إتمام الدفع'],
+  paymentPageFailed: ['The payment page could not be loaded.', 'تعذّر تحميل صفحة الدفع.'],
   payNow: ['Pay Now', 'ادفع الآن'],
   payNowWithPaypalAccount: ['Pay now with your PayPal account.', 'ادفع الآن من حسابك في باي بال.'],
   payWith: ['Pay with', 'ادفع باستخدام'],

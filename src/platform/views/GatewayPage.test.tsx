@@ -6,12 +6,14 @@ import type { GatewayPageProps } from './GatewayPageProps';
 interface Visit {
   readonly url: string;
   readonly loading?: boolean;
+  readonly isTopFrame?: boolean;
 }
 interface Events {
   onLoadStart(event: { nativeEvent: Visit }): void;
   onLoad(event: { nativeEvent: Visit }): void;
   onNavigationStateChange(state: Visit): void;
   onMessage(event: object): void;
+  onShouldStartLoadWithRequest(request: Visit): boolean;
   onContentProcessDidTerminate(): void;
   onRenderProcessGone(): void;
 }
@@ -86,6 +88,28 @@ test('on Android a page that changes its own address does not load', () => {
   expect(onLoadStart).not.toHaveBeenCalled();
   starts({ url: bank, loading: true });
   expect(onLoadStart).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a page', { url: 'HTTPS://bank.example/next' }, true, 0],
+  ['what a page embeds', { url: 'about:srcdoc', isTopFrame: false }, true, 0],
+  ["a link into another app, by Android's event", { url: 'upi://pay' }, false, 1],
+  ["the same, by an iPhone's", { url: 'upi://pay', isTopFrame: true }, false, 1],
+  ['one that a page embeds', { url: 'upi://pay', isTopFrame: false }, false, 0],
+])('%s is loaded or handed on', (_, request, isLoaded, handed) => {
+  const openLink = jest.fn(async () => undefined);
+  expect(openPage({ openLink }).view.onShouldStartLoadWithRequest(request)).toBe(isLoaded);
+  expect(openLink).toHaveBeenCalledTimes(handed);
+  expect(openPage().view.onShouldStartLoadWithRequest(request)).toBe(true);
+});
+
+test('without the app the page goes on elsewhere, but not to itself over and over', async () => {
+  const openLink = jest.fn().mockResolvedValueOnce(`${bank}?by="web"`).mockResolvedValueOnce(bank);
+  const { view, loads } = openPage({ openLink });
+  loads(bank);
+  for (let time = 0; time < 2; time++) view.onShouldStartLoadWithRequest({ url: 'intent:' });
+  await Promise.resolve();
+  expect(mockScripts.mock.calls).toEqual([[`location.href = "${bank}?by=\\"web\\""; true;`]]);
 });
 
 test('either phone tells that it has ended the page', () => {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { GatewayPageProps } from './GatewayPageProps';
+import { isPage } from './isPage';
 
 const readBack = 'window.ReactNativeWebView.postMessage(document.documentElement.innerHTML); true;';
 
@@ -15,6 +16,8 @@ export function GatewayPage({
   onLoadEnd,
   onError,
   onGone,
+  openLink,
+  renderError,
   style,
 }: GatewayPageProps) {
   const view = useRef<WebView>(null);
@@ -40,6 +43,19 @@ export function GatewayPage({
     onResult(data);
   }
 
+  function goOn(url: string | undefined): void {
+    // A page that asks for its own address as an app's would do so for ever.
+    if (url && url !== shown.current)
+      view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
+  }
+
+  function mayLoad({ url, isTopFrame }: { readonly url: string; readonly isTopFrame?: boolean }): boolean {
+    if (!openLink || isPage(url)) return true;
+    // An iPhone marks what the page only embeds. Android leaves the mark out.
+    if (isTopFrame !== false) openLink(url).then(goOn);
+    return false;
+  }
+
   return (
     <View style={style}>
       <WebView
@@ -53,6 +69,7 @@ export function GatewayPage({
         allowFileAccess={false}
         setSupportMultipleWindows={false}
         androidLayerType="software"
+        onShouldStartLoadWithRequest={mayLoad}
         onNavigationStateChange={follow}
         // An iPhone names the next address before it asks for it: only a finished load has the page.
         onLoad={({ nativeEvent }) => ask(nativeEvent)}
@@ -63,6 +80,7 @@ export function GatewayPage({
         onError={onError}
         // A result is read, whatever its status.
         onHttpError={({ nativeEvent }) => !isResult(nativeEvent.url) && onError?.()}
+        renderError={renderError}
         onContentProcessDidTerminate={onGone}
         onRenderProcessGone={onGone}
       />

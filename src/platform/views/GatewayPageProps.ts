@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface GatewayPageProps {
@@ -14,5 +15,12 @@ export interface GatewayPageProps {
   readonly onError?: () => void;
   /** The phone needed the memory and has ended the page. It is white then, and must not be loaded a second time. */
   readonly onGone?: () => void;
+  /**
+   * Given a link that is no page, such as one into the bank's own app, while the page stays as it is. Gives the page to
+   * go on with, if any. Without this, such a link is loaded, and fails.
+   */
+  readonly openLink?: (url: string) => Promise<string | undefined>;
+  /** Stands in the place of a page that could not be had; not of one that tells of an error. */
+  readonly renderError?: () => ReactElement;
   readonly style?: StyleProp<ViewStyle>;
 }

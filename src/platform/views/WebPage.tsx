@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { isPage } from './isPage';
 import type { WebPageProps } from './WebPageProps';
-
-/** What a web view shows by itself. It starts no other app: that is for `canLoad` to do. */
-const isPage = (url: string): boolean => /^(https?|data|blob|about):/i.test(url);
 
 const player = {
   allowsFullscreenVideo: true,
@@ -41,6 +39,7 @@ export function WebPage(props: WebPageProps) {
     if (isSecond) beganAnew();
   }, [isSecond]);
 
+  // It starts no other app: that is for `canLoad` to do.
   const mayLoad = (url: string): boolean => {
     if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
     return props.canLoad?.(url) !== false && isPage(url);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HybrisClient } from '#/api/HybrisClient';
+import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
@@ -8,8 +9,14 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
+import { wayOutOf } from '#/features/payment/gateway/wayOutOf';
+import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
+import { isAppActive, watchAppState } from '#/platform/device/appState';
+import { outsideLinks } from '#/platform/device/outsideLinks';
 import { GatewayPage } from '#/platform/views/GatewayPage';
+import { theme } from '#/theme/theme';
+import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
 import { openConfirmation } from '../confirmation/openConfirmation';
 
@@ -19,8 +26,8 @@ export interface PaymentGatewayParams extends OrderConfirmationParams {
   readonly isPayPal: boolean;
   /** Told the backend's code for a payment that failed. */
   readonly onCallBack: (code: string) => void;
-  /** Called when the screen has closed without the backend's answer; `wasComing` when that was on its way. */
-  readonly onLeave: (wasComing: boolean) => void;
+  /** Called when the screen has closed without the backend's answer; `mayBePaid` when that may still come. */
+  readonly onLeave: (mayBePaid: boolean) => void;
 }
 
 const isResult = (url: string) =>
@@ -41,8 +48,38 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   );
 
   const isAnswered = useRef(false);
-  const closed = useEffectEvent(() => !isAnswered.current && onLeave?.(isHidden));
+  // Android tells of the result's page and of its failure at once, before the next draw.
+  const isComing = useRef(false);
+  /** What was paid in another app may reach the backend late. */
+  const wasElsewhere = useRef(false);
+  const closed = useEffectEvent(
+    () => !isAnswered.current && onLeave?.(isComing.current || wasElsewhere.current),
+  );
   useEffect(() => () => void closed(), []);
+
+  // An iPhone opens the bank's app by an https link, too. Of such a load it tells the start, and no end.
+  const turned = useEffectEvent((state: string) => {
+    if (state === 'background' && isLoading) wasElsewhere.current = true;
+    if (state === 'active' && !isComing.current) setLoading(false);
+  });
+  useEffect(() => (PlatformUtils.isIOS() ? watchAppState((state) => turned(state)) : undefined), []);
+
+  async function openLink(link: string): Promise<string | undefined> {
+    if (!isAppActive() || isComing.current) return undefined;
+    // A page that has led on to the link began to load, and does not end.
+    setLoading(false);
+    const { app, page } = wayOutOf(link);
+    if (app && (await outsideLinks.open(app))) {
+      wasElsewhere.current = true;
+      return undefined;
+    }
+    return isComing.current ? undefined : page;
+  }
+
+  function hide(): void {
+    isComing.current = true;
+    setHidden(true);
+  }
 
   function finish(markup: string): void {
     const result = GatewayResults.paymentResultOf(GatewayResults.read(markup));
@@ -55,7 +92,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   }
 
   // The bank may have said yes on a page that never reached the phone.
-  const isLost = () => isHidden || !StoreProviderService.isNetworkConnected();
+  const isLost = () => isComing.current || !StoreProviderService.isNetworkConnected();
 
   return (
     <Page header={<BackToolbar />}>
@@ -63,12 +100,22 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
         source={source}
         style={isHidden ? styles.hidden : styles.fill}
         isResult={isResult}
-        onResultComing={() => setHidden(true)}
+        onResultComing={hide}
         onResult={finish}
         onLoadStart={() => !isPayPal && setLoading(true)}
         onError={() => isLost() && navigation.goBack()}
         onLoadEnd={() => setLoading(false)}
         onGone={navigation.goBack}
+        openLink={openLink}
+        renderError={() => (
+          <View style={styles.error}>
+            <ErrorRetryView
+              text={I18nService.t('checkOut:paymentPageFailed')}
+              retryText={I18nService.t('checkOut:backToPayment')}
+              onPress={navigation.goBack}
+            />
+          </View>
+        )}
       />
       <SpinnerOverlay visible={isLoading} />
     </Page>
@@ -77,5 +124,6 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  error: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.white },
   hidden: { height: 0, overflow: 'hidden' },
 });

@@ -1,0 +1,119 @@
+import { act, render } from '@testing-library/react-native';
+import { ActivityIndicator } from 'react-native';
+import { Provider } from 'react-redux';
+import { HybrisClient } from '#/api/HybrisClient';
+import { createStore } from '#/app/store';
+import type { AppNavigation } from '#/navigation/AppNavigation';
+import { outsideLinks } from '#/platform/device/outsideLinks';
+import { PaymentGatewayScreen } from './PaymentGatewayScreen';
+
+interface Events {
+  onLoadStart(event: { nativeEvent: { url: string } }): void;
+  onNavigationStateChange(state: { url: string }): void;
+  onLoadEnd(): void;
+  onError(): void;
+  onShouldStartLoadWithRequest(request: { url: string }): boolean;
+}
+const mockView = jest.fn((_props: Events) => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockView(props) }));
+const mockNavigation = { goBack: jest.fn() };
+jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => mockNavigation }));
+const mockPhone = { isActive: true, turn: (_state: string) => {} };
+jest.mock('#/platform/device/appState', () => ({
+  isAppActive: () => mockPhone.isActive,
+  watchAppState: (listener: typeof mockPhone.turn) => {
+    mockPhone.turn = listener;
+    return () => undefined;
+  },
+}));
+
+const upi = 'upi://pay';
+const bank = 'https://bank.example/check';
+const result = 'https://shop.example.com/payments/processPaymentResponse';
+beforeAll(() => HybrisClient.updateClient('https://shop.example.com/ws'));
+
+function openBank(hasApp = true) {
+  const open = jest.spyOn(outsideLinks, 'open').mockClear().mockResolvedValue(hasApp);
+  const onLeave = jest.fn();
+  const params = { data: { redirectURL: bank, isRedirectURL: true }, onLeave } as object;
+  const { unmount, UNSAFE_queryByType } = render(
+    <Provider store={createStore()}>
+      <PaymentGatewayScreen
+        navigation={mockNavigation as unknown as AppNavigation}
+        route={{ key: 'bank', name: 'PaymentGateway', params }}
+      />
+    </Provider>,
+  );
+  const view = () => mockView.mock.lastCall?.[0] as Events;
+  const page = {
+    view,
+    /** As an iPhone tells it. */
+    start: (url: string) =>
+      act(() => {
+        view().onLoadStart({ nativeEvent: { url } });
+        view().onNavigationStateChange({ url });
+      }),
+    follow: (url: string) => act(async () => void view().onShouldStartLoadWithRequest({ url })),
+    turn: (state: string) => act(() => mockPhone.turn(state)),
+    isLoading: () => !!UNSAFE_queryByType(ActivityIndicator),
+    opened: () => open.mock.calls.flat(),
+    leave() {
+      unmount();
+      return onLeave.mock.lastCall;
+    },
+  };
+  page.start(bank);
+  return page;
+}
+type Bank = ReturnType<typeof openBank>;
+
+test.each<[string, boolean, boolean, (page: Bank) => unknown]>([
+  ['after a glance at a notice', false, true, (page) => page.turn('active')],
+  ['after another app has opened', true, true, (page) => page.follow(upi)],
+  ['after none has opened', false, false, (page) => page.follow(upi)],
+  ['with the result on its way', true, true, (page) => page.start(result)],
+  [
+    'after an https link has opened an app',
+    true,
+    true,
+    (page) => {
+      page.start('https://bank.example/app');
+      page.turn('background');
+      page.turn('active');
+    },
+  ],
+])('left %s, the bank may have said yes: %j', async (_when, mayBePaid, hasApp, happens) => {
+  const page = openBank(hasApp);
+  await happens(page);
+  expect(page.leave()).toEqual([mayBePaid]);
+});
+
+test('back in the app, the shopper can touch the bank’s page, but waits for a result', () => {
+  const page = openBank();
+  expect(page.isLoading()).toBe(true);
+  page.turn('active');
+  expect(page.isLoading()).toBe(false);
+  page.start(result);
+  page.turn('active');
+  expect(page.isLoading()).toBe(true);
+});
+
+test('no link leads away while the app is covered or the result is coming', async () => {
+  const page = openBank();
+  mockPhone.isActive = false;
+  await page.follow(upi);
+  mockPhone.isActive = true;
+  page.start(result);
+  await page.follow(upi);
+  expect(page.opened()).toEqual([]);
+});
+
+test('a result that does not load leads back, also where its start and its failure come in one call', () => {
+  const page = openBank();
+  act(() => {
+    page.view().onNavigationStateChange({ url: result });
+    page.view().onError();
+  });
+  expect(mockNavigation.goBack).toHaveBeenCalled();
+  expect(page.leave()).toEqual([true]);
+});
