@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { AlertText } from '../atoms/AlertText';
 import { buttonCase } from '../atoms/buttonCase';
 import { Divider } from '../atoms/Divider';
 import { Icon } from '../atoms/Icon';
@@ -67,7 +68,7 @@ export function PromoCode({ cart, voucherCode, isVisible, fromPage = 'basket', o
       {area.shows === 'error' && (
         <View style={styles.error}>
           <Icon name="cancel" size={20} color={colors.tomato} {...testProps('icoCancel')} />
-          <Text role="alert" style={[styles.fill, styles.red]} {...testProps('txtErrorMsg')}>
+          <AlertText style={[styles.fill, styles.red]} {...testProps('txtErrorMsg')}>
             {area.message}
             {'\u00a0'}
             <Text
@@ -79,7 +80,7 @@ export function PromoCode({ cart, voucherCode, isVisible, fromPage = 'basket', o
             >
               {t('common:retryBasket')}
             </Text>
-          </Text>
+          </AlertText>
         </View>
       )}
       {hasArea && hasCodes && <Divider />}

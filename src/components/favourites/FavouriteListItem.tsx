@@ -5,6 +5,7 @@ import { I18nService } from '#/i18n/I18nService';
 import type { DropdownOption } from '#/models/DropdownOption';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
+import { AlertText } from '../atoms/AlertText';
 import { BrandLink } from '../atoms/BrandLink';
 import { Button } from '../atoms/Button';
 import { Dropdown } from '../atoms/dropdown/Dropdown';
@@ -92,15 +93,9 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
         </View>
         {isSoldOut && <OutOfStockView text={t('discovery:outOfStock')} />}
         {choice.showsSizeError && (
-          <Text
-            type="small"
-            textType="bold"
-            accessibilityRole="alert"
-            style={styles.error}
-            {...testProps('txtSuccessMessage')}
-          >
+          <AlertText type="small" textType="bold" style={styles.error} {...testProps('txtSuccessMessage')}>
             {t('discovery:PleaseSelectSize')}
-          </Text>
+          </AlertText>
         )}
         {isWishlistInCart ? (
           <Button {...move} type="ghost" textType="bold" disabled={choice.isOutOfStock} />

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 
 /** A field that shows a message. */
 export interface Fault {
+  readonly message: string;
   readonly field: RefObject<View | null>;
   /** What is typed into, if anything is. */
   readonly input?: RefObject<{ focus(): void } | null>;

@@ -26,18 +26,17 @@ export function WithFieldError({
   testId,
 }: Props) {
   const field = useRef<View>(null);
-  const isFaulty = !!error;
   useEffect(() => {
-    if (!isFaulty || !faults) return;
-    const fault = { field, input };
+    if (!error || !faults) return;
+    const fault = { message: error, field, input };
     faults.add(fault);
     return () => void faults.delete(fault);
-  }, [isFaulty, faults, input]);
+  }, [error, faults, input]);
 
   return (
     <View ref={field}>
       {children}
-      {isFaulty && !hideError && (
+      {!!error && !hideError && (
         <Label type="regular" style={[styles.error, labelStyle]} {...AutomationUtils.testProps(testId)}>
           {error}
         </Label>

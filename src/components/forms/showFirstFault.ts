@@ -1,7 +1,8 @@
+import { announce } from '#/platform/device/announce';
 import type { Fault } from './FormHandle';
 import { formScrollers } from './formScrollers';
 
-/** The uppermost field with a message comes into sight, ready to be typed into. Hidden ones have no height. */
+/** The uppermost field with a message comes into sight, ready to be typed into, and the message is said. Hidden ones have no height. */
 export function showFirstFault(faults: Iterable<Fault>): void {
   const waiting = [...faults].filter(({ field }) => field.current);
   let first: { readonly fault: Fault; readonly top: number } | undefined;
@@ -11,5 +12,6 @@ export function showFirstFault(faults: Iterable<Fault>): void {
       if (fault !== waiting.at(-1) || !first) return;
       formScrollers.bringIntoSight(first.fault.field.current);
       first.fault.input?.current?.focus();
+      announce(first.fault.message);
     });
 }

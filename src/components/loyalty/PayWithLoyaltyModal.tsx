@@ -7,6 +7,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Slider } from '#/platform/views/Slider';
 import { theme } from '#/theme/theme';
+import { AlertText } from '../atoms/AlertText';
 import { Button } from '../atoms/Button';
 import { Icon } from '../atoms/Icon';
 import { Text } from '../atoms/Text';
@@ -78,9 +79,9 @@ function Choice({ info, locale, isBusy, onCloseModal, onClickApply }: Props) {
         />
       </View>
       {choice.errorField && (
-        <Text role="alert" style={styles.error} {...testProps('txtErrorMsg')}>
+        <AlertText style={styles.error} {...testProps('txtErrorMsg')}>
           {t('balanceExceeds', { loyaltyId })}
-        </Text>
+        </AlertText>
       )}
       <Slider
         value={choice.burnPoints}

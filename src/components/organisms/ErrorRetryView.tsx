@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
+import { AlertText } from '../atoms/AlertText';
 import { Button } from '../atoms/Button';
 import { Icon } from '../atoms/Icon';
-import { Text } from '../atoms/Text';
 
 const { colors } = theme;
 
@@ -20,9 +20,9 @@ export function ErrorRetryView({ text, retryText, isShowButton = true, onPress }
   return (
     <View style={styles.container}>
       <Icon name="warning" size={56} color={colors.silverDark} />
-      <Text type="regular" accessibilityRole="alert" style={styles.message}>
+      <AlertText type="regular" style={styles.message}>
         {text ?? t('noData')}
-      </Text>
+      </AlertText>
       {isShowButton && (
         <Button
           type="ghost"

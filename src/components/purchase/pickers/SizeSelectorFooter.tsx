@@ -5,6 +5,7 @@ import type { ProductDetail } from '#/models/ProductDetail';
 import type { Variant } from '#/models/Variant';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
+import { AlertText } from '../../atoms/AlertText';
 import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { BottomSheet } from '../../organisms/BottomSheet';
@@ -58,14 +59,9 @@ export function SizeSelectorFooter(props: Props) {
           {t('discovery:PleaseSelectSize')}
         </Text>
         {!!error && (
-          <Text
-            type="small"
-            accessibilityRole="alert"
-            style={styles.error}
-            {...AutomationUtils.testProps('txtSizeErrorMessage')}
-          >
+          <AlertText type="small" style={styles.error} {...AutomationUtils.testProps('txtSizeErrorMessage')}>
             {error}
-          </Text>
+          </AlertText>
         )}
         <SizeVariantSelector {...props} onUpdateSize={props.updateSize} />
         {data && (

@@ -4,6 +4,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { ThemeService } from '#/theme/ThemeService';
 import { theme } from '#/theme/theme';
+import { AlertText } from '../../atoms/AlertText';
 import { Button } from '../../atoms/Button';
 import { Divider } from '../../atoms/Divider';
 import { Text } from '../../atoms/Text';
@@ -104,9 +105,9 @@ function Choices({ product, variant, purchase, onCloseModal, ...props }: Props) 
         {isGrouped && hasCities && <Divider />}
         {hasCities && <CityPicker {...city} />}
         {!!errorMessage && (
-          <Text type="small" accessibilityRole="alert" style={styles.error}>
+          <AlertText type="small" style={styles.error}>
             {errorMessage}
-          </Text>
+          </AlertText>
         )}
         <ExtendedSizeLink data={product} navigationType="push" onExtendedSizeClick={onCloseModal} />
         <PriceTagWithBasePrice price={price} wasPrice={basePrice} priceTextSize="large" />

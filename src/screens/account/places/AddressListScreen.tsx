@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AddressListParams } from '#/components/address/AddressListParams';
+import { AlertText } from '#/components/atoms/AlertText';
 import { Button } from '#/components/atoms/Button';
-import { Text } from '#/components/atoms/Text';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -71,9 +71,9 @@ export function AddressListScreen({ navigation, route }: ScreenProps<AddressList
         />
       </View>
       {isFirstEmpty && (
-        <Text type="small" accessibilityRole="alert" style={styles.band}>
+        <AlertText type="small" style={styles.band}>
           {t('myAccount:errorForAreaSelector', { selectedRegion: first?.label ?? '' })}
-        </Text>
+        </AlertText>
       )}
       <AlphabetSectionList
         key={String(isSecondStep)} // each step begins at its top

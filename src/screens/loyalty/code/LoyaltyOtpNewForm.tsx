@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { LinkLine } from '#/components/account/LinkLine';
 import { FormButton } from '#/components/forms/FormButton';
 import type { FormTextInputRef } from '#/components/forms/FormTextInput';
+import { useSpoken } from '#/components/hooks/useSpoken';
 import { CodeBoxes } from '#/components/oneTimeCode/CodeBoxes';
 import { type Code, emptyCode } from '#/components/oneTimeCode/typedCode';
 import { I18nService } from '#/i18n/I18nService';
@@ -22,6 +23,8 @@ export function LoyaltyOtpNewForm({ loyalty, flow }: { loyalty: Loyalty; flow: L
   const boxes = useRef<FormTextInputRef>(null);
   const [{ code, isShowError }, setEntry] = useState({ code: noCode, isShowError: false });
   const isBySms = loyalty.loyaltyVerificationMode === 'SMS';
+
+  useSpoken(isShowError && t('common:enterValidOtp4Message'));
 
   const type = (typed: Code) => setEntry({ code: typed, isShowError: false });
   const empty = () => type(noCode);

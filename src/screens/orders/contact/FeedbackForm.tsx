@@ -11,6 +11,7 @@ import { FormField } from '#/components/forms/FormField';
 import { FormRadioGroup } from '#/components/forms/FormRadioGroup';
 import { FormTextInput } from '#/components/forms/FormTextInput';
 import { useFieldChain } from '#/components/forms/useFieldChain';
+import { useSpoken } from '#/components/hooks/useSpoken';
 import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
@@ -127,17 +128,22 @@ export function FeedbackForm(host: FeedbackHost) {
   );
 }
 
-const Sent = () => (
-  <View style={styles.sent} role="alert">
-    <Icon name="tick" size={40} color={colors.jade} />
-    <View style={orderLook.fill}>
-      <Text textType="bold" style={styles.jade}>
-        {I18nService.t('myAccount:yourFeedbackHasBeenSubmitted')}
-      </Text>
-      <Text style={styles.thanks}>{I18nService.t('myAccount:thankYouWeAppreciateIt')}</Text>
+function Sent() {
+  const title = I18nService.t('myAccount:yourFeedbackHasBeenSubmitted');
+  const thanks = I18nService.t('myAccount:thankYouWeAppreciateIt');
+  useSpoken(title, thanks);
+  return (
+    <View style={styles.sent} role="alert">
+      <Icon name="tick" size={40} color={colors.jade} />
+      <View style={orderLook.fill}>
+        <Text textType="bold" style={styles.jade}>
+          {title}
+        </Text>
+        <Text style={styles.thanks}>{thanks}</Text>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   title: { fontSize: 28, lineHeight: 40, color: colors.black },

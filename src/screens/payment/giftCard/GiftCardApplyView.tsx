@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AlertText } from '#/components/atoms/AlertText';
 import { Divider } from '#/components/atoms/Divider';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
@@ -53,13 +54,12 @@ export function GiftCardApplyView({ isVisible, applied = [], locale, flow }: Pro
           {area.shows === 'error' && (
             <View style={styles.row}>
               <Icon name="cancel" size={20} color={colors.tomato} />
-              <Text
-                role="alert"
+              <AlertText
                 style={[styles.grows, styles.refusal]}
                 {...AutomationUtils.testProps('txtGiftCardError')}
               >
                 {area.message}
-              </Text>
+              </AlertText>
               <TextLink
                 title={t('common:retry')}
                 textType="bold"

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AlertText } from '#/components/atoms/AlertText';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { Divider } from '#/components/atoms/Divider';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
-import { Text } from '#/components/atoms/Text';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { PageFooter } from '#/components/page/PageFooter';
@@ -86,9 +86,9 @@ function OpenBundle({ bundle, purchase, to, onCmsRailPress }: Props) {
           {choices.canAdd ? (
             <DiscountedBundlePrice bundle={bundle} />
           ) : (
-            <Text type="small" textType="bold" accessibilityRole="alert" style={styles.warning}>
+            <AlertText type="small" textType="bold" style={styles.warning}>
               {t('checkOut:selectInStockSizeAndColor')}
-            </Text>
+            </AlertText>
           )}
           <BuyButton
             title={buttonCase(t('checkOut:addAllToBasket'))}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { AlertText } from '#/components/atoms/AlertText';
 import { BrandLink } from '#/components/atoms/BrandLink';
 import { Text } from '#/components/atoms/Text';
 import { I18nService } from '#/i18n/I18nService';
@@ -59,14 +60,9 @@ export function CheckPincodeView({ renderIcon }: Props) {
             {...testProps('txtipPincodeEntry')}
           />
           {check.isWrongLength && (
-            <Text
-              type="smaller"
-              accessibilityRole="alert"
-              style={styles.red}
-              {...testProps('txtPincodeInvalidError')}
-            >
+            <AlertText type="smaller" style={styles.red} {...testProps('txtPincodeInvalidError')}>
               {t('discovery:checkPincodeInvalid')}
-            </Text>
+            </AlertText>
           )}
           <BrandLink
             title={t('discovery:checkPincodeButton')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
+import { useSpoken } from '#/components/hooks/useSpoken';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { orderLook } from '../../orderLook';
@@ -11,12 +12,14 @@ export function ReturnReceived() {
   const { t } = useTranslation('myAccount');
   const link = t('common:learnMore');
   const [before, after] = t('learnMoreAboutOurReturnPolicy').split(link);
+  const title = t('weHaveReceivedYourReturnRequest');
+  useSpoken(title);
   return (
     <View style={styles.banner} role="alert">
       <Icon name="tick" size={22} color={green} />
       <View style={orderLook.fill}>
         <Text type="regular" textType="bold" style={styles.title}>
-          {t('weHaveReceivedYourReturnRequest')}
+          {title}
         </Text>
         <Text>{t('weWillSendAnEmailWithNextStepsRightAway')}</Text>
         <Text>

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Text } from '#/components/atoms/Text';
+import { AlertText } from '#/components/atoms/AlertText';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { Modal } from '#/platform/views/Modal';
@@ -26,9 +26,9 @@ export function Toast({ isVisible, onCloseToastModal }: Props) {
       <SafeAreaView edges={['bottom']} style={styles.place}>
         <View style={styles.bar}>
           <Image source={Images.tick} style={styles.picture} />
-          <Text type="large" role="alert" style={styles.message}>
+          <AlertText type="large" style={styles.message}>
             {message}
-          </Text>
+          </AlertText>
           <Touchable
             role="button"
             aria-label={I18nService.t('common:close')}
