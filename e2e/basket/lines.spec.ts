@@ -10,7 +10,7 @@ import { heldLines, startOnBasket } from '../support/startOnBasket';
 
 const [first, second, third] = plainLines(3);
 const names = (page: Page) => page.getByTestId('txtProductName');
-const removeLinks = (page: Page) => page.getByTestId('btnRemoveButton');
+const removeLinks = (page: Page) => page.getByRole('button', { name: 'Remove', exact: true });
 
 test('a quantity counts the pieces in all cards of a product and leaves the rail in place; removing it empties the basket', async ({
   page,

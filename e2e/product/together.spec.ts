@@ -20,7 +20,7 @@ test('a set goes into the basket as its cards show it, once for a double tap', a
   await startOnProduct(page, sandbox.origin, set);
   await page.getByTestId('setTotal').waitFor();
   await expect(page.getByTestId('setTotal')).toContainText('Total for 1 Item');
-  await page.getByRole('button', { name: 'testIdButton' }).filter({ hasText: 'Show 3 more' }).click();
+  await page.getByRole('button', { name: 'Show 3 more' }).click();
 
   const card = page.getByTestId('setPiece').filter({ hasText: sized.name.en });
   await card.getByText('ADD', { exact: true }).click();

@@ -112,9 +112,7 @@ for (const site of ['the storefront', 'another site'])
       return { ...appData, knowsLoyalty: appData.loyalty !== null };
     });
     expect(told).toMatchObject({ inAppWebview: true, knowsLoyalty: isOwn });
-    await expect(
-      page.getByRole('heading', { name: 'tToolbarTitle' }).filter({ hasText: '127.0.0.1' }),
-    ).toHaveCount(isOwn ? 0 : 1);
+    await expect(page.getByRole('heading', { name: '127.0.0.1' })).toHaveCount(isOwn ? 0 : 1);
     expect(told.customerPK !== '').toBe(isOwn);
     await expect.poll(async () => JSON.stringify(await appEvents(page)).includes('Spoke')).toBe(isOwn);
   });
