@@ -23,7 +23,7 @@ export function NetworkLogLauncher() {
         </TouchableOpacity>
       </View>
       {shouldShowModal && (
-        <Modal aria-label="Requests" transparent animationType="slide">
+        <Modal aria-label="Requests" transparent animationType="slide" onRequestClose={hideNetwork}>
           <SafeAreaView style={styles.viewer}>
             <NavToolbar
               onBackPress={hideNetwork}

@@ -6,6 +6,7 @@ import { showDialog } from '#/platform/views/dialog';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { Button } from '../atoms/Button';
+import { CloseArea } from '../atoms/CloseArea';
 import { Text } from '../atoms/Text';
 
 const { colors } = theme;
@@ -51,7 +52,9 @@ export function AddToBasketModel({ sizeModal, data, onBasketPress, onDisplaySize
         onPress={onDisplaySizeModal}
         {...testProps('toSizeSelectModal')}
         accessible={false}
+        focusable={false}
       >
+        <CloseArea onPress={onDisplaySizeModal} />
         <View style={styles.panel} {...testProps('viwSizeContainer')} accessible={false}>
           <Text type="regular" textType="bold" style={styles.title} {...testProps('txtSizeSelectText')}>
             {t('PleaseSelectSize')}

@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { I18nService } from '#/i18n/I18nService';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
+import { CloseArea } from '../atoms/CloseArea';
 import { useWasOpened } from '../hooks/useWasOpened';
 
 interface Props {
   visible: boolean;
   /** Called on a tap on the dimmed ground, and by Android's back button. */
-  onClose: () => void;
+  onClose?: () => void;
   /** Called by Android's back button, where that does something else. */
   onBack?: () => void;
   /** Stands on the dimmed ground, just above the sheet. */
@@ -32,7 +33,7 @@ export function BottomSheet({ visible, onClose, onBack = onClose, handle, style,
       aria-label={I18nService.t('common:details')}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.ground}>
-        <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
+        <CloseArea onPress={onClose} />
         {handle}
         <SafeAreaView edges={['bottom']} style={[styles.sheet, style]}>
           {children}

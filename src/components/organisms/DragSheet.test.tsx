@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { DragSheet } from './DragSheet';
 
+const isOpen = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
+
 test('the sheet opens for its own field, which would lie under the keyboard, and for no other', () => {
   const listeners: (() => void)[] = [];
   jest.spyOn(Keyboard, 'addListener').mockImplementation(((_name: string, listener: () => void) => {
@@ -10,11 +12,18 @@ test('the sheet opens for its own field, which would lie under the keyboard, and
   }) as never);
   const showKeyboard = () => act(() => listeners.forEach((listener) => void listener()));
   render(<DragSheet snapPoints={[80, 160]} renderContent={<TextInput testID="comment" />} />);
-  const isOpen = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
 
   showKeyboard();
   expect(isOpen()).toBe(false);
   fireEvent(screen.getByTestId('comment'), 'focus');
   showKeyboard();
   expect(isOpen()).toBe(true);
+});
+
+test('a screen reader opens the sheet by its knob, and lowers it again', () => {
+  render(<DragSheet snapPoints={[80, 160, 400]} />);
+  fireEvent(screen.getByRole('button', { name: 'Show more' }), 'accessibilityTap');
+  expect(isOpen()).toBe(true);
+  fireEvent(screen.getByRole('button', { name: 'Show less' }), 'accessibilityTap');
+  expect(isOpen()).toBe(false);
 });

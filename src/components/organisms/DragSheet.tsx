@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,9 +11,11 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { I18nService } from '#/i18n/I18nService';
 import { sheetListTouch } from '#/platform/look/sheetListTouch';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
+import { readerButton } from '../atoms/readerButton';
 import { restingPoint } from './restingPoint';
 
 export interface DragSheetProps {
@@ -64,14 +66,19 @@ export function DragSheet({
     scrolled.value = event.contentOffset.y;
   });
 
-  const { body, knob } = useMemo(() => {
-    const release = (distance: number, velocity: number) => {
-      const target = restingPoint(snapPoints, lastSnap, distance, velocity);
+  const moveTo = useCallback(
+    (target: number, velocity = 0) => {
       setLastSnap(target);
       // It scrolls only in an open sheet, so a lower one has to show how it begins.
       if (target !== first) list.current?.scrollTo({ y: 0 });
       rest.value = withSpring(target, { ...spring, velocity });
-    };
+    },
+    [first, list, rest],
+  );
+
+  const { body, knob } = useMemo(() => {
+    const release = (distance: number, velocity: number) =>
+      moveTo(restingPoint(snapPoints, lastSnap, distance, velocity), velocity);
     const follow = (pan: PanGesture) =>
       pan.onEnd((event) => {
         'worklet';
@@ -101,18 +108,16 @@ export function DragSheet({
           }),
       ),
     };
-  }, [snapPoints, lastSnap, first, last, isOpen, rest, drag, listOffset, scrolled, list]);
+  }, [snapPoints, lastSnap, first, last, isOpen, moveTo, rest, drag, listOffset, scrolled, list]);
 
   // Lower down, a field in the sheet would lie under the keyboard.
   const isTyping = useRef(false);
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', () => {
-      if (!isTyping.current) return;
-      setLastSnap(first);
-      rest.value = withSpring(first, spring);
+      if (isTyping.current) moveTo(first);
     });
     return () => shown.remove();
-  }, [first, rest]);
+  }, [first, moveTo]);
 
   const bodyAndList = useMemo(() => Gesture.Simultaneous(body, Gesture.Native()), [body]);
 
@@ -127,7 +132,13 @@ export function DragSheet({
       >
         {(!shouldHideSlider || isHalfOpen) && (
           <GestureDetector gesture={knob}>
-            <View style={styles.knob}>
+            <View
+              style={styles.knob}
+              {...readerButton(I18nService.t(isOpen ? 'common:showLess' : 'myAccount:showMore'), () => {
+                // In a browser, a mouse that lets go of the knob clicks on it, too.
+                if (snapPoints.includes(rest.value)) moveTo(isOpen ? last : first);
+              })}
+            >
               <Image source={Images.minus} />
             </View>
           </GestureDetector>

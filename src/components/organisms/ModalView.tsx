@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
+import { CloseArea } from '../atoms/CloseArea';
 
 interface Props {
   visible?: boolean;
   /** What a screen reader calls it. */
   name?: string;
   animationType?: ModalProps['animationType'];
-  /** Called on a tap beside the content. */
+  /** Called on a tap beside the content, and by Android's back button. */
   onClose?: () => void;
   /** Of the dimmed ground, and of the box with the content. */
   modalStyle?: StyleProp<ViewStyle>;
@@ -27,9 +28,15 @@ export const ModalView = ({
   modalContainerStyle,
   children,
 }: Props) => (
-  <Modal transparent animationType={animationType} visible={visible} aria-label={name}>
+  <Modal
+    transparent
+    animationType={animationType}
+    visible={visible}
+    onRequestClose={onClose}
+    aria-label={name}
+  >
     <View style={[styles.ground, modalStyle]}>
-      <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onClose} />
+      <CloseArea onPress={onClose} />
       <View style={modalContainerStyle}>{children}</View>
     </View>
   </Modal>

@@ -1,9 +1,10 @@
-import { Image, type ImageSourcePropType, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, type ModalProps, StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { CloseArea } from '../atoms/CloseArea';
 
 const { colors, viewport } = theme;
 
@@ -44,12 +45,7 @@ export const CvvImageModel = ({
     aria-label={name}
   >
     <View style={styles.backdrop} {...AutomationUtils.testProps(testId)} accessible={false}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={I18nService.t('common:close')}
-        style={StyleSheet.absoluteFill}
-        onPress={isClosed}
-      />
+      <CloseArea onPress={isClosed} />
       <View style={[styles.box, { width: modalWidth, height: modalHeight }]}>
         <Image source={source} resizeMode="contain" style={[styles.picture, { width, height }]} />
       </View>

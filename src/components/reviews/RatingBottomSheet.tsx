@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { I18nService } from '#/i18n/I18nService';
 import { Modal } from '#/platform/views/Modal';
 import { theme } from '#/theme/theme';
+import { CloseArea } from '../atoms/CloseArea';
 
 const { colors } = theme;
 
@@ -27,7 +28,6 @@ export function RatingBottomSheet({
   finalHt,
   children,
 }: Props) {
-  const beside = { accessible: false, focusable: false, onPress: onOverlayClicked };
   return (
     <Modal
       transparent
@@ -36,7 +36,7 @@ export function RatingBottomSheet({
       onRequestClose={onCloseModal}
       aria-label={I18nService.t('common:details')}
     >
-      <Pressable style={styles.backdrop} {...beside} />
+      <CloseArea style={styles.backdrop} onPress={onOverlayClicked} />
       <View style={[styles.sheet, { height: finalHt }]}>
         <ScrollView
           stickyHeaderIndices={[1]}
@@ -45,7 +45,12 @@ export function RatingBottomSheet({
           contentContainerStyle={styles.filled}
           onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y <= 0 && onOverlayClicked()}
         >
-          <Pressable style={{ height: finalHt - initialHt }} {...beside} />
+          <Pressable
+            accessible={false}
+            focusable={false}
+            style={{ height: finalHt - initialHt }}
+            onPress={onOverlayClicked}
+          />
           <View style={styles.strip}>
             <View style={styles.handle} />
           </View>

@@ -1,5 +1,5 @@
 import { createContext, Fragment, useContext, useLayoutEffect, useReducer, useRef, useState } from 'react';
-import { type ModalProps, Modal as PhoneModal } from 'react-native';
+import { type ModalProps, Modal as PhoneModal, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ModalPlaceProps } from './ModalPlaceProps';
 
@@ -43,7 +43,7 @@ function whenEmpty(inner: Turn[], close: () => void): void {
 }
 
 /** As React Native's, but it waits for the modal before it to go. Opened earlier, an iPhone would not show it. */
-export function Modal({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
+export function Modal({ visible = true, onShow, onDismiss, onRequestClose, children, ...props }: ModalProps) {
   const line = useContext(Line);
   const { place, isLeft } = useContext(Surroundings);
   const [inner] = useState<Turn[]>(() => []);
@@ -86,6 +86,7 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
     <PhoneModal
       {...props}
       visible={hasTurn}
+      onRequestClose={onRequestClose}
       onShow={(event) => {
         const turn = own();
         if (turn) turn.isShown = true;
@@ -100,12 +101,21 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...props }:
     >
       <Line.Provider value={inner}>
         <Surroundings.Provider value={isOpen ? nowhere : closing}>
-          <Edges>{children}</Edges>
+          {/* VoiceOver's gesture for leaving does what the back button does on Android. */}
+          <View
+            collapsable={false}
+            style={styles.fill}
+            onAccessibilityEscape={onRequestClose as (() => void) | undefined}
+          >
+            <Edges>{children}</Edges>
+          </View>
         </Surroundings.Provider>
       </Line.Provider>
     </PhoneModal>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /** Shows one content after the other, the next only when the modals in the last have slid away. */
 export function ModalPlace({ content, children }: ModalPlaceProps) {

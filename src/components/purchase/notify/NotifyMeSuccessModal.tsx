@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
-import { FunctionUtils } from '#/utils/FunctionUtils';
 import { BottomSheet } from '../../organisms/BottomSheet';
 import { SheetHeader } from '../SheetHeader';
 import { NotifiedAddress } from './NotifiedAddress';
@@ -14,7 +13,7 @@ interface Props {
 
 /** Confirms that the shopper will be told when the product is back. */
 export const NotifyMeSuccessModal = ({ isVisible, userEmail, onCloseNotifyMeSuccess }: Props) => (
-  <BottomSheet visible={isVisible} onClose={FunctionUtils.noop} onBack={onCloseNotifyMeSuccess}>
+  <BottomSheet visible={isVisible} onBack={onCloseNotifyMeSuccess}>
     <View style={styles.panel}>
       <SheetHeader title={I18nService.t('discovery:stockBack')} onClose={onCloseNotifyMeSuccess} />
       <NotifiedAddress email={userEmail} />

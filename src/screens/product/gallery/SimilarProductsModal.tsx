@@ -22,7 +22,7 @@ export const SimilarProductsModal = memo(function SimilarProductsModal({
   if (!recommendations?.products.length) return null;
   return (
     <BottomSheet visible={isVisible} onClose={onCloseModal}>
-      <Pressable accessible={false} style={styles.rail} onPress={onCloseModal}>
+      <Pressable accessible={false} focusable={false} style={styles.rail} onPress={onCloseModal}>
         <ProductRecommendationsComponent
           recommendations={recommendations}
           recommendationsScreenID="pdp"

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '#/components/atoms/Button';
+import { readerButton } from '#/components/atoms/readerButton';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -72,7 +73,7 @@ export const SpeechToText = memo(function SpeechToText({
       ) : (
         <View style={styles.ground}>
           <View style={styles.box}>
-            {microphone}
+            <View {...readerButton(t('common:close'), close)}>{microphone}</View>
             <Text type="regular" numberOfLines={4} style={styles.heard}>
               {heard}
             </Text>

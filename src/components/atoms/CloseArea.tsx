@@ -1,0 +1,24 @@
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { I18nService } from '#/i18n/I18nService';
+
+interface Props {
+  /** Without it, a tap does nothing, and a screen reader finds nothing. */
+  onPress?: () => void;
+  style?: PressableProps['style'];
+}
+
+/** The ground under a sheet: a tap beside the sheet closes it. For screen readers and keyboards it is a button. */
+export const CloseArea = ({ onPress, style = StyleSheet.absoluteFill }: Props) => (
+  <Pressable
+    style={style}
+    onPress={onPress}
+    {...(onPress
+      ? {
+          accessibilityRole: 'button',
+          accessibilityLabel: I18nService.t('common:close'),
+          // A double tap would land in the middle of the ground, on the sheet.
+          onAccessibilityTap: onPress,
+        }
+      : { accessible: false, focusable: false })}
+  />
+);
