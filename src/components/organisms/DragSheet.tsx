@@ -135,8 +135,9 @@ export function DragSheet({
             <View
               style={styles.knob}
               {...readerButton(I18nService.t(isOpen ? 'common:showLess' : 'myAccount:showMore'), () => {
-                // In a browser, a mouse that lets go of the knob clicks on it, too.
-                if (snapPoints.includes(rest.value)) moveTo(isOpen ? last : first);
+                // In a browser, a mouse that has drawn the sheet also clicks on the knob when it lets go.
+                const isMoving = Math.abs(rest.value - lastSnap) > 1;
+                if (!isMoving) moveTo(isOpen ? last : first);
               })}
             >
               <Image source={Images.minus} />

@@ -43,7 +43,7 @@ function whenEmpty(inner: Turn[], close: () => void): void {
 }
 
 /** As React Native's, but it waits for the modal before it to go. Opened earlier, an iPhone would not show it. */
-export function Modal({ visible = true, onShow, onDismiss, onRequestClose, children, ...props }: ModalProps) {
+export function Modal({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
   const line = useContext(Line);
   const { place, isLeft } = useContext(Surroundings);
   const [inner] = useState<Turn[]>(() => []);
@@ -86,7 +86,6 @@ export function Modal({ visible = true, onShow, onDismiss, onRequestClose, child
     <PhoneModal
       {...props}
       visible={hasTurn}
-      onRequestClose={onRequestClose}
       onShow={(event) => {
         const turn = own();
         if (turn) turn.isShown = true;
@@ -105,7 +104,7 @@ export function Modal({ visible = true, onShow, onDismiss, onRequestClose, child
           <View
             collapsable={false}
             style={styles.fill}
-            onAccessibilityEscape={onRequestClose as (() => void) | undefined}
+            onAccessibilityEscape={props.onRequestClose as (() => void) | undefined}
           >
             <Edges>{children}</Edges>
           </View>

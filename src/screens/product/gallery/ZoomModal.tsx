@@ -72,7 +72,13 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
               testIdTitle="txtClose"
             />
           ) : (
-            <Icon name="clear" size={30} onPress={onCloseModal} {...AutomationUtils.testProps('icoClear')} />
+            <Icon
+              name="clear"
+              size={30}
+              accessibilityLabel={I18nService.t('common:close')}
+              onPress={onCloseModal}
+              {...AutomationUtils.testProps('icoClear')}
+            />
           )}
         </View>
       </GestureRoot>
