@@ -21,9 +21,11 @@ test('the sheet opens for its own field, which would lie under the keyboard, and
 });
 
 test('a screen reader opens the sheet by its knob, and lowers it again', () => {
+  jest.useFakeTimers();
   render(<DragSheet snapPoints={[80, 160, 400]} />);
   fireEvent(screen.getByRole('button', { name: 'Show more' }), 'accessibilityTap');
   expect(isOpen()).toBe(true);
+  act(() => jest.advanceTimersByTime(2000)); // it slides
   fireEvent(screen.getByRole('button', { name: 'Show less' }), 'accessibilityTap');
   expect(isOpen()).toBe(false);
 });
