@@ -19,7 +19,7 @@ export function findProduct(country: string, code: string): Found {
     product && (product.colors.find((color) => color.code === code.slice(0, 8)) ?? product.colors[0]);
   const isKnown =
     variant && [product.code, variant.code, ...variant.sizes.map((size) => size.code)].includes(code);
-  if (!isKnown) throw notFound(`Product with code '${code}' not found!`, code);
+  if (!isKnown) throw notFound('pdp.product.notfound', code);
   const price = variant.sizes.find((size) => size.code === code)?.price;
   return {
     product: price ? { ...product, price, wasPrice: price } : product,

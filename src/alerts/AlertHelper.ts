@@ -7,6 +7,7 @@ import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { type FlashMessage, FlashMessages } from './FlashMessages';
 import { inPlainWords } from './inPlainWords';
+import { readingTime } from './readingTime';
 import { unexplainedFailure } from './unexplainedFailure';
 
 interface AlertButton {
@@ -17,7 +18,7 @@ interface AlertButton {
 interface Toast {
   readonly title?: string;
   readonly message?: string;
-  /** In milliseconds. */
+  /** In milliseconds; as long as it takes to read unless given. */
   readonly duration?: number;
   readonly autoHide?: boolean;
   readonly renderExtraView?: ReactNode;
@@ -32,17 +33,18 @@ const style = {
 
 const show =
   (type: FlashMessage['type'], position?: FlashMessage['position']) =>
-  ({ title, message, duration = 1850, autoHide = true, ...toast }: Toast): void =>
+  ({ title = '', message = '', duration, autoHide = true, ...toast }: Toast): void => {
+    const words = { message: inPlainWords(title), description: inPlainWords(message) };
     FlashMessages.show({
       type,
       position,
-      message: inPlainWords(title),
-      description: inPlainWords(message),
-      duration,
+      ...words,
+      duration: duration ?? readingTime(`${words.message} ${words.description}`),
       autoHide,
       ...toast,
       style,
     });
+  };
 
 const isExplained = () => !!FlashMessages.current()?.explainsFailures;
 

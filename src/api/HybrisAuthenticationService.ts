@@ -279,7 +279,7 @@ async function signOut(): Promise<UserTokenRecord | undefined> {
   // Or the vendors would take the guest who follows for this customer.
   if (wasCustomer) StoreProviderService.getStore()?.dispatch(AnalyticsActions.trackSignOut());
   AlertHelper.error({
-    title: I18nService.t('myAccount:signOutWithCountrySwitch'),
+    title: I18nService.t('myAccount:signInRanOut'),
     explainsFailures: true,
     duration: noticeTime,
   });

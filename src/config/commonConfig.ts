@@ -4,7 +4,7 @@ import { loyaltyApiErrorMessages, loyaltyApiSuccessMessages } from './shared/loy
 
 const deliverySlotLost = {
   en: 'Sorry, something went wrong with your payment. Please select a delivery date & time once again to continue.',
-  ar: 'عذرًا،حدثخطأفيعمليةالدفع. يرجىتحديدتاريخووقتالتوصيلمرةأخرىللمتابعة.',
+  ar: 'عذرًا، حدث خطأ في عملية الدفع. يرجى تحديد تاريخ ووقت التوصيل مرة أخرى للمتابعة.',
 };
 const hiddenInListings = [
   'price',

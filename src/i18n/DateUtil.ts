@@ -2,6 +2,7 @@ import moment from 'moment';
 import 'moment/locale/ar';
 import 'moment/locale/en-gb';
 import { StringUtils } from '#/utils/StringUtils';
+import { comma } from './comma';
 import { I18nService } from './I18nService';
 
 type InputPattern = string | typeof moment.ISO_8601;
@@ -134,7 +135,7 @@ export const DateUtil = {
     if (pattern !== DateFormats.DoMMM_YYYY) return text;
     const [day = '', month = '', ...rest] = text.replace(/,/g, '').split(' ');
     const name = DateUtil.getMonthName(month);
-    return name ? [day.replace(/(st|nd|rd|th)$/, ''), `${name},`, ...rest].join(' ') : text;
+    return name ? [day.replace(/(st|nd|rd|th)$/, ''), name + comma(), ...rest].join(' ') : text;
   },
 
   /** "05 Dec 2026" with its month in the shopper's language. */
@@ -170,8 +171,7 @@ export const DateUtil = {
 
   orderHistoryFilter: (): Option[] => periods.map(([value, key]) => ({ value, label: I18nService.t(key) })),
 
-  getHourString: (hours: number): string =>
-    I18nService.t('common:hours', { hours }) + (I18nService.isRTL ? '،' : ','),
+  getHourString: (hours: number): string => I18nService.t('common:hours', { hours }) + comma(),
   getMinuteString: (minutes: number): string => I18nService.t('common:minutes', { minutes }),
 
   getTimerMessage(hours: number, minutes: number): string {

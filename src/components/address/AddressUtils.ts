@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { comma } from '#/i18n/comma';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
 import type { Address } from '#/models/Address';
@@ -39,7 +40,7 @@ export const AddressUtils = {
     const town = country() === 'in' ? `${address.town} ${address.postalCode}`.trim() : '';
     const places = [town, address.region?.name, address.area?.name, address.country?.name];
     const { t, isRTL } = I18nService;
-    const list = places.flatMap((place) => (place ? [isolated(place)] : [])).join(isRTL ? '، ' : ', ');
+    const list = places.flatMap((place) => (place ? [isolated(place)] : [])).join(`${comma()} `);
     return [
       isolated(addressLine1),
       addressLine2 && isolated(t('myAccount:line2PlaceText', { value: addressLine2 })),

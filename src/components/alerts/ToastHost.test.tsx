@@ -15,15 +15,26 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 const raise = (kind: 'success' | 'error' | 'warning', toast: Parameters<typeof AlertHelper.error>[0]) =>
   act(() => AlertHelper[kind](toast));
 
-test('a toast lives 1850 ms unless told otherwise', () => {
+test.each([
+  [1850, 'a short one', { message: 'Try again' }],
+  [
+    4200,
+    'one of fourteen words',
+    { message: 'Your order has not been placed, and you have not been charged.' },
+  ],
+  [900, 'one with a time of its own', { message: 'Please try again or pay in another way.', duration: 900 }],
+])('a toast stands for %d ms: %s', (time, _, toast) => {
   render(<ToastHost />);
-  raise('error', { title: 'Failed', message: 'Try again' });
-  pass(1849);
-  expect(screen.getByText('Failed')).toBeVisible();
+  raise('error', { title: 'Payment failed', ...toast });
+  pass(time - 1);
+  expect(screen.getByText('Payment failed')).toBeVisible();
   pass(1);
   pass(fade);
-  expect(screen.queryByText('Failed')).toBeNull();
+  expect(screen.queryByText('Payment failed')).toBeNull();
+});
 
+test('a toast that stays goes with a tap', () => {
+  render(<ToastHost />);
   raise('success', { title: 'Stays', autoHide: false });
   pass(60_000);
   fireEvent.press(screen.getByText('Stays'));

@@ -150,23 +150,23 @@ export const apiErrorMessages = {
   'loyalty.mobile.already.linked':
     "Hmm, it looks like you're already a Torvane Rewards member. Link your card now.",
   'loyalty.global.error': 'Error while creating Torvane Rewards Account',
-  cod_threshold_exceed: 'You have exceeded COD order limit, it should be below ₹ # amount',
-  credit_threshold_exceed: 'You have exceeded Credit Card order limit, it should be below ₹ # amount',
-  debit_threshol_exceed: 'You have exceeded Debit Card order limit, it should be below ₹# amount',
-  net_threshold_exceed: 'You have exceeded Net Banking order limit, it should be below ₹ # amount',
-  wallet_threshold_exceed: 'You have exceeded Wallet order limit, it should be below ₹ # amount',
+  cod_threshold_exceed: 'You have exceeded the COD order limit.',
+  credit_threshold_exceed: 'You have exceeded the Credit Card order limit.',
+  debit_threshol_exceed: 'You have exceeded the Debit Card order limit.',
+  net_threshold_exceed: 'You have exceeded the Net Banking order limit.',
+  wallet_threshold_exceed: 'You have exceeded the Wallet order limit.',
   'text.payment.error.cod.optiob.disabled':
     "We're sorry, Cash on Delivery is not available for your Pincode. Please select a different payment method.",
   'checkout.payment.threshold.errormsg':
-    "Your order value exceeds this Payment mode's limit of ₹  #, please change your order value or try another Pincode or Payment mode.",
+    "Your order value exceeds this Payment mode's limit. Please change your order value or try another Pincode or Payment mode.",
   'text.payment.error.dc.optiob.exceed.threshold': 'You have exceeded Debit card order limit.',
   'text.payment.error.cc.optiob.exceed.threshold': 'You have exceeded Credit card order limit.',
   'text.payment.error.nb.optiob.exceed.threshold': 'You have exceeded Net Banking order limit.',
   'text.payment.error.cod.optiob.exceed.threshold': 'You have exceeded COD order limit',
   'text.payment.error.wallet.optiob.exceed.threshold': 'You have exceeded wallet order limit',
   'torvane.basket.validation.cart.voucher.expired':
-    'We are sorry, this voucher is invalid. Please remover to continue.',
-  'pdp.radodir.order.error.general': 'Unbale to complete your radodir order now. Try again later.',
+    'We are sorry, this voucher is invalid. Please remove it to continue.',
+  'pdp.radodir.order.error.general': 'Unable to complete your radodir order now. Try again later.',
   'cart.voucher.expired': 'The applied voucher is expired, go to basket page and remove your voucher.',
   'loyalty.partner.unreachable':
     'Uh oh, we are unable to connect to Torvane Rewards. Please try again after a few minutes. Sorry!',
@@ -178,11 +178,11 @@ export const apiErrorMessages = {
   'image.required.error': 'Please upload valid image up to 5MB.',
   'image.size.exceeded': 'Please upload valid image up to 5MB.',
   'text.cart.pincode.threshold.exceed':
-    "Your order value exceeds this Pincode's limit of ₹ #. Please change your order value or try another Pincode",
+    "Your order value exceeds this Pincode's limit. Please change your order value or try another Pincode",
   'radodir.prepaidExceededThresholdPrice':
-    "Your order value exceeds this Pincode's limit of ₹ #. Please try a different Pincode",
+    "Your order value exceeds this Pincode's limit. Please try a different Pincode",
   'radodir.codExceededThresholdPrice':
-    'Oops. RadoDir is not possible because you have exceeded your Cash on Delivery order limit of #. To complete your order, use the Add to Basket button and checkout. You can also change your RadoDir preference to Credit or Debit Cards and complete your order.',
+    'Oops. RadoDir is not possible because you have exceeded your Cash on Delivery order limit. To complete your order, use the Add to Basket button and checkout. You can also change your RadoDir preference to Credit or Debit Cards and complete your order.',
   cod_zero_fp_error:
     "We're sorry, Cash on Delivery is not available for your Pincode. Please select a different payment method. To complete your order, use the Add to Basket button and checkout. You can also change your RadoDir preference to Credit or Debit Cards and complete your order.",
   cod_zero_error:

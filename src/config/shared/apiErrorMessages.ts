@@ -13,8 +13,8 @@ export const apiErrorMessages: TextTable = {
     ar: 'تم تجاوز الحد الأقصى للكمية المسموح بها من المنتج',
   },
   'text.payment.error.cod.optiob.exceed.threshold': {
-    en: 'The product is out of stock.',
-    ar: 'المنتج نفذ من المخزون',
+    en: 'Your order is above the limit for Cash on Delivery. Please choose another way to pay.',
+    ar: 'تتجاوز قيمة طلبك الحد المسموح به للدفع عند الاستلام. يرجى اختيار طريقة دفع أخرى.',
   },
   'torvane.basket.validation.cart.voucher.expired': {
     en: 'We are sorry, this voucher is invalid. Please remove it to continue.',
@@ -22,11 +22,11 @@ export const apiErrorMessages: TextTable = {
   },
   'product.outofstock.error.msg': {
     en: 'Some of the products in the basket has gone Out Of Stock. Please remove to proceed with checkout',
-    ar: 'لقد نفذت بعض المنتجات التي تتضمنها سلة التسوق من المخزون. الرجاء إزالتها حتى نتمكن من المتابعة لإجراء عملية الدفع.',
+    ar: 'لقد نفدت بعض المنتجات التي تتضمنها سلة التسوق من المخزون. الرجاء إزالتها حتى نتمكن من المتابعة لإجراء عملية الدفع.',
   },
   'product.lowstock.error.msg': {
     en: 'Some of the products in the basket has gone Out Of Stock. Please remove to proceed with checkout.',
-    ar: 'لقد نفذت بعض المنتجات التي تتضمنها سلة التسوق من المخزون. الرجاء إزالتها حتى نتمكن من المتابعة لإجراء عملية الدفع.',
+    ar: 'لقد نفدت بعض المنتجات التي تتضمنها سلة التسوق من المخزون. الرجاء إزالتها حتى نتمكن من المتابعة لإجراء عملية الدفع.',
   },
   'product.discontinued.error.msg': {
     en: 'Some of the products in the basket has been discontinued. Please remove to proceed with checkout',

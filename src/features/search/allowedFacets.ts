@@ -6,7 +6,7 @@ export interface AllowedFacet {
 
 const facets = [
   ['color', 'Color', 'اللون'],
-  ['sizeSystem', 'Size', 'بحجم'],
+  ['sizeSystem', 'Size', 'المقاس'],
   ['manufacturerName', 'Brand', 'العلامات التجارية'],
   ['badge.title', 'Browse', 'تصفح'],
   ['sizeNumeric', 'Numeric', 'المقاس بالأرقام'],

@@ -29,7 +29,7 @@ export const checkOut = {
   backToPayment: ['Back to payment', 'العودة إلى الدفع'],
   balanceExceeds: [
     'This amount exceeds your {{loyaltyId}} balance',
-    'يتجاوز هذا المبلغ رصيدك في {{loyaltyId}}',
+    'يتجاوز هذا المبلغ رصيدك من {{loyaltyId}}',
   ],
   basketSubTotal: [
     `Basket subtotal ({{itemCount, ${counted.item[0]}}}): {{price}}`,
@@ -180,7 +180,7 @@ export const checkOut = {
   enterComments: ['Enter your comments here', 'اكتب ملاحظاتك هنا'],
   enterCvv: ['Enter valid CVV', 'أدخل رمز أمان صحيحًا'],
   estimatedDelivery: ['{{date}} {{month}} between {{time}} hours', '{{date}} {{month}} خلال الفترة {{time}}'],
-  expires: ['Expires {{month}}/{{year}}', 'تنتهي في {{month}}/{{year}}'],
+  expires: ['Expires {{month}}/{{year}}', 'صالحة حتى {{month}}/{{year}}'],
   express: ['Express', '(توصيل سريع)'],
   expressDelivery: ['Your Express Delivery products', 'منتجاتك بالتوصيل السريع'],
   expressDeliveryCharges: [
@@ -221,12 +221,12 @@ export const checkOut = {
     'تغيّرت منتجات هذا الطلب. يُرجى مراجعتها.',
   ],
   gotFreeShipping: ['You’ve got ', 'لقد حصلت على '],
-  goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعواتي'],
+  goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعوة الأصدقاء'],
   gotPromoCode: ['Got a Promo/Voucher code?', 'هل لديك رمز ترويجي أو قسيمة؟'],
   groundShipping: ['Standard Ground Shipping:', 'التوصيل العادي:'],
   guestBasketLost: [
-    'Sorry, not all that you chose could be kept in your basket',
-    'عذرًا، تعذّر الاحتفاظ بكل ما اخترته في سلتك',
+    'Some products you chose are no longer in your basket. Please check it before you pay.',
+    'بعض المنتجات التي اخترتها لم تعد في سلتك. يُرجى مراجعتها قبل الدفع.',
   ],
   guestEarnTVR: [
     'Sign in to earn Torvane Rewards points on this order',
@@ -264,8 +264,8 @@ export const checkOut = {
   includingVAT: ['Including VAT', 'شامل ضريبة القيمة المضافة'],
   inclusiveVat: ['Inclusive of VAT', 'شامل ضريبة القيمة المضافة'],
   installmentsGone: [
-    'This card can no longer be paid in installments. Press again to pay the full amount.',
-    'لم يعد التقسيط متاحًا بهذه البطاقة. اضغط مرة أخرى لدفع المبلغ كاملًا.',
+    'You can no longer pay in installments with this card. Tap Pay Now again to pay the full amount.',
+    'لم يعد التقسيط متاحًا بهذه البطاقة. اضغط على «ادفع الآن» مرة أخرى لدفع المبلغ كاملًا.',
   ],
   installmentPricePerMonth: ['{{installmentPrice}} / month', '{{installmentPrice}} شهريًا'],
   invalidExpiryDate: ['Select valid expiry date.', 'اختر تاريخ انتهاء صحيحًا.'],
@@ -340,10 +340,10 @@ export const checkOut = {
   orderUnconfirmed: ['We could not confirm your order', 'تعذّر علينا تأكيد طلبك'],
   orderUnconfirmedAdvice: [
     'It may have gone through. Please check your email or your orders before you pay again.',
-    'قد يكون الطلب قد تم. يُرجى التحقق من بريدك الإلكتروني أو طلباتك قبل الدفع مرة أخرى.',
+    'ربما وصلنا طلبك. يُرجى التحقق من بريدك الإلكتروني أو طلباتك قبل الدفع مرة أخرى.',
   ],
   outOfStock: ['Out of stock', 'نفد من المخزون'],
-  passInvalid: ['The Pass is invalid', 'البطاقة غير صالحة'],
+  passInvalid: ['The Pass is invalid', 'تعذّرت الإضافة إلى محفظة Apple'],
   payByCard: ['Pay by Card', 'الدفع بالبطاقة'],
   payByWallet: ['Pay by wallet.', 'ادفع بالمحفظة الإلكترونية.'],
   payFullAmount: ['Pay full amount  ', 'ادفع المبلغ كاملًا  '],
@@ -575,6 +575,7 @@ export const checkOut = {
   useAsDefault: ['Use this as my default card', 'اجعلها بطاقتي الافتراضية'],
   useAsDefaultStore: ['Set this as my default store', 'اجعله متجري الافتراضي'],
   useAsMyDefaultCollectionStore: ['Use as my default collection store', 'اجعله متجر الاستلام الافتراضي'],
+  useGiftCardHere: ['Use it here', 'استخدمها هنا'],
   useItHere: ['Use it here', 'استخدمه هنا'],
   userName: ['{{userName}}!', '!{{userName}}'],
   useYourCard: ['Use your Credit or Debit card', 'استخدم بطاقة الائتمان أو الخصم'],
@@ -602,7 +603,10 @@ export const checkOut = {
     'Please choose a delivery date and time for your furniture',
     'يرجى اختيار تاريخ ووقت لتوصيل الأثاث',
   ],
-  walletError: ['Error in Wallet', 'حدث خطأ في المحفظة'],
+  walletError: [
+    'We couldn’t update your credit. Please try again.',
+    'تعذّر تحديث رصيدك. يرجى المحاولة مرة أخرى.',
+  ],
   waysYouPay: ['Ways you can pay', 'طرق الدفع المتاحة'],
   withInterestRate: ['with {{interestRate}}% interest', 'بفائدة {{interestRate}}%'],
   workingHours: ['Working hours', 'ساعات العمل'],

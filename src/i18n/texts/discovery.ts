@@ -170,7 +170,7 @@ export const discovery = {
   reviewSubtitle: ['By {{name}} on {{date}}', 'بقلم {{name}} بتاريخ {{date}}'],
   reviewVisitors: [
     `{{useful}} of {{total, ${counted.person[0]}}} found this review helpful`,
-    'وجد {{useful}} من أصل {{total, counted(one: متسوق واحد; few: # متسوقين; many: # متسوقًا; other: # متسوق)}} هذه المراجعة مفيدة',
+    'وجدها مفيدة: {{useful}} من {{total}}',
   ],
   reviewYourPurchases: ['Review your purchases', 'قيّم مشترياتك'],
   reviewYourRecentPurchases: ['How do you like your recent purchases?', 'ما رأيك في مشترياتك الأخيرة؟'],

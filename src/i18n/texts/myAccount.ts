@@ -161,7 +161,7 @@ export const myAccount = {
   errorGender: ['Please select your gender', 'يرجى اختيار الجنس'],
   errorValidNumber: ['Please enter a valid mobile number', 'يرجى إدخال رقم هاتف متحرك صحيح'],
   experienceVeloraText: ['Enjoy special experiences', 'استمتع بتجارب مميزة'],
-  expires: ['Expires', 'تنتهي في'],
+  expires: ['Expires', 'صالحة حتى'],
   facebookBasicDetailsPermissionsError: [
     'We need your name from Facebook to sign you in. Please allow access and try again.',
     'نحتاج إلى اسمك من فيسبوك لتسجيل دخولك. يرجى السماح بالوصول والمحاولة مرة أخرى.',
@@ -191,7 +191,7 @@ export const myAccount = {
   fullName: ['Full name', 'الاسم الكامل'],
   giftCard: ['Gift card', 'بطاقة هدايا'],
   goBackToMyAccount: ['Go back to my account', 'العودة إلى حسابي'],
-  goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعواتي'],
+  goToReferralsPage: ['Go to My referrals', 'انتقل إلى دعوة الأصدقاء'],
   guestFavouritesContent: [
     'Sign in to see the products you’ve saved.',
     'سجّل الدخول لترى المنتجات التي حفظتها.',
@@ -205,7 +205,7 @@ export const myAccount = {
   hi: ['Hi', 'مرحبًا'],
   hintNewPassword: ['New password', 'كلمة المرور الجديدة'],
   hintOldPassword: ['Current password', 'كلمة المرور الحالية'],
-  howItWorks: ['How it works', 'كيف تعمل الدعوات'],
+  howItWorks: ['How it works', 'كيف تعمل دعوة الأصدقاء'],
   IN_PROGRESS: ['In progress', 'قيد التنفيذ'],
   instantRefund: ['Instant refunds', 'استرداد فوري'],
   instantRefundSub: [
@@ -290,20 +290,20 @@ export const myAccount = {
     'Please contact us and we’ll help you sort it out.',
     'يرجى الاتصال بنا وسنساعدك في حل المشكلة.',
   ],
-  loyaltyCardBlockedErrorTitle: ['Your account has been blocked', 'تم حظر حسابك'],
+  loyaltyCardBlockedErrorTitle: ['Your loyalty account has been blocked', 'تم حظر حسابك في برنامج الولاء'],
   loyaltyCardInactiveErrorDescription: [
     'Please contact us and we’ll help you activate it.',
     'يرجى الاتصال بنا وسنساعدك في تفعيله.',
   ],
-  loyaltyCardInactiveErrorTitle: ['Your account is inactive', 'حسابك غير نشط'],
+  loyaltyCardInactiveErrorTitle: ['Your loyalty account is inactive', 'حسابك في برنامج الولاء غير نشط'],
   loyaltyCardLockedEntryErrorDescription: [
     'The card number was entered incorrectly too many times. Please try again later or contact us.',
     'لقد أدخلت رقم بطاقة غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
   ],
   loyaltyCardLockedEntryErrorTitle: ['Too many attempts', 'تجاوزت عدد المحاولات المسموح به'],
   loyaltyCardLockedVerificationErrorDescription: [
-    'The verification code was entered incorrectly too many times. Please try again later or contact us.',
-    'لقد أدخلت رمز تحقق غير صحيح عدة مرات. يرجى المحاولة لاحقًا أو الاتصال بنا.',
+    'You’ve entered a wrong code, or asked for a new one, too many times. Please try again later or contact us.',
+    'لقد أدخلت رمزًا غير صحيح أو طلبت رمزًا جديدًا مرات كثيرة. يرجى المحاولة لاحقًا أو الاتصال بنا.',
   ],
   loyaltyCardLockedVerificationErrorTitle: ['Too many attempts', 'تجاوزت عدد المحاولات المسموح به'],
   loyaltyEnterVerificationCode: ['Enter verification code', 'أدخل رمز التحقق'],
@@ -326,8 +326,8 @@ export const myAccount = {
     'رقم بطاقة فيلورا غير صحيح. يرجى التأكد منه والمحاولة مرة أخرى.',
   ],
   loyaltyErrorCardVerificationLocked: [
-    'The verification code was entered incorrectly too many times. Please try again later.',
-    'لقد أدخلت رمز تحقق غير صحيح عدة مرات. يرجى المحاولة لاحقًا.',
+    'You’ve entered a wrong code, or asked for a new one, too many times. Please try again later or contact us.',
+    'لقد أدخلت رمزًا غير صحيح أو طلبت رمزًا جديدًا مرات كثيرة. يرجى المحاولة لاحقًا أو الاتصال بنا.',
   ],
   loyaltyErrorCreateDefault: [
     'We couldn’t create your Velora account. Please try again later.',
@@ -405,11 +405,11 @@ export const myAccount = {
     'Mobile: +{{isdCode}} {{number}}',
     'الهاتف المتحرك: \u202a+{{isdCode}} {{number}}\u202c',
   ],
-  my_referrals: ['My referrals', 'دعواتي'],
+  my_referrals: ['My referrals', 'دعوة الأصدقاء'],
   myCredit: ['My credit', 'رصيدي'],
   myCreditStatus: ['My credit', 'رصيدي'],
   myOrders: ['My orders', 'طلباتي'],
-  myReferrals: ['My referrals', 'دعواتي'],
+  myReferrals: ['My referrals', 'دعوة الأصدقاء'],
   myReferralsMessage: [
     'Share the love! Invite your friends and you’ll both be rewarded.',
     'شارك أصدقاءك ما تحب! ادعُهم وستحصلون جميعًا على مكافأة.',
@@ -544,7 +544,10 @@ export const myAccount = {
   pleaseSelectStore: ['Please select a store', 'يرجى اختيار المتجر'],
   pleaseSelectTopic: ['Please select a topic', 'يرجى اختيار الموضوع'],
   pleaseSelectYourQueryType: ['Please select what your query is about', 'يرجى اختيار موضوع استفسارك'],
-  pleaseTryAgain: ['Something went wrong. Please try again.', 'حدث خطأ ما. يرجى المحاولة مرة أخرى.'],
+  pleaseTryAgain: [
+    'We couldn’t confirm your request. Please check your order, then try again.',
+    'تعذّر تأكيد العملية. يرجى مراجعة الطلب ثم المحاولة مرة أخرى.',
+  ],
   pointsSpent: ['Points spent:', 'النقاط المستخدمة:'],
   processing: ['Processing', 'قيد التجهيز'],
   profileUpdated: ['Your profile has been updated', 'تم تحديث ملفك الشخصي'],
@@ -628,6 +631,10 @@ export const myAccount = {
   signInNow: ['Sign in now', 'سجّل الدخول الآن'],
   signInWithApple: ['Sign in with Apple', 'تسجيل الدخول باستخدام Apple'],
   signInWithFacebook: ['Sign in with Facebook', 'تسجيل الدخول باستخدام فيسبوك'],
+  signInRanOut: [
+    'You’ve been signed out. Please sign in again to see your basket.',
+    'تم تسجيل خروجك. يرجى تسجيل الدخول مرة أخرى لعرض سلتك.',
+  ],
   signOut: ['Sign out', 'تسجيل الخروج'],
   signOutWithCountrySwitch: ['You’ve been signed out', 'تم تسجيل خروجك'],
   signUp: ['Sign up', 'إنشاء حساب'],
@@ -730,7 +737,7 @@ export const myAccount = {
   validatePincode: ['Please enter your pincode', 'يرجى إدخال الرمز البريدي'],
   validatePincodeValue: ['Your pincode should be 6 digits long', 'يجب أن يتكوّن الرمز البريدي من 6 أرقام'],
   validEmailMessage: ['Please enter a valid email address', 'يرجى إدخال عنوان بريد إلكتروني صالح'],
-  validPassword: ['Please enter a valid password', 'يرجى إدخال كلمة مرور صالحة'],
+  validPassword: ['Please choose a password', 'يرجى اختيار كلمة مرور'],
   veloraAccountCreatedAndLinked: [
     'Your Velora account has been created and linked.',
     'تم إنشاء حسابك في فيلورا وربطه.',
@@ -758,8 +765,8 @@ export const myAccount = {
   ],
   veloraCreationInProgressTitle: ['We’re creating your Velora account', 'نعمل على إنشاء حسابك في فيلورا'],
   veloraDeduction: [
-    '{{value}} in Veloras earned on this order has been taken back',
-    'خُصمت نقاط فيلورا التي كسبتها من هذا الطلب، وقيمتها {{value}}',
+    '{{value}} kept back from your refund for Veloras earned on this order',
+    'خُصم {{value}} من المبلغ المسترد مقابل نقاط فيلورا التي كسبتها من هذا الطلب',
   ],
   veloraDescription: [
     'Velora rewards you every time you shop. Earn Veloras at all our brands and spend them just as easily.',
@@ -771,8 +778,8 @@ export const myAccount = {
   ],
   veloraHeaderTitle: ['Shop more, earn more', 'تسوّق أكثر واكسب أكثر'],
   veloraInfoMissingErrorDescription: [
-    'This card has no mobile number yet. Please contact us, try another card or create a new account.',
-    'لا يوجد رقم هاتف مسجّل لهذه البطاقة. يرجى الاتصال بنا أو تجربة بطاقة أخرى أو إنشاء حساب جديد.',
+    'This Velora account has no mobile number yet. Please contact us, try another card or create a new account.',
+    'لا يوجد رقم هاتف مسجّل في حساب فيلورا هذا. يرجى الاتصال بنا أو تجربة بطاقة أخرى أو إنشاء حساب جديد.',
   ],
   veloraInfoMissingErrorTitle: ['Some information is missing', 'بعض المعلومات غير مكتملة'],
   veloraLinkedAccountBottomMessage: [
@@ -795,8 +802,8 @@ export const myAccount = {
     'هذا الرقم مرتبط بحساب آخر',
   ],
   veloraMobileNumberErrorDoesNotExistDescription: [
-    'Create a new account in a moment, or try another number.',
-    'أنشئ حسابًا جديدًا خلال لحظات، أو جرّب رقمًا آخر.',
+    'You can create one now, or try another number.',
+    'يمكنك إنشاء حساب الآن، أو تجربة رقم آخر.',
   ],
   veloraMobileNumberErrorDoesNotExistTitle: [
     'There’s no Velora account for {{phoneNumber}}',
@@ -894,7 +901,7 @@ export const myAccount = {
     `سيمنحك طلبك {{points, ${counted.velora[1]}}}`,
   ],
   yourQueryRelatesTo: ['Your query relates to', 'موضوع استفسارك'],
-  yourReferralHistory: ['Your referral history', 'سجل دعواتك'],
+  yourReferralHistory: ['Your referral history', 'سجل دعوات الأصدقاء'],
   yourRefund: ['Your refund', 'المبلغ المسترد'],
   yourStatement: ['Your statement', 'كشف رصيدك'],
   yourVeloraBalance: ['Your Velora balance', 'رصيدك في فيلورا'],

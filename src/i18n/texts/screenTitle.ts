@@ -25,7 +25,7 @@ export const screenTitle = {
   mobileNumberAlreadyInUse: ['Mobile number in use', 'رقم الهاتف مستخدم'],
   more: ['More', 'المزيد'],
   myAccount: ['My account', 'حسابي'],
-  myReferrals: ['My referrals', 'دعواتي'],
+  myReferrals: ['My referrals', 'دعوة الأصدقاء'],
   notifications: ['Notifications', 'الإشعارات'],
   offers: ['Offers', 'العروض'],
   orderConfirmation: ['Order confirmation', 'تأكيد الطلب'],

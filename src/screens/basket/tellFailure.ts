@@ -7,6 +7,4 @@ export const tellFailure = (message = '', products: readonly string[] = []): voi
   AlertHelper.error({
     title: HybrisUtils.apiErrorMessage(message) || unexplainedFailure(),
     message: products.join('\n'),
-    // There is more to read, and it stands nowhere else.
-    ...(products.length > 0 && { duration: 4000 }),
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import type { ProductDetail } from '#/models/ProductDetail';
 import type { Variant } from '#/models/Variant';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -39,7 +40,7 @@ export function SizeSelectorFooter(props: Props) {
   const title = t(isBasket ? 'discovery:AddToBasket' : 'screenTitle:buyNow');
   const error = isStockPresent
     ? wasPressedEarly && !selectedSize && t('discovery:OopsSelectSize')
-    : t('discovery:sizeOutOfStock', { size: selectedSize });
+    : t('discovery:sizeOutOfStock', { size: isolated(selectedSize) });
 
   function onButtonPress() {
     if (!selectedSize) return setPressedEarly(true);

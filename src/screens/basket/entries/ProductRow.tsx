@@ -10,6 +10,7 @@ import { TextLink } from '#/components/checkout/TextLink';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { ProductUtils } from '#/features/product/ProductUtils';
+import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -59,7 +60,7 @@ export function ProductRow({ line, actions }: Props) {
           )}
           {!!line.size && (
             <Text type="smaller" isMuted {...testProps('txtSize')}>
-              {t('size') + line.size}
+              {t('size') + isolated(line.size)}
             </Text>
           )}
           {lowStock !== '' && (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
-import { I18nService } from '#/i18n/I18nService';
+import { comma } from '#/i18n/comma';
 import { leftToRight } from '#/i18n/leftToRight';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Loyalty } from '#/models/Loyalty';
@@ -24,7 +24,7 @@ interface Props {
 export function LoyaltyClaim({ loyalty, flow, showInLanding, showCreateAccount }: Props) {
   const { t } = useTranslation('myAccount');
   const firstName = useModel(UserSelector.getUserProfile)?.firstName ?? loyalty.displayName;
-  const greeting = `${t('hi')} ${firstName}${I18nService.isRTL ? '،' : ','}`;
+  const greeting = `${t('hi')} ${firstName}${comma()}`;
   return (
     <>
       {showInLanding ? (

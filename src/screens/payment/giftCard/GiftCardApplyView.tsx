@@ -42,7 +42,7 @@ export function GiftCardApplyView({ isVisible, applied = [], locale, flow }: Pro
             </Text>
             {isClosed ? (
               <TextLink
-                title={t(PlatformUtils.isIOS() ? 'useItHere' : 'apply')}
+                title={t(PlatformUtils.isIOS() ? 'useGiftCardHere' : 'apply')}
                 onPress={flow.open}
                 testIdButton="btnUseGiftCard"
               />

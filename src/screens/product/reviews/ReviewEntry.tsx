@@ -4,6 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { StarRating } from '#/components/product/StarRating';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import type { Review } from '#/models/Review';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
@@ -22,7 +23,7 @@ export const ReviewEntry = ({ review, onVote }: { review: Review; onVote: (isUse
       <StarRating rating={review.rating} />
     </View>
     <Text type="smaller" style={styles.grey}>
-      {t('discovery:reviewSubtitle', { name: review.principalName, date: review.displayDate })}
+      {t('discovery:reviewSubtitle', { name: isolated(review.principalName), date: review.displayDate })}
     </Text>
     {review.comment !== '' && (
       <>

@@ -1,5 +1,6 @@
 import { AlgoliaConstants } from '#/events/AlgoliaConstants';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 
 const { t } = I18nService;
 const Link = AlgoliaConstants;
@@ -54,7 +55,7 @@ export function suggestionsOf({
   }
   if (!name || !url) return parent ? [parent] : [];
 
-  const ofSize = `${t('discovery:size_suggestion')} ${size}`;
+  const ofSize = `${t('discovery:size_suggestion')} ${isolated(size)}`;
   const inLanguage = (value: string) => language + Link.QUERY_ASSIGNMENT + inLink(value);
   return [
     parent,

@@ -9,6 +9,7 @@ import { GestureHandler } from '#/components/organisms/GestureHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import type { Entries } from '#/features/cart/models/Entries';
+import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -84,7 +85,7 @@ function EntryRow({ entry: { product, thumbnailImage, totalPrice } }: { entry: E
       <View style={styles.words}>
         <Text numberOfLines={2}>{product.name}</Text>
         <View style={styles.variant}>
-          {!!size && <Text isMuted>{`${t('size').trimEnd()} ${size}`}</Text>}
+          {!!size && <Text isMuted>{`${t('size').trimEnd()} ${isolated(size)}`}</Text>}
           {!!color && <Text isMuted>{`${t('color').trimEnd()} ${color}`}</Text>}
         </View>
         <PriceTagWithBasePrice price={totalPrice.value} />

@@ -10,6 +10,7 @@ import { savingText } from '#/components/product/savingText';
 import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { SizeVariantSelector } from '#/components/purchase/pickers/SizeVariantSelector';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import { useCurrency } from '#/i18n/useCurrency';
 import type { PotentialPromotion } from '#/models/PotentialPromotion';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -122,7 +123,7 @@ export function CompleteCollectionTile({ reference, isGcc, collection, ...props 
       {!isIOS && !isAddedToBasket && !!colour.selectedSize && !colour.hasStock && (
         <Problem
           id="txtOutOfStockError"
-          text={t('discovery:sizeOutOfStock', { size: colour.selectedSize })}
+          text={t('discovery:sizeOutOfStock', { size: isolated(colour.selectedSize) })}
         />
       )}
       {lacksSize && (showSizeSelectedError || collection.isAddAllToBasketPress) && (
