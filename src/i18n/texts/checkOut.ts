@@ -335,6 +335,10 @@ export const checkOut = {
   onlyAvailableHomeDelivery: ['Only available for home delivery.', 'متاح فقط للتوصيل إلى المنزل.'],
   oops: ['Oops ! Something happened ! Please try again later. ', 'عفوًا! حدث خطأ ما. يرجى المحاولة لاحقًا. '],
   orderAppreciation: ['We appreciate your order.', 'نقدّر اختيارك لنا.'],
+  orderNotPlaced: [
+    'Your order has not been placed, and you have not been charged.',
+    'لم يُرسل طلبك، ولم يُخصم منك أي مبلغ.',
+  ],
   orderNumberText: ['Your Order number is ', 'رقم طلبك هو '],
   orderReceived: ['Order received', 'تم استلام الطلب'],
   orderUnconfirmed: ['We could not confirm your order', 'تعذّر علينا تأكيد طلبك'],

@@ -95,6 +95,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     { wrapper },
   );
   return {
+    store,
     handOffAgain,
     plans,
     orders: () => sent.filter((type) => type === OrderActions.placeOrder.type).length,
@@ -148,6 +149,17 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   expect(paying.orders()).toBe(orders);
   const messages = alerted.mock.calls.map(([{ message }]) => message);
   expect(messages).toEqual(told ? [expect.stringMatching(told)] : []);
+});
+
+test.each([
+  ['has not been placed', ''],
+  ['may have gone through', shown.code],
+])('a press that gets no answer says that the order %s', async (words, sentCart) => {
+  const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+  const paying = startPaying(shown, [no]);
+  paying.store.dispatch(OrderActions.placeOrderSent(sentCart));
+  await paying.press();
+  expect(Object.values(alerted.mock.lastCall?.[0] ?? {}).join()).toContain(words);
 });
 
 test.each([

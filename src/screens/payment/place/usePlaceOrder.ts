@@ -87,11 +87,21 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     tellShopper(`${change} ${t(isRestored ? 'checkOut:choiceRestored' : 'checkOut:choiceNotRestored')}`);
   }
 
+  /** This press has sent nothing, but one before it may have gone through. */
+  function tellUnsent(): void {
+    const wentOut = OrderSelector.sentCart(store.getState()) === bill.ids.cartId;
+    AlertHelper.error(
+      wentOut
+        ? { title: t('checkOut:orderUnconfirmed'), message: t('checkOut:orderUnconfirmedAdvice') }
+        : { title: t('checkOut:orderNotPlaced'), message: unexplainedFailure() },
+    );
+  }
+
   /** If not, nothing is ordered, and the shopper is told why. */
   async function isAsShown(): Promise<boolean> {
     const finding = await bill.check();
     if (finding.is === 'changed') await tellChange(finding.fact);
-    if (finding.is === 'unknown') tellShopper(unexplainedFailure());
+    if (finding.is === 'unknown') tellUnsent();
     if (finding.is === 'refused') return needsNoWay(finding.message);
     return finding.is === 'asShown';
   }
