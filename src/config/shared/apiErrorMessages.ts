@@ -66,19 +66,19 @@ export const apiErrorMessages: TextTable = {
     ar: 'لم نتمكن من استخدام هذه البطاقة، إذ لا يتضمن عنوان استلام الفاتورة اسم المنطقة. يرجى تحديث عنوان استلام الفاتورة الذي قمت بإدخاله.',
   },
   'billingAddress.country.not.found': {
-    en: 'Unable to use this card. Billing address does not have region. Please update your billing address.',
-    ar: 'لم نتمكن من استخدام هذه البطاقة، إذ لا يتضمن عنوان استلام الفاتورة اسم المنطقة. يرجى تحديث عنوان استلام الفاتورة الذي قمت بإدخاله.',
+    en: 'Unable to use this card. Billing address does not have country. Please update your billing address.',
+    ar: 'لم نتمكن من استخدام هذه البطاقة، إذ لا يتضمن عنوان استلام الفاتورة اسم الدولة. يرجى تحديث عنوان استلام الفاتورة الذي قمت بإدخاله.',
   },
   'cart.delivery.address.missing': {
     en: 'There is no shipping address attached, go to shipping page and add valid address.',
     ar: 'لا يوجد عنوان للشحن والتوصيل يتصل بهذا الطلب، يرجى الانتقال إلى صفحة الشحن وإضافة عنوانٍ صحيح.',
   },
   'cart.delivery.mode.missing': {
-    en: 'Delivery mode is missing, go to billing page and select a valid credit card or cod mode.',
-    ar: 'لم يتم تحديد طريقة التوصيل، يرجى الانتقال إلى صفحة استلام الفاتورة واختيار بطاقة ائتمان صحيحة أو خيار الدفع عند الاستلام.',
+    en: 'Please choose a delivery method.',
+    ar: 'يرجى اختيار طريقة التوصيل.',
   },
   'cart.voucher.expired': {
-    en: 'The applied voucher is expired, got to basket page and remove your voucher.',
+    en: 'The applied voucher is expired, go to basket page and remove your voucher.',
     ar: 'انتهت صلاحية القسيمة المستعملة، يرجى الانتقال إلى صفحة سلة التسوق لإزالة هذه القسيمة.',
   },
   'payment.availability.missing': {
@@ -177,12 +177,12 @@ export const apiErrorMessages: TextTable = {
     ar: 'سلّة التسوّق الخاصة بك غير مؤهلة لخدمة استلمها بنفسك',
   },
   'clickcollect.pos.invalid.ineligible': {
-    en: 'Selected store does not exist',
-    ar: 'المتجر المحدد غير موجود',
-  },
-  'clickcollect.pos.invalid': {
     en: 'Selected store is not eligible for cart',
     ar: 'لا يمكن استلام منتجات سلة التسوق من المتجر المحدد',
+  },
+  'clickcollect.pos.invalid': {
+    en: 'Selected store does not exist',
+    ar: 'المتجر المحدد غير موجود',
   },
   'clickcollect.invalid.input': {
     en: 'Certain input provided by you is invalid',
