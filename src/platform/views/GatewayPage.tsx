@@ -20,7 +20,7 @@ export function GatewayPage({
   renderError,
   style,
 }: GatewayPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const shown = useRef('');
   const stage = useRef<'waiting' | 'asked' | 'read'>('waiting');
 
@@ -58,7 +58,7 @@ export function GatewayPage({
 
   return (
     <View style={style}>
-      <WebView
+      <WebView<object>
         ref={view}
         source={source}
         originWhitelist={['*']}

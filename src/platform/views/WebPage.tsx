@@ -22,7 +22,7 @@ function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
 }
 
 export function WebPage(props: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(props.ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -47,7 +47,7 @@ export function WebPage(props: WebPageProps) {
   // A handler gives the page its way into the app, and an iPhone runs no script without one.
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
-    <WebView
+    <WebView<object>
       key={String(isSecond)}
       ref={view}
       source={sourceOf(props)}
