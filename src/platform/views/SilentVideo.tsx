@@ -1,12 +1,33 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { watchAppState } from '../device/appState';
+import { platformOS } from '../device/platformOS';
 import type { SilentVideoProps } from './SilentVideoProps';
+
+/** Android loads a film anew each time it repeats. An iPhone rewinds the one that it has. */
+const isCached = () => platformOS() === 'android';
+
+let limit: Promise<void> | undefined;
+
+/** Films would fill up to 1 GB. The library takes another size only before it has made a player. */
+function limitCache(): Promise<void> {
+  limit ??= (async () => setVideoCacheSizeAsync(50 * 1024 * 1024))().catch(() => undefined);
+  return limit;
+}
 
 /** A video without sound and controls that fills its box. */
 export function SilentVideo(props: SilentVideoProps) {
-  const { isPaused, isLooping } = props;
-  const player = useVideoPlayer(props.source || null, (created) => {
+  const [isReady, setReady] = useState(!isCached());
+  useEffect(() => {
+    if (!isReady) limitCache().then(() => setReady(true));
+  }, [isReady]);
+  return isReady ? <Film {...props} /> : <View style={props.style} />;
+}
+
+function Film(props: SilentVideoProps) {
+  const { source: uri, isPaused, isLooping } = props;
+  const player = useVideoPlayer(uri ? { uri, useCaching: isCached() } : null, (created) => {
     created.muted = true;
     // Nobody watches a banner as they do a film: the screen may go dark.
     created.keepScreenOnWhilePlaying = false;
