@@ -1,7 +1,10 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DateDialog } from './openDateDialog';
 
-export const openDateDialog = ({ value, minimumDate, maximumDate, ...dialog }: DateDialog): void =>
+/** Given the last date alone, the dialog goes back to 1970 and no further. */
+const longAgo = new Date(1900, 0, 1);
+
+export const openDateDialog = ({ value, minimumDate = longAgo, maximumDate, ...dialog }: DateDialog): void =>
   DateTimePickerAndroid.open({
     value,
     minimumDate,
