@@ -60,9 +60,12 @@ function maskWithIndex(text: string, start: number, end: number): string {
   return text.replace(part, () => '*'.repeat(part.length));
 }
 
-/** Arabic and Persian keyboards have digits of their own; both rows begin at a multiple of 16. */
+/** Arabic, Persian and Indian keyboards have digits of their own. The Indian rows begin at …6, the others at …0. */
 const withLatinDigits = (text: string): string =>
-  text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) % 16));
+  text.replace(/[\u0660-\u0669\u06F0-\u06F9०-९০-৯੦-੯૦-૯୦-୯௦-௯౦-౯೦-೯൦-൯]/g, (digit) => {
+    const place = digit.charCodeAt(0) % 16;
+    return String(digit < '०' ? place : place - 6);
+  });
 
 export const StringUtils = {
   withLatinDigits,

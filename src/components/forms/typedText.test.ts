@@ -78,6 +78,7 @@ test.each([
 
 test.each([
   ['number', ' 560 ٠٠١', '560001'],
+  ['number', '५৬௦౦൦1', '560001'],
   ['grouped-number', '١٢٣٤٥-٦', '12345 6'],
   ['default', 'Café 24/12 ', 'Café 24/12 '],
 ] as const)('a %s field holds "%s" as "%s"', (inputType, text, held) =>
