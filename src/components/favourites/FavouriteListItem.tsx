@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
 import type { DropdownOption } from '#/models/DropdownOption';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { AlertText } from '../atoms/AlertText';
@@ -53,7 +54,7 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
         accessibilityRole="link"
         accessibilityLabel={favourite.name}
         testID="favIcon"
-        onPress={() => handlers.onImagePress(favourite.id, favourite.name)}
+        onPress={tapOnly(() => handlers.onImagePress(favourite.id, favourite.name))}
       >
         <Image source={{ uri: favourite.imageSquare }} width={75} height={75} prefix="Image" style={dimmed} />
       </Touchable>

@@ -8,6 +8,7 @@ import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
 import { useCurrency } from '#/i18n/useCurrency';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { Checkbox } from '../atoms/Checkbox';
@@ -121,7 +122,11 @@ function Item({ item, checkbox, onPicturePress }: ItemProps) {
     <View style={entryLook.row}>
       {checkbox}
       {onPicturePress ? (
-        <Touchable accessibilityRole="link" accessibilityLabel={product.name} onPress={onPicturePress}>
+        <Touchable
+          accessibilityRole="link"
+          accessibilityLabel={product.name}
+          onPress={tapOnly(onPicturePress)}
+        >
           {picture}
         </Touchable>
       ) : (

@@ -13,6 +13,7 @@ import { BadgeUtils } from '#/features/search/BadgeUtils';
 import { I18nService } from '#/i18n/I18nService';
 import type { ProductBadgeRecord } from '#/models/AlgoliaProductBadge';
 import { rowPress } from '#/platform/look/rowPress';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
@@ -133,7 +134,7 @@ function Tile<Product>({
     <Pressable
       accessible={false}
       pressRetentionOffset={rowPress}
-      onPress={press}
+      onPress={tapOnly(press)}
       style={[{ width }, containerStyle]}
     >
       <LabelledImage

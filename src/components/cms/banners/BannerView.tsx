@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rowPress } from '#/platform/look/rowPress';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ScaledImage } from '../../atoms/ScaledImage';
 
@@ -55,7 +56,7 @@ export function BannerView({
         accessibilityLabel={name || undefined}
         style={style}
         pressRetentionOffset={rowPress}
-        onPress={onPress}
+        onPress={tapOnly(onPress)}
         {...AutomationUtils.testProps(`toDefaultBanner${prefix}`)}
       >
         {picture}
@@ -68,7 +69,7 @@ export function BannerView({
       accessibilityLabel={spoken || undefined}
       style={styles.half}
       pressRetentionOffset={rowPress}
-      onPress={press}
+      onPress={tapOnly(press)}
       {...AutomationUtils.testProps(`toSplitBanner${side}${prefix}`)}
     />
   );

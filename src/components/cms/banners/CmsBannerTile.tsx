@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Banner } from '#/features/home/models/Banner';
 import { rowPress } from '#/platform/look/rowPress';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import type { ContentLayout } from '#/theme/layouts/LayoutTable';
 import { theme } from '#/theme/theme';
@@ -93,7 +94,7 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
       accessibilityLabel={bannerTitle || banner.linkUrlText || undefined}
       disabled={!hasLink}
       pressRetentionOffset={rowPress}
-      onPress={press}
+      onPress={tapOnly(press)}
     >
       {columnCount === undefined ? (
         <>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { rowPress } from '#/platform/look/rowPress';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { SilentVideo } from '#/platform/views/SilentVideo';
 import { theme } from '#/theme/theme';
@@ -50,7 +51,7 @@ export function VideoBanner({
       accessible={false}
       style={containerStyle}
       pressRetentionOffset={rowPress}
-      onPress={onVideoPress}
+      onPress={tapOnly(onVideoPress)}
     >
       <SilentVideo
         source={videoSource}

@@ -12,6 +12,7 @@ import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePric
 import { ProductUtils } from '#/features/product/ProductUtils';
 import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { EntriesUtils } from './EntriesUtils';
@@ -38,7 +39,7 @@ export function ProductRow({ line, actions }: Props) {
           role="link"
           accessibilityLabel={line.name}
           disabled={line.isOutOfStock}
-          onPress={() => actions.openProduct(line)}
+          onPress={tapOnly(() => actions.openProduct(line))}
           {...testProps('toProductDetail')}
         >
           <Image

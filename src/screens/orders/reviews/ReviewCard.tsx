@@ -10,6 +10,7 @@ import type { CustomerReview } from '#/features/customer/models/CustomerReview';
 import { DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import { useLocale } from '#/i18n/useLocale';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { type ImageName, Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
 import { theme } from '#/theme/theme';
@@ -39,7 +40,7 @@ export const ReviewCard = memo(function ReviewCard({ review, onDeletePress, onPr
         <Touchable
           accessibilityRole="link"
           accessibilityLabel={productName}
-          onPress={() => onProductPress(product.code, productName)}
+          onPress={tapOnly(() => onProductPress(product.code, productName))}
         >
           <Image source={{ uri: review.productThumbnail }} width={104} height={104} resizeMode="contain" />
         </Touchable>

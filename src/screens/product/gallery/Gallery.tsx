@@ -5,6 +5,7 @@ import { Image } from '#/components/atoms/Image';
 import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
 import { I18nService } from '#/i18n/I18nService';
 import { rowPress } from '#/platform/look/rowPress';
+import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { BadgeOverlay } from './BadgeOverlay';
@@ -33,7 +34,7 @@ export const Gallery = memo(function Gallery({ slides, onPicturePress, ...overla
         accessibilityRole="imagebutton"
         accessibilityLabel={I18nService.t('discovery:tapToZoom')}
         pressRetentionOffset={rowPress}
-        onPress={() => onPicturePress(slide, index)}
+        onPress={tapOnly(() => onPicturePress(slide, index))}
         {...AutomationUtils.testProps('imgProduct')}
       >
         <Image source={{ uri }} width={width} height={height} resizeMode="contain" />

@@ -5,6 +5,7 @@ import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
+import { tapOnly } from '#/platform/look/tapOnly';
 
 const side = 118;
 
@@ -19,7 +20,7 @@ interface Props extends Pick<SearchProduct, 'name' | 'price' | 'wasPrice'> {
 /** One product of a set or a bundle. */
 export const PieceRow = ({ name, price, wasPrice, imageUrl, testId, onOpen, children }: Props) => (
   <View style={styles.row} testID={testId}>
-    <Touchable accessible={false} focusable={false} onPress={onOpen}>
+    <Touchable accessible={false} focusable={false} onPress={tapOnly(onOpen)}>
       <Image source={{ uri: imageUrl }} width={side} height={side} resizeMode="cover" />
     </Touchable>
     <View style={styles.details}>
