@@ -34,6 +34,27 @@ test('the local store keeps JSON and takes a damaged entry for an absent one', a
   expect(await LocalStorage.get('damaged')).toBeUndefined();
 });
 
+test('a full disk is no hindrance where nothing changes', async () => {
+  await LocalStorage.set('country', 'ae');
+  const full = () => Promise.reject(new Error('The disk is full'));
+  const writes = [jest.spyOn(localStore, 'setItem'), jest.spyOn(localStore, 'removeItem')];
+  for (const write of writes) write.mockImplementation(full);
+  await LocalStorage.set('country', 'ae');
+  await LocalStorage.remove('city');
+  await expect(LocalStorage.set('country', 'sa')).rejects.toThrow('full');
+  for (const write of writes) write.mockRestore();
+});
+
+test.each([
+  ['another', 'sa'],
+  ['none', undefined],
+])('the last of several writes holds, though the entry had it before %s', async (_, between) => {
+  await LocalStorage.set('country', 'ae');
+  LocalStorage.set('country', between);
+  LocalStorage.set('country', 'ae');
+  expect(await LocalStorage.get('country')).toBe('ae');
+});
+
 test('clearing drops the signed-in keys and keeps the first-run flags', async () => {
   const kept = ['defaultDepartmentSelected', 'countrySelectionScreen', LocalStorageKeys.TRACE_ID];
   for (const key of [...kept, LocalStorageKeys.TOKEN, LocalStorageKeys.LOCALE])
