@@ -184,6 +184,30 @@ test.each(['ios', 'android'] as const)('on %s a broken secure store keeps nobody
   expect(await token()).toMatchObject({ access_token: 'G' });
 });
 
+test.each([
+  ['ios', 1],
+  ['ios', 100],
+  ['android', 100],
+] as const)('on %s a sibling’s customer outlives a store that cannot be read %i times', async (os, times) => {
+  await start(os, { CONCEPT: 'nimbra' }).StorageService.saveUserToken(customer, false, false);
+  const { StorageService, token } = start(os);
+  let left: number = times;
+  const read = secure.get.bind(secure);
+  jest.spyOn(secure, 'get').mockImplementation((key) => {
+    if (left === 0) return read(key);
+    left -= 1;
+    throw new Error('busy');
+  });
+  await StorageService.loadKeyChainData();
+  expect((await token())?.username).toBe(times === 1 ? customer.username : undefined);
+  if (times > 1) await StorageService.saveUserToken({ access_token: 'G', user_type: 'guest' }, false, false);
+  jest.restoreAllMocks();
+
+  const next = start(os);
+  await next.StorageService.loadKeyChainData();
+  expect(await next.token()).toMatchObject({ username: customer.username, refresh_token: 'R' });
+});
+
 test.each(['ios', 'android'] as const)('on %s each app of the group learns once of a change', async (os) => {
   const first = start(os, { CONCEPT: 'orvella' }).StorageService;
   const second = start(os, { CONCEPT: 'nimbra' }).StorageService;

@@ -71,6 +71,9 @@ export const StorageService = {
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
+    // What cannot be read may be there all the same.
+    await secureText(keys.userId);
+    if (KeychainStorage.hasFailed()) return;
     const before = await storedRecord();
     if (await LocalStorage.get(FirstRunKeys.countryChosen)) await publishUnshared();
     else if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
@@ -94,6 +97,7 @@ export const StorageService = {
       const refreshToken = await secureText(keys.refreshToken);
       const userType = await secureText(keys.userType);
       const userId = await secureText(keys.userId);
+      if (KeychainStorage.hasFailed()) return;
       const isGuest = !userId || userId === androidGuest;
       const record: UserTokenRecord = {
         access_token: isGuest ? guestToken : accessToken,
@@ -309,6 +313,8 @@ async function noteDeparture(before: UserTokenRecord | undefined): Promise<void>
 
 async function saveGuest(record: UserTokenRecord): Promise<void> {
   StorageService.isBasketMergedElsewhere = false;
+  // A customer may be there who could not be read. The next start finds them again.
+  if (KeychainStorage.hasFailed()) return;
   await StorageService.userTokenClear();
   if (isAndroid) await KeychainStorage.createUserAccount(androidGuest, '', false);
   await KeychainStorage.set(keys.anonymousToken, record.access_token ?? '');

@@ -27,6 +27,8 @@ export const KeychainStorage = {
   set: (key: string, value: string) => quietly(() => RNKeychain.set(key, value), undefined),
   get: async (key: string) => (await quietly(() => RNKeychain.get(key), undefined)) ?? undefined,
   delete: (key: string) => quietly(() => RNKeychain.delete(key), undefined),
+  /** Whether some entry seems empty in this start only because it could not be read. */
+  hasFailed: RNKeychain.hasFailed,
   createUserAccount: (userName: string, password: string, isFacebook: boolean) =>
     quietly(() => RNKeychain.createUserAccount(userName, password, isFacebook), undefined),
   isLoggedInUser: async () => !!(await KeychainStorage.get(keys.accessToken)),

@@ -10,6 +10,7 @@ const ownCode = () => (buildSettings.CONCEPT ?? '').toLowerCase();
  */
 export const RNKeychain = {
   get: (key: string): Promise<string | null> => groupItems.get(key),
+  hasFailed: groupItems.hasFailed,
   set: (key: string, value: string): Promise<void> => groupItems.set(key, value),
   delete: (key: string): Promise<void> => groupItems.delete(key),
 

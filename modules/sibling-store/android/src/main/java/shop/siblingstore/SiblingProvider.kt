@@ -22,7 +22,7 @@ class SiblingProvider : ContentProvider() {
     val app = context ?: return null
     if (!app.isSignedAlike(Binder.getCallingUid())) throw SecurityException("Not an app of the group")
     if (method != READ || arg == null) return null
-    return Bundle().apply { putString(COPY, SealedCopy.read(app, arg)) }
+    return Bundle().apply { putString(COPY, runCatching { SealedCopy.read(app, arg) }.getOrNull()) }
   }
 
   override fun onCreate(): Boolean = true
