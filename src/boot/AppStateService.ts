@@ -6,7 +6,7 @@ import { waitingLink } from '#/links/waitingLink';
 import { isShopOpen } from '#/navigation/isShopOpen';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { watchAppState } from '#/platform/device/appState';
+import { isAppActive, watchAppState } from '#/platform/device/appState';
 import { restartApp } from '#/platform/device/restartApp';
 import { logger } from '#/utils/logger';
 import { BootUpSystemService } from './BootUpSystemService';
@@ -38,6 +38,8 @@ export const AppStateService = {
   subscribe(): void {
     let latest: AppStateStatus;
     unwatch?.();
+    // Android may make the app's window anew while it is away, and tells of the return before anybody listens.
+    if (isAppActive()) waitingLink.release();
     unwatch = watchAppState(async (next) => {
       latest = next;
       if (next === 'background') waitingLink.hold();
