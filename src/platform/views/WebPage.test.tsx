@@ -38,7 +38,7 @@ test.each([
   expect(typeof mockView.mock.lastCall?.[0].onMessage).toBe(handler);
 });
 
-test('a page that the phone has ended begins anew, and has failed if that ends as well', () => {
+test('a page that the phone has ended begins anew, and has failed if that soon ends as well', () => {
   const mounted = jest.fn();
   mockView.mockImplementation(() => {
     useEffect(mounted, []);
@@ -53,9 +53,14 @@ test('a page that the phone has ended begins anew, and has failed if that ends a
   end();
   expect(mounted).toHaveBeenCalledTimes(2);
   expect(onNavigation).toHaveBeenCalledWith({ url: source.uri, title: '', canGoBack: false });
+  const hour = 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hour);
+  end();
+  expect(mounted).toHaveBeenCalledTimes(3);
   expect(onError).not.toHaveBeenCalled();
   end();
-  expect(mounted).toHaveBeenCalledTimes(2);
+  clock.mockRestore();
+  expect(mounted).toHaveBeenCalledTimes(3);
   expect(onError).toHaveBeenCalledTimes(1);
 });
 

@@ -29,15 +29,15 @@ export function WebPage(props: WebPageProps) {
     inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
-  // Short of memory, a phone ends the page, which is white then. What ends a second time may never fit.
-  const [isSecond, setSecond] = useState(false);
-  const gone = () => (isSecond ? props.onError?.() : setSecond(true));
+  // Short of memory, a phone ends the page, which is white then. What soon ends again may never fit.
+  const [beganAt, setBeganAt] = useState(0);
+  const gone = () => (Date.now() - beganAt < 60_000 ? props.onError?.() : setBeganAt(Date.now()));
   const beganAnew = useEffectEvent(() => {
     if ('uri' in props.source) props.onNavigation?.({ url: props.source.uri, title: '', canGoBack: false });
   });
   useEffect(() => {
-    if (isSecond) beganAnew();
-  }, [isSecond]);
+    if (beganAt) beganAnew();
+  }, [beganAt]);
 
   // It starts no other app: that is for `canLoad` to do.
   const mayLoad = (url: string): boolean => {
@@ -48,7 +48,7 @@ export function WebPage(props: WebPageProps) {
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView<object>
-      key={String(isSecond)}
+      key={beganAt}
       ref={view}
       source={sourceOf(props)}
       originWhitelist={['*']}
