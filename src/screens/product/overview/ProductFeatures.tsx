@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import type { FeatureModule } from '#/models/FeatureModule';
@@ -23,6 +24,7 @@ export const ProductFeatures = memo(function ProductFeatures({
   feature: readonly FeatureModule[];
 }) {
   const isActive = useSyncExternalStore(watchAppState, isAppActive);
+  const isInFront = useIsInFront();
   return (
     <View style={styles.section}>
       <SectionHeading testId="txtFeatures">{I18nService.t('discovery:features')}</SectionHeading>
@@ -47,8 +49,8 @@ export const ProductFeatures = memo(function ProductFeatures({
           )}
           {video && (
             <View style={[styles.media, mediaSize]}>
-              {/* Only taking its page away silences a film when the app is left. */}
-              {isActive && (
+              {/* Only taking its page away silences a film when the app or the screen is left. */}
+              {isActive && isInFront && (
                 <WebPage
                   isPlayer
                   baseUrl={ConfigHelper.getHtmlDomainName()}
