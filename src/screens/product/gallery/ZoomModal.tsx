@@ -31,6 +31,7 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
   const [isZoomed, setZoomed] = useState(false);
   const top = useStatusBarStrip() + 8;
   const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
+  const [shown, setShown] = useState(first);
   return (
     <Modal
       statusBarTranslucent
@@ -45,15 +46,17 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
           firstItem={first}
           carouselSlideIndex={first}
           isScrollEnabled={!isZoomed}
+          onSnapToItem={setShown}
           showPagination
           dotSize={7}
           inactiveDotScale={1}
           dotStyle={styles.dot}
           paginationContainerStyle={styles.dots}
-          renderItem={({ item: uri }) => (
+          renderItem={({ item, index }) => (
             <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
               <Image
-                source={{ uri }}
+                // They are large: only the neighbours are fetched ahead.
+                source={{ uri: Math.abs(index - shown) > 1 ? '' : item }}
                 prefix="ZoomImage"
                 width={isWhole ? width : height}
                 height={height}
