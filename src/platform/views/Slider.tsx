@@ -1,12 +1,24 @@
 import PhoneSlider from '@react-native-community/slider';
+import { getLocales } from 'expo-localization';
+import { platformOS } from '../device/platformOS';
+import { layoutDirection } from '../look/direction';
 import { AutomationUtils } from './AutomationUtils';
 import type { SliderProps } from './SliderProps';
+
+/** The first of the phone's languages that the app has for the system's own parts. */
+const systemDirection = () =>
+  getLocales().find(({ languageCode }) => languageCode === 'en' || languageCode === 'ar')?.languageCode ===
+  'ar'
+    ? 'rtl'
+    : 'ltr';
 
 export const Slider = ({ value, most, color, name, testID, onChange }: SliderProps) => (
   <PhoneSlider
     value={value}
     minimumValue={0}
     maximumValue={most}
+    // An iPhone's follows the system's language, not the shop's.
+    inverted={platformOS() === 'ios' && systemDirection() !== layoutDirection()}
     minimumTrackTintColor={color}
     thumbTintColor={color}
     onValueChange={onChange}
