@@ -1,5 +1,6 @@
 import PhoneSlider from '@react-native-community/slider';
 import { getLocales } from 'expo-localization';
+import { useState } from 'react';
 import { platformOS } from '../device/platformOS';
 import { layoutDirection } from '../look/direction';
 import { AutomationUtils } from './AutomationUtils';
@@ -12,18 +13,21 @@ const systemDirection = () =>
     ? 'rtl'
     : 'ltr';
 
-export const Slider = ({ value, most, color, name, testID, onChange }: SliderProps) => (
-  <PhoneSlider
-    value={value}
-    minimumValue={0}
-    maximumValue={most}
-    // An iPhone's follows the system's language, not the shop's.
-    inverted={platformOS() === 'ios' && systemDirection() !== layoutDirection()}
-    minimumTrackTintColor={color}
-    thumbTintColor={color}
-    onValueChange={onChange}
-    style={{ height: 44 }}
-    accessibilityLabel={name}
-    {...AutomationUtils.testProps(testID)}
-  />
-);
+export function Slider({ value, most, color, name, testID, onChange }: SliderProps) {
+  // An iPhone's follows the system's language, not the shop's.
+  const [isTurned] = useState(() => platformOS() === 'ios' && systemDirection() !== layoutDirection());
+  return (
+    <PhoneSlider
+      value={value}
+      minimumValue={0}
+      maximumValue={most}
+      inverted={isTurned}
+      minimumTrackTintColor={color}
+      thumbTintColor={color}
+      onValueChange={onChange}
+      style={{ height: 44 }}
+      accessibilityLabel={name}
+      {...AutomationUtils.testProps(testID)}
+    />
+  );
+}
