@@ -29,9 +29,10 @@ let known: Promise<string> | undefined;
 /** Stays the same over restarts and updates. */
 export function uniqueDeviceId(): Promise<string> {
   known ??= (async () => {
-    const stored = await SecureStore.getItemAsync(idKey, idOptions).catch(() => null);
+    const stored = await SecureStore.getItemAsync(idKey, idOptions).catch(() => undefined);
     const id = stored ?? randomUUID();
-    if (!stored) await SecureStore.setItemAsync(idKey, id, idOptions).catch(() => undefined);
+    // One that could not be read is there all the same.
+    if (stored === null) await SecureStore.setItemAsync(idKey, id, idOptions).catch(() => undefined);
     return id;
   })();
   return known;
