@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { TabBarIcon } from './TabBarIcon';
@@ -17,8 +18,7 @@ export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: P
   const color = isOpen ? 'black' : 'gray';
   return (
     <Pressable
-      role="tab"
-      aria-selected={isOpen}
+      {...choiceProps('tab', isOpen)}
       aria-label={accessibilityLabel}
       testID={testID}
       // iPhones show the name in large while a finger rests on it, and the bar keeps its size.

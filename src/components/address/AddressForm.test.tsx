@@ -57,7 +57,7 @@ test('checkout hears of the area, and gets an address that is saved nowhere', as
   const { sandbox, set, send } = await draw({ ...checkout, isNewDesign: true, onAreaChange });
   await set({ cellphone: '501234567', region: 'AE-DU', regionArea: 'AE-DU-3' });
   await waitFor(() => expect(onAreaChange).toHaveBeenCalled());
-  await fireEvent.press(screen.getByRole('checkbox'));
+  await fireEvent.press(screen.getByTestId('viwCheckbox'));
   const address = await send();
   expect(onAreaChange.mock.calls).toMatchObject([[{ name: 'Deira' }, { name: 'Dubai' }]]);
   expect(address).toMatchObject({

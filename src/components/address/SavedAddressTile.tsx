@@ -1,5 +1,6 @@
 import { type FlexStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
 import { RadioButton } from '../atoms/RadioButton';
 import { Text } from '../atoms/Text';
@@ -31,7 +32,7 @@ export function SavedAddressTile({ alignRadio = 'center', selected = false, show
       disabled={!props.onPress}
       onPress={props.onPress}
       style={[styles.row, props.containerStyle]}
-      {...(showRadio && { accessibilityRole: 'radio', 'aria-checked': selected })}
+      {...(showRadio && choiceProps('radio', selected))}
       {...AutomationUtils.testProps('vContainer')}
     >
       {showRadio && (

@@ -51,6 +51,8 @@ export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibi
   /** Picture and title stand together after the glyph. */
   buttonImageTextLeftAlligned?: boolean;
   disabled?: boolean;
+  /** Takes no press either, but looks as ever. */
+  isLocked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** For the container and the title alike. */
   containerDisabledStyle?: StyleProp<TextStyle>;
@@ -99,6 +101,7 @@ export function Button({
   imageStyle,
   buttonImageTextLeftAlligned = false,
   disabled = false,
+  isLocked = false,
   containerStyle,
   containerDisabledStyle,
   touchableStyle,
@@ -146,7 +149,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       android_ripple={ripple}
-      disabled={disabled}
+      disabled={disabled || isLocked}
       hitSlop={hitSlop}
       pressRetentionOffset={rowPress}
       onPress={(event) => (ignoresSecondTap && isSecondTap(event)) || press()}

@@ -1,13 +1,13 @@
 import type { TouchableOpacityProps } from 'react-native';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { Touchable } from './Touchable';
 
-interface Props extends TouchableOpacityProps {
-  kind: 'checkbox' | 'radio';
+interface Props extends Omit<TouchableOpacityProps, 'role'> {
+  kind: Parameters<typeof choiceProps>[0];
   isChosen: boolean;
 }
 
-/** The press area around a `Checkbox` or a `RadioButton`: it tells a screen reader what it is and how it stands. */
+/** The press area of one of several choices: it tells a screen reader what it is and how it stands. */
 export const ChoiceArea = ({ kind, isChosen, ...rest }: Props) => (
-  // Browsers do not know `accessibilityState`.
-  <Touchable accessibilityRole={kind} aria-checked={isChosen} {...rest} />
+  <Touchable {...choiceProps(kind, isChosen)} {...rest} />
 );

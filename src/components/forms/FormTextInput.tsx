@@ -13,6 +13,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { leftToRight } from '#/i18n/leftToRight';
 import { fieldCaret } from '#/platform/look/fieldCaret';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { fieldName } from '#/platform/views/fieldName';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -129,7 +130,7 @@ export const FormTextInput = memo(function FormTextInput({
           keyboardType={keyboards[inputType]}
           secureTextEntry={isPassword && !isRevealed}
           maxFontSizeMultiplier={largestInBox}
-          accessibilityLabel={label || fieldLabel || rest.placeholder}
+          {...fieldName(label || fieldLabel || rest.placeholder)}
           {...AutomationUtils.testProps(`inp${title}`)}
           onChangeText={changeText}
           onBlur={() => formProps.setFieldTouched(name, isTouched)}

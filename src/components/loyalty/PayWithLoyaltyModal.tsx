@@ -5,6 +5,7 @@ import { LoyaltyUtils } from '#/features/loyalty/LoyaltyUtils';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { fieldName } from '#/platform/views/fieldName';
 import { Slider } from '#/platform/views/Slider';
 import { theme } from '#/theme/theme';
 import { AlertText } from '../atoms/AlertText';
@@ -122,7 +123,7 @@ const Field = ({
     <TextInput
       maxLength={10}
       selectTextOnFocus
-      accessibilityLabel={label}
+      {...fieldName(label)}
       style={[theme.form.input, FontUtils.chooseFontStyle({})]}
       {...testProps(ids[1])}
       {...input}

@@ -1,7 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { isScreenReaderOn } from '#/platform/device/isScreenReaderOn';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { fieldName } from '#/platform/views/fieldName';
 import { theme } from '#/theme/theme';
 import { FontUtils } from '../forms/FontUtils';
 import type { FormTextInputRef } from '../forms/FormTextInput';
@@ -26,7 +28,10 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
   const boxes = useRef<(TextInput | null)[]>([]);
   useImperativeHandle(ref, () => ({ focus: () => boxes.current[0]?.focus() }), []);
   useEffect(() => {
-    const timer = setTimeout(() => {
+    const isReading = isScreenReaderOn();
+    const timer = setTimeout(async () => {
+      // The page above would go unread.
+      if (await isReading) return;
       if (!boxes.current.some((box) => box?.isFocused())) boxes.current[0]?.focus();
     }, focusDelay);
     return () => clearTimeout(timer);
@@ -60,6 +65,7 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
           keyboardType="number-pad"
           autoComplete="one-time-code"
           selectTextOnFocus
+          {...fieldName(I18nService.t('common:digitOf', { place: index + 1, length: code.length }))}
           maxFontSizeMultiplier={1.5}
           onFocus={() => {
             if (awaited.current === index) awaited.current = undefined;

@@ -55,7 +55,7 @@ test('a tick, a reason and a note reach their own line, wherever its brand has m
   );
   expect(statusLines()).toEqual(['LOST', 'Return in progress']);
 
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByTestId('viwCheckbox'));
   choose('ResonNotListed');
   fireEvent.changeText(screen.getByTestId('inpReasonNote'), 'Too blue');
   expect(stored()).toMatchObject([
@@ -77,15 +77,15 @@ test.each([
   const entries = ['Shirt', 'Hat'].map((name) => ({ product: { ...line(name).product, name } }));
   const bundle = withStatus('RE', 'nimbra', { multiProductPromotion, entries });
   await draw([bundle], { openedInMode: 'return' });
-  fireEvent.press(screen.getAllByRole('checkbox', { name: 'Shirt, Hat' })[0]);
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(boxes);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Shirt, Hat' })[0]);
+  expect(screen.getAllByRole('button', { selected: true })).toHaveLength(boxes);
   expect(screen.UNSAFE_getAllByType(Dropdown)).toHaveLength(1);
 });
 
 test('a cancellation asks no line for a reason, and only the picture of a line without a box opens its product', async () => {
   const onImagePressCallback = jest.fn();
   await draw([withStatus('CE'), withStatus('RE')], { openedInMode: 'cancel', onImagePressCallback });
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByTestId('viwCheckbox'));
   expect(screen.UNSAFE_queryByType(Dropdown)).toBeNull();
   fireEvent.press(screen.getByRole('link'));
   expect(onImagePressCallback.mock.calls).toMatchObject([[{ entryIndex: 1 }]]);

@@ -29,6 +29,7 @@ export function ReturnReason({ entry, reasonCodes, onChange }: Props) {
   return (
     <View style={styles.column}>
       <Dropdown
+        label={I18nService.t('myAccount:pleaseSelectAReason')}
         data={reasonCodes}
         value={picker.value}
         placeholder={picker.label.trim() ? undefined : I18nService.t('myAccount:pleaseSelectAReason')}

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
+import { ChoiceArea } from '../atoms/ChoiceArea';
 import { Text } from '../atoms/Text';
-import { Touchable } from '../atoms/Touchable';
 
 const { colors } = theme;
 
@@ -36,12 +36,12 @@ export function TabMenuRails<Item extends TabItem>({
       {items.map((item) => {
         const isSelected = item.id === selectedId;
         return (
-          <Touchable
+          <ChoiceArea
             key={item.id}
             activeOpacity={0.8}
             style={styles.tab}
-            role="tab"
-            aria-selected={isSelected}
+            kind="tab"
+            isChosen={isSelected}
             onPress={() => {
               setSelectedId(item.id);
               onItemPress?.(item);
@@ -58,7 +58,7 @@ export function TabMenuRails<Item extends TabItem>({
               {StringUtils.toTitleCase(item.title)}
             </Text>
             {isSelected && <View style={styles.bar} />}
-          </Touchable>
+          </ChoiceArea>
         );
       })}
     </View>

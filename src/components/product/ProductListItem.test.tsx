@@ -64,7 +64,7 @@ test('a double tap opens the product once, and the heart asks for its other stat
   fireEvent.press(screen.getByText('Maxi Dress'));
   fireEvent.press(screen.getByText('Maxi Dress'));
   jest.runOnlyPendingTimers();
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('button', { name: 'Favourites' }));
   jest.runOnlyPendingTimers();
   jest.useRealTimers();
   expect(onPress.mock.calls).toEqual([[true]]);

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { choiceProps } from '#/platform/views/choiceProps';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
@@ -86,9 +87,8 @@ export const StarRating = memo(function StarRating({
       {values.map((value) => (
         <Pressable
           key={value}
-          role="radio"
+          {...choiceProps('radio', value === filled)}
           aria-label={`${value}/${maxStars}`}
-          aria-checked={value === filled}
           onPress={() => onPress(value)}
         >
           {starAt(value)}

@@ -3,6 +3,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 're
 import { I18nService } from '#/i18n/I18nService';
 import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
@@ -32,8 +33,7 @@ export const TileHeart = memo(function TileHeart({
   const identifier = AutomationUtils.testProps('icoFavourite');
   return (
     <Pressable
-      role="checkbox"
-      aria-checked={isFavourite}
+      {...choiceProps('checkbox', isFavourite)}
       accessibilityLabel={I18nService.t('screenTitle:favourites')}
       hitSlop={10}
       pressRetentionOffset={rowPress}

@@ -56,6 +56,7 @@ export const common = {
   ],
   clear: ['Clear', 'مسح'],
   close: ['Close', 'إغلاق'],
+  colour: ['Colour', 'اللون'],
   completeCollection: ['Complete The Collection', 'أكمل التشكيلة'],
   confirm: ['Confirm', 'تأكيد'],
   confirmMobDescText: [
@@ -99,6 +100,7 @@ export const common = {
   ],
   department: ['Department', 'القسم'],
   details: ['Details', 'التفاصيل'],
+  digitOf: ['Digit {{place}} of {{length}}', 'الرقم {{place}} من {{length}}'],
   discard: ['Discard', 'تجاهل'],
   discountedBundlePrice: ['Bundle price', 'سعر المجموعة'],
   discountedBundleTitle: [
@@ -233,6 +235,7 @@ export const common = {
   processingPercent: ['{{value}}%', '{{value}}%'],
   quillon: ['Quillon', 'كويلون'],
   quillonLanguageSwitcherModal: ['كويلون', 'Quillon'],
+  quantity: ['Quantity', 'الكمية'],
   recentlyViewed: ['Recently Viewed', 'استعرضتها مؤخرًا'],
   reduceQuantity: ['Reduce quantity', 'تقليل الكمية'],
   remove: ['Remove', 'إزالة'],

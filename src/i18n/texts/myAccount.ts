@@ -424,6 +424,7 @@ export const myAccount = {
   neverMind: ['Never mind', 'لا، شكرًا'],
   nevermind: ['Never mind', 'لا، شكرًا'],
   newsletterPreferences: ['Newsletter preferences', 'تفضيلات الرسائل الإخبارية'],
+  nextStep: ['next: {{step}}', 'الخطوة التالية: {{step}}'],
   noCredit: ['You have no credit yet', 'ليس لديك رصيد بعد'],
   noCreditSub: ['Your refunds and rewards will show up here.', 'ستظهر هنا المبالغ المستردة والمكافآت.'],
   noCreditTimePeriod: [

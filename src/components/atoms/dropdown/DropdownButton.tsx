@@ -18,6 +18,7 @@ export function DropdownButton({
   onDonePress,
   onPress,
   disable = false,
+  accessibilityLabel,
   itemStyle,
   image,
   imageStyle,
@@ -69,11 +70,9 @@ export function DropdownButton({
         image={image ? { uri: image } : undefined}
         imageStyle={[styles.image, imageStyle]}
         containerStyle={[styles.frame, iosDropdownStyle, disable && styles.disabled]}
-        onPress={() => {
-          if (disable) return;
-          if (onPress) onPress();
-          else open();
-        }}
+        isLocked={disable}
+        accessibilityLabel={accessibilityLabel}
+        onPress={onPress ?? open}
         testIdButton="btnDrpDownButton"
         testIdTitle="txtDrpDownButton"
       />

@@ -13,6 +13,7 @@ export function DropdownPicker({
   placeholder = '',
   onDonePress,
   disable = false,
+  accessibilityLabel,
   itemStyle,
   image,
   imageStyle,
@@ -48,6 +49,7 @@ export function DropdownPicker({
           key={`${entries.length} ${refusals}`}
           mode="dropdown"
           enabled={!disable}
+          accessibilityLabel={accessibilityLabel}
           selectedValue={chosen ? chosen.value : placeholder}
           onValueChange={(_, index) => {
             const entry = entries[index];

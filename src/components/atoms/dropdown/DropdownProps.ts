@@ -20,6 +20,7 @@ export interface DropdownProps {
   /** Opens a list of the caller's own in place of the wheel. */
   onPress?: () => void;
   disable?: boolean;
+  accessibilityLabel?: string;
   dropDownViewType?: keyof typeof DropdownViewState;
   itemStyle?: StyleProp<TextStyle>;
   /** Address of a picture; beside the Android picker it shows with `imageWithText`. */

@@ -2,10 +2,12 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { I18nService } from '#/i18n/I18nService';
 import type { Variant } from '#/models/Variant';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
 import { ViewConstants } from '#/theme/ViewConstants';
 import { Image } from '../../atoms/Image';
 import { ChoiceLine } from './ChoiceLine';
+import { choiceName } from './choiceName';
 
 const { colorVariantImageSize: side, colorUnselectedBorder } = ViewConstants;
 const frameSide = side + 8;
@@ -35,9 +37,8 @@ export const ColorVariants = ({ colorVariants, selectedColor, onVariantPress, ..
         return (
           <Pressable
             key={colour.code}
-            accessibilityRole="radio"
-            accessibilityLabel={colour.color}
-            aria-checked={isSelected}
+            {...choiceProps('radio', isSelected)}
+            accessibilityLabel={choiceName(colour.color, isSoldOut)}
             disabled={isSoldOut && props.disableClickWhenOOS}
             style={[styles.frame, isSelected && styles.chosen]}
             onPress={isSelected ? undefined : () => onVariantPress?.(colour)}

@@ -1,8 +1,11 @@
+import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '#/theme/theme';
+import { dropdownName } from '../../atoms/dropdown/dropdownName';
 import { Icon } from '../../atoms/Icon';
 import { Text } from '../../atoms/Text';
 import { Touchable } from '../../atoms/Touchable';
+import { FieldLabel } from '../../forms/FieldLabel';
 
 interface Props {
   placeHolder: string;
@@ -18,6 +21,7 @@ interface Props {
 export const DropdownView = ({ iconSize = 20, iconColor = theme.colors.silverDark, ...props }: Props) => (
   <Touchable
     accessibilityRole="button"
+    accessibilityLabel={dropdownName(useContext(FieldLabel), props.placeHolder)}
     style={[styles.frame, props.iosDropdownStyle]}
     onPress={props.onDropdownPress}
   >

@@ -3,8 +3,8 @@ import { I18nService } from '#/i18n/I18nService';
 import type { ExtendedProductsReferences } from '#/models/ExtendedProductsReferences';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
+import { ChoiceArea } from '../../atoms/ChoiceArea';
 import { Text } from '../../atoms/Text';
-import { Touchable } from '../../atoms/Touchable';
 import { BottomSheet } from '../../organisms/BottomSheet';
 import { SheetHeader } from '../SheetHeader';
 
@@ -32,10 +32,10 @@ export const GroupedSizeSelectionModal = ({ data, selectedSize, onBackPress, ...
     </View>
     <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.list}>
       {data.map(({ target }, place) => (
-        <Touchable
+        <ChoiceArea
           key={target.code}
-          accessibilityRole="radio"
-          aria-checked={target.name === selectedSize}
+          kind="radio"
+          isChosen={target.name === selectedSize}
           style={[styles.row, place > 0 && styles.ruled]}
           onPress={() => props.onItemClick(target)}
         >
@@ -43,7 +43,7 @@ export const GroupedSizeSelectionModal = ({ data, selectedSize, onBackPress, ...
             {target.name}
           </Text>
           {target.name === selectedSize && <Image source={Images.greenTick} style={styles.tick} />}
-        </Touchable>
+        </ChoiceArea>
       ))}
     </ScrollView>
   </BottomSheet>

@@ -2,16 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Text } from '../../atoms/Text';
+import { FieldLabel } from '../../forms/FieldLabel';
 
 /** A drop-down under its heading. */
-export const PickerField = ({ heading, children }: { heading?: string; children: ReactNode }) => (
+export const PickerField = ({ heading = '', children }: { heading?: string; children: ReactNode }) => (
   <View style={styles.field}>
-    {!!heading && (
+    {heading !== '' && (
       <Text type="small" textType="bold" {...AutomationUtils.testProps('txtLocation')}>
         {heading}
       </Text>
     )}
-    {children}
+    <FieldLabel value={heading}>{children}</FieldLabel>
   </View>
 );
 

@@ -4,12 +4,14 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import type { Variant } from '#/models/Variant';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Text } from '../../atoms/Text';
 import { Touchable } from '../../atoms/Touchable';
 import { StockRules, type Warehouse } from '../StockRules';
 import { ChoiceLine } from './ChoiceLine';
+import { choiceName } from './choiceName';
 import { StockText } from './StockText';
 import { sizeCellWidth } from './sizeCellWidth';
 
@@ -79,8 +81,8 @@ export function SizeVariantSelector({ sizeVariants, isNonSellableHideStock = tru
           {sizeVariants.map((variant) => (
             <Pressable
               key={variant.code}
-              accessibilityRole="radio"
-              aria-checked={variant.isSelected}
+              {...choiceProps('radio', variant.isSelected)}
+              accessibilityLabel={choiceName(variant.size, variant.stock.stockLevel <= 0)}
               style={[
                 styles.cell,
                 { width: width * theme.viewport.boxScale },

@@ -118,6 +118,7 @@ export function ProductRow({ line, actions }: Props) {
 }
 
 function Quantity({ line, actions }: Props) {
+  const { t } = useTranslation();
   const quantity = String(line.quantity);
   const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
   // A basket may hold more than can be picked.
@@ -130,6 +131,7 @@ function Quantity({ line, actions }: Props) {
       accessible={false}
     >
       <Dropdown
+        label={t('common:quantity')}
         data={options}
         value={quantity}
         disable={!line.isUpdateable}

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
-import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { lineLimit } from '#/theme/lineLimit';
@@ -33,9 +33,9 @@ export function CountryLanguageCell({
   const id = `${prefix}_${index}`;
   const language = (prefix === 'ar') === I18nService.isRTL ? 'en' : 'ar';
   return (
-    <Touchable
-      role="radio"
-      aria-checked={border}
+    <ChoiceArea
+      kind="radio"
+      isChosen={border}
       onPress={onPress}
       style={[styles.cell, { flexDirection: direction }, border && styles.selected]}
       {...AutomationUtils.testProps(`twfButton_${id}`)}
@@ -51,7 +51,7 @@ export function CountryLanguageCell({
       >
         {text}
       </Text>
-    </Touchable>
+    </ChoiceArea>
   );
 }
 

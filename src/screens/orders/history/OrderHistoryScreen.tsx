@@ -50,6 +50,7 @@ export function OrderHistoryScreen({ navigation }: ScreenProps) {
   const period = (
     <View style={[styles.period, loading && styles.asleep]}>
       <Dropdown
+        label={t('myOrders')}
         data={periods}
         value={filterValue}
         disable={loading}

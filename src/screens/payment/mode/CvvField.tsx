@@ -4,6 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { fieldName } from '#/platform/views/fieldName';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
@@ -32,7 +33,7 @@ export function CvvField({ cardType, cvv, disabled }: Props) {
         value={typed}
         placeholder={I18nService.t('checkOut:cvv')}
         placeholderTextColor={theme.form.placeholderColor}
-        accessibilityLabel={name}
+        {...fieldName(name)}
         keyboardType={isIOS ? 'phone-pad' : 'default'}
         onChangeText={(next) => cvv.enter(StringUtils.digitsOf(next))}
         style={[theme.form.input, theme.font.fontStyle.regular, styles.input]}

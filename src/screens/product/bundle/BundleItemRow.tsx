@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { dropdownName } from '#/components/atoms/dropdown/dropdownName';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
@@ -49,7 +50,12 @@ export function BundleItemRow({ row, to, controls, isBusy, isBasketPressed, onOp
         {t('myAccount:qty') + row.quantity}
       </Text>
       {row.colours.length > 0 && (
-        <Touchable accessibilityRole="button" style={styles.field} onPress={controls.openColours}>
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={dropdownName(t('common:colour'), colourName)}
+          style={styles.field}
+          onPress={controls.openColours}
+        >
           <Image source={{ uri: imageUrl }} width={32} height={32} resizeMode="cover" />
           <Text type="small" numberOfLines={1} style={styles.value}>
             {colourName}
@@ -60,6 +66,7 @@ export function BundleItemRow({ row, to, controls, isBusy, isBasketPressed, onOp
       {product.size.length > 0 && (
         <Touchable
           accessibilityRole="button"
+          accessibilityLabel={dropdownName(t('common:size'), size?.size ?? t('common:selectSize'))}
           style={[styles.field, isRed && styles.redField]}
           onPress={controls.openSizes}
           {...testProps('btnDrpDownButton')}

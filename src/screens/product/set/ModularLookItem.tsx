@@ -44,6 +44,7 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
       {product.siblings.length > 0 && (
         <Dropdown
           {...framed}
+          label={t('common:colour')}
           data={colours}
           value={piece.colourCode}
           image={imageUrl}
@@ -54,6 +55,7 @@ export function ModularLookItem({ piece, controls, onImagePress }: Props) {
       {sizes.length > 0 && (
         <Dropdown
           {...framed}
+          label={t('common:size')}
           data={sizes}
           value={piece.sizeCode}
           placeholder={piece.sizeCode ? undefined : t('common:chooseSize')}

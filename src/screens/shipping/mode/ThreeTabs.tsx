@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
-import { Touchable } from '#/components/atoms/Touchable';
 import { useCurrency } from '#/i18n/useCurrency';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
@@ -34,10 +34,10 @@ export function ThreeTabs({ record, mode, onChoose }: Props) {
   return (
     <View role="tablist" style={styles.row}>
       {tabs.map(([tab, picture, label, cost]) => (
-        <Touchable
+        <ChoiceArea
           key={tab}
-          role="tab"
-          aria-selected={tab === mode}
+          kind="tab"
+          isChosen={tab === mode}
           style={[styles.tab, tab === mode && componentColor('checkout:ctaGhost')]}
           onPress={() => onChoose(tab)}
         >
@@ -52,7 +52,7 @@ export function ThreeTabs({ record, mode, onChoose }: Props) {
           >
             {cost}
           </Text>
-        </Touchable>
+        </ChoiceArea>
       ))}
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
-import { Touchable } from '#/components/atoms/Touchable';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
@@ -22,10 +22,10 @@ export function TwoTabs({ mode, onChoose }: { mode?: Mode; onChoose: (mode: Mode
         {tabs.map(([tab, title]) => {
           const isChosen = tab === mode;
           return (
-            <Touchable
+            <ChoiceArea
               key={tab}
-              role="tab"
-              aria-selected={isChosen}
+              kind="tab"
+              isChosen={isChosen}
               style={[styles.tab, isChosen && componentColor('checkout:ctaGhost')]}
               onPress={() => onChoose(tab)}
             >
@@ -36,7 +36,7 @@ export function TwoTabs({ mode, onChoose }: { mode?: Mode; onChoose: (mode: Mode
               >
                 {t(title)}
               </Text>
-            </Touchable>
+            </ChoiceArea>
           );
         })}
       </View>

@@ -100,7 +100,7 @@ function Statement({ period, onChoose }: { period: string; onChoose(months: Drop
           {t('yourStatement')}
         </Text>
         <View style={styles.label} testID="dpnMyCredit">
-          <Dropdown data={options} value={period} onDonePress={onChoose} />
+          <Dropdown label={t('yourStatement')} data={options} value={period} onDonePress={onChoose} />
         </View>
       </View>
       {months?.length === 0 && (

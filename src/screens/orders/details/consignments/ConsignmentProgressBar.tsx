@@ -14,17 +14,27 @@ interface Props {
   totalStatuses: readonly Progress[];
 }
 
-export const ConsignmentProgressBar = ({ progress, totalStatuses }: Props) => (
-  <View style={styles.bar}>
-    {totalStatuses.map((step, place) => (
-      <ConsignmentState
-        key={step}
-        value={step}
-        state={ConsignmentUtils.displayState(place, progress, totalStatuses)}
-      />
-    ))}
-  </View>
-);
+const nameOf = (step: Progress) => I18nService.find(`myAccount:${step.toLowerCase()}`) ?? '';
+
+export function ConsignmentProgressBar({ progress, totalStatuses }: Props) {
+  const reached = totalStatuses.indexOf(progress);
+  const following = totalStatuses[reached + 1];
+  const told = [
+    reached >= 0 && nameOf(progress),
+    following && I18nService.t('myAccount:nextStep', { step: nameOf(following) }),
+  ];
+  return (
+    <View style={styles.bar} accessible accessibilityLabel={told.filter(Boolean).join(', ')}>
+      {totalStatuses.map((step, place) => (
+        <ConsignmentState
+          key={step}
+          value={step}
+          state={ConsignmentUtils.displayState(place, progress, totalStatuses)}
+        />
+      ))}
+    </View>
+  );
+}
 
 const ConsignmentState = ({ value, state }: { value: Progress; state: number }) => (
   <View style={[styles.step, state === done && styles.done, state === later && styles.later]}>
@@ -35,7 +45,7 @@ const ConsignmentState = ({ value, state }: { value: Progress; state: number }) 
       maxFontSizeMultiplier={theme.viewport.isTight ? 1 : 1.3}
       style={[styles.name, state === done && styles.white, state === later && orderLook.grey]}
     >
-      {I18nService.find(`myAccount:${value.toLowerCase()}`)}
+      {nameOf(value)}
     </Label>
   </View>
 );

@@ -65,6 +65,7 @@ export function ProductsBlock({ order, locale, flow }: OrderFacts & { flow: Canc
         <View style={styles.controls}>
           {mode === 'cancel' && (
             <Dropdown
+              label={t('pleaseSelectAReason')}
               data={flow.reasonCodes}
               value={flow.cancelReason}
               placeholder={flow.cancelReason ? undefined : t('pleaseSelectAReason')}
