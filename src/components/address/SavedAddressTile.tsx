@@ -26,11 +26,12 @@ interface Props {
 
 /** One saved address as a row: to be chosen, or only to be read. */
 export function SavedAddressTile({ alignRadio = 'center', selected = false, showRadio, ...props }: Props) {
+  // An address that is only read is no button that sleeps.
+  const Row = props.onPress ? Touchable : View;
   return (
-    <Touchable
-      activeOpacity={0.8}
-      disabled={!props.onPress}
-      onPress={props.onPress}
+    <Row
+      accessible
+      {...(props.onPress && { activeOpacity: 0.8, onPress: props.onPress })}
       style={[styles.row, props.containerStyle]}
       {...(showRadio && choiceProps('radio', selected))}
       {...AutomationUtils.testProps('vContainer')}
@@ -55,7 +56,7 @@ export function SavedAddressTile({ alignRadio = 'center', selected = false, show
           isdCode={props.isdCode}
         />
       </View>
-    </Touchable>
+    </Row>
   );
 }
 

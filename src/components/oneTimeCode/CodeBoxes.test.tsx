@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo, TextInput } from 'react-native';
 import { CodeBoxes } from './CodeBoxes';
 import { emptyCode } from './typedCode';
 
@@ -25,4 +26,17 @@ test('a phone that tells of several digits at once, and moves the focus late, lo
   fireEvent(box('One'), 'focus');
   fireEvent.changeText(box('One'), '19');
   expect(digits().join('')).toBe('923__');
+});
+
+test.each([
+  ['the first box is ready for typing', false, 1],
+  ['a screen reader goes on with the page', true, 0],
+])('%s', async (_name, isReaderOn, moves) => {
+  jest.useFakeTimers();
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(isReaderOn);
+  const focus = jest.spyOn(TextInput.prototype as unknown as { focus(): void }, 'focus').mockClear();
+  render(<Form />);
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(focus).toHaveBeenCalledTimes(moves);
+  jest.useRealTimers();
 });

@@ -1,7 +1,4 @@
 import type { AccessibilityProps } from 'react-native';
 
-/** Android tells a field's text or placeholder in place of its label. A hint follows, unless it says the same. */
-export const fieldName = (name?: string): AccessibilityProps => ({
-  accessibilityLabel: name,
-  accessibilityHint: name,
-});
+/** Android tells a field's text in place of its label. A hint follows the text, unless a label says the same. */
+export const fieldName = (name?: string): AccessibilityProps => ({ accessibilityHint: name });

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { FaceContext } from '../FaceContext';
 import { Dropdown } from './Dropdown';
-import type { DropdownProps } from './DropdownProps';
+
+type DropdownProps = ComponentProps<typeof Dropdown>;
 
 const data = [
   { value: 1, label: 'One' },
@@ -19,6 +21,20 @@ const draw = (props: Partial<DropdownProps>, os: 'ios' | 'android' = 'ios') => {
   const { rerender } = render(dropdown());
   return { onDonePress, change: (changed: Partial<DropdownProps>) => rerender(dropdown(changed)) };
 };
+
+test.each([
+  ['what is chosen', { label: 'Size', value: 2 }, 'Size, Two'],
+  ['a placeholder until then', { label: 'Size', placeholder: 'Choose' }, 'Size, Choose'],
+  ['the placeholder once where nothing else names it', { placeholder: 'Choose' }, 'Choose'],
+  ['that it is locked', { label: 'Size', value: 1, disable: true }, 'Size, One'],
+])('a screen reader is told %s', (_name, props, name) => {
+  const isLocked = 'disable' in props;
+  draw(props);
+  expect(screen.getByRole('button', { name, disabled: isLocked })).toBeTruthy();
+  screen.unmount();
+  draw(props, 'android');
+  expect(screen.getByTestId('picker').props).toMatchObject({ accessibilityLabel: name });
+});
 
 const open = async () => {
   fireEvent.press(screen.getByTestId('btnDrpDownButton'));
