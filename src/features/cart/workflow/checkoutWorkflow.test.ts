@@ -161,6 +161,29 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
   expect(store.getState().cart.billing?.cart).toBeUndefined();
 });
 
+test.each([
+  [
+    'a yes holds, also where credit pays the most of it',
+    { emiEnabled: true, cartEligibility: true },
+    600,
+    400,
+    true,
+  ],
+  ['a no to too little ends with enough', { emiEnabled: true, cartEligibility: false }, 400, 600, true],
+  ['any other no holds', { emiEnabled: true, cartEligibility: false }, 600, 700, false],
+  ['without instalments no total is enough', { emiEnabled: false, cartEligibility: false }, 400, 600, false],
+])('the bill says who may pay in instalments: %s', async (_, word, first, later, isEligible) => {
+  const { store, sandbox, send } = await startCheckout();
+  const installmentEligibleData = { ...word, minimumThreshold: 500 };
+  const cart = (value: number) => ({ code: '7', totalPrice: { value } });
+  await sandbox.answer({ path: 'billingDetails', body: { cart: cart(first), installmentEligibleData } });
+  await sandbox.answer({ path: 'changePayMode', body: { cart: cart(later) } });
+  await send(A.getBillingDetails);
+  await send((of) => A.changePayMode({ ...of, payMode: 'COD' }));
+  const bill = CartSelector.getBillingDetails(store.getState());
+  expect(bill?.installmentEligibleData?.cartEligibility).toBe(isEligible);
+});
+
 test('a bill waits for a look at the stores that is still on its way, which would take its address from the order', async () => {
   const { add, ids, send, store, carts } = await startCheckout(true);
   await add(dress);

@@ -31,6 +31,7 @@ function validated(billing: BillingDetails): BillingDetails {
     CheckoutUtils.productsAtFault(billing),
   );
   if (!billing.cart) throw CartFailures.unusable();
+  billing.judgedTotal = billing.cart.totalPrice.known;
   return billing;
 }
 

@@ -1,7 +1,7 @@
 import { Address } from '#/models/Address';
 import type { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
 import { PaymentMode } from '#/models/PaymentMode';
-import { flag, many, maybe, maybeMany, model, one, settable, text } from '#/utils/model';
+import { any, flag, many, maybe, maybeMany, model, one, settable, text } from '#/utils/model';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { present } from '#/utils/present';
 import { withoutZeroCents } from '#/utils/withoutZeroCents';
@@ -34,6 +34,8 @@ export class BillingDetails extends model('BillingDetails', {
   selectedPaymentInfo: text('selectedPaymentInfo'),
   cardPromoMessage: maybeMany(() => CardPromo, 'cardPromoMessage'),
   storedInstalments: maybe(() => InstallmentEligible, 'installmentEligibleData'),
+  /** The total by which the backend judged `storedInstalments`: the basket's own changes with each way to pay. */
+  judgedTotal: settable(any<number>('judgedTotal')),
   installmentData: maybe(() => InstallmentData, 'installmentData'),
   supportedNetBanks: many(() => KeyValueObject, 'supportedNetBanks'),
   supportedWallets: many(() => KeyValueObject, 'supportedWallets'),
@@ -62,17 +64,20 @@ export class BillingDetails extends model('BillingDetails', {
     if (this.availablePaymentModes.length === 0) return selectedMOP;
     return this.myCreditValue > 0 ? 'ZERO_COST' : '';
   }
-  /** The basket may tell it anew with each total. What it leaves out stands in the bill's own record. */
+  /**
+   * The basket may tell it anew with each total. What it leaves out stands in the bill's own record, in which only a no
+   * to too low a total becomes a yes.
+   */
   get installmentEligibleData(): InstallmentEligible | undefined {
     const { installmentEligibleData: now, totalPrice } = this.cart ?? {};
-    const first = this.storedInstalments;
+    const { storedInstalments: first, judgedTotal } = this;
     if (now?.cartEligibility || now?.emiEnabled || now?.minimumThreshold)
       return new InstallmentEligible({ ...now, emiEnabled: now.emiEnabled || !!first?.emiEnabled });
-    if (!first?.minimumThreshold || !totalPrice) return first;
-    return new InstallmentEligible({
-      ...first,
-      cartEligibility: totalPrice.value >= first.minimumThreshold,
-    });
+    const least = first?.minimumThreshold ?? 0;
+    const wasTooLittle = first?.emiEnabled && !first.cartEligibility && (judgedTotal ?? least) < least;
+    return wasTooLittle && (totalPrice?.value ?? 0) >= least
+      ? new InstallmentEligible({ ...first, cartEligibility: true })
+      : first;
   }
   get myCreditValue(): number {
     return this.cart?.walletMaxRedeemableAmount.value ?? 0;
