@@ -1,13 +1,13 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
-import { giftCards } from '../../../../sandbox/cart/offers';
+import { charity, giftCards } from '../../../../sandbox/cart/offers';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import type { Action } from '../../actionCreators';
 import { ask } from '../../ask';
 import type { Callback } from '../../Outcome';
 import { CartActions as A } from '../CartActions';
-import { CartRepository } from '../CartRepository';
-import type { CartIds } from '../CartRequests';
+import type { CartIds, CartRequest } from '../CartRequests';
 import { CartSelector } from '../CartSelector';
 
 afterEach(() => jest.restoreAllMocks());
@@ -62,26 +62,27 @@ test('a promo code that another phone has taken out goes from here too', async (
   expect(total()).toBe(before);
 });
 
-test('the late answer to a promo code does not hide what was added meanwhile', async () => {
+test.each<[string, RegExp, (request: CartRequest) => Action]>([
+  ['a promo code', /vouchers/, (of) => A.applyVouchers({ ...of, voucherId: 'SAVE10' })],
+  [
+    'a donation',
+    /donate/,
+    (of) => A.updateCharityDonation({ ...of, partnerPk: charity.pk, price: 10, isSelected: true }),
+  ],
+])('the late answer to %s does not hide what was added meanwhile', async (_, address, change) => {
   const { store, ids, add, shown } = await startBasket();
   const [dress, shoes] = plainGoods('orvellaae', 2);
   await add(dress);
-  const { addToCart, applyVouchers } = CartRepository;
-  let letThrough = () => {};
-  const held = new Promise<void>((release) => {
-    letThrough = release;
-  });
-  jest.spyOn(CartRepository, 'addToCart').mockImplementation((call) => held.then(() => addToCart(call)));
+  const addition = holdNext('call', /entries/);
   const added = add(shoes);
-  jest.spyOn(CartRepository, 'applyVouchers').mockImplementation(async (call) => {
-    const answer = await applyVouchers(call);
-    letThrough();
-    await added;
-    await shown();
-    return answer;
-  });
-  const request = { ...ids(), voucherId: 'SAVE10' };
-  await ask(store.dispatch, (onCallback) => A.applyVouchers({ ...request, onCallback }));
+  await addition.held;
+  const answer = holdNext('answer', address);
+  const changed = ask(store.dispatch, (onCallback) => change({ ...ids(), onCallback }));
+  await answer.held;
+  await addition.letThrough();
+  await added;
+  await answer.letThrough();
+  expect(await changed).toMatchObject({ status: true });
   expect(await shown()).toEqual({ [dress]: 1, [shoes]: 1 });
 });
 

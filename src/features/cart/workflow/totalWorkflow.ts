@@ -138,7 +138,7 @@ function* updateCharityDonationWorker(change: DonationChange): Work {
       basketTurns.run(async () => {
         const data = { partnerPk, price, isSelected, cartId };
         const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
-        return CartService.cartRecord(cart, ids);
+        return CartService.cartRecord(basketTurns.whole(cart), ids);
       }),
     (cart) => [tell(onCallback, succeeded()), A.updateCharityDonationSuccess(cart)],
     (error) => [tell(onCallback, failed(error)), A.updateCharityDonationFailure(error.message)],

@@ -6,7 +6,9 @@ import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
 import type { CartState } from '#/features/cart/CartState';
+import { longestHold } from '#/features/cart/longestHold';
 import { useModel } from '#/features/modelSelector';
+import type { Callback } from '#/features/Outcome';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
@@ -63,9 +65,10 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   }, []);
 
   async function askForPromotion(cardBinNumber: number): Promise<void> {
-    const outcome = await bill.change(() =>
-      ask(dispatch, (onCallback) => CartActions.cardBinPromotion({ ...ids, cardBinNumber, onCallback })),
-    );
+    const request = (onCallback: Callback) =>
+      CartActions.cardBinPromotion({ ...ids, cardBinNumber, onCallback });
+    // One that is given up is no failure: the way to pay is asked for again, which tells the same.
+    const outcome = await bill.change(() => ask(dispatch, request, longestHold).catch(() => undefined));
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
   }
 
