@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { expectAlert } from '../support/alerts';
 import { appProperty } from '../support/appProperty';
 import { holdCalls } from '../support/holdCalls';
 import { settlePhone, shownScreens, stored } from '../support/phone';
@@ -43,6 +42,10 @@ test('calls that find their token expired share one new token', async ({ page, s
   expect((await userOf(page)).error).toEqual({});
 });
 
+/** In the page alone they may be on their way out. */
+const expectReadable = (page: Page, words: string) =>
+  expect(page.getByRole('alert').filter({ hasText: words }).locator('..')).toHaveCSS('opacity', '1');
+
 const discoveries: readonly [where: string, askAnything: (page: Page) => Promise<unknown>][] = [
   ['in the shop', askForAccount],
   ['at the start', (page) => page.reload()],
@@ -56,7 +59,7 @@ for (const [where, askAnything] of discoveries)
     await sandbox.expireTokens();
     await sandbox.refuseRefresh();
     await askAnything(page);
-    await expectAlert(page, 'You’ve been signed out');
+    await expectReadable(page, 'You’ve been signed out');
     await screenInFront(page).toBe('HomeScreen');
     await expect.poll(() => userOf(page)).toMatchObject({ token: { username: 'anonymous' }, addresses: [] });
     await expect.poll(() => stored(page, 'secure:REFRESHTOKEN')).toBeNull();

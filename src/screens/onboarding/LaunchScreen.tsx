@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { FlashMessages } from '#/alerts/FlashMessages';
 import { NotificationManager } from '#/analytics/NotificationManager';
 import { Button } from '#/components/atoms/Button';
 import { Spinner } from '#/components/atoms/Spinner';
@@ -26,7 +27,8 @@ export function LaunchScreen() {
 
   const start = useCallback(async () => {
     setRetry(false);
-    AlertHelper.dismiss(); // what an earlier start has said
+    // What an earlier start has said. A notice that goes by itself may have been raised on the way here.
+    if (FlashMessages.current()?.autoHide === false) AlertHelper.dismiss();
     try {
       if (await askForConnection(dispatch, true)) {
         const problem = await openShop(dispatch, setTheme);
