@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { promotions } from '../../sandbox/catalogue/promotionOf';
+import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
 import { openTab } from '../support/openTab';
 import { plainLines } from '../support/plainLines';
@@ -33,7 +34,7 @@ test('a quantity counts the pieces in all cards of a product and leaves the rail
   await expect(page.getByTestId('txtBadge')).toHaveCount(0);
 });
 
-test('an undone removal is never sent; one that still waits is sent before checkout, and leaves what was put back', async ({
+test('an undone removal is never sent; one that still waits is sent before checkout, with what another phone had added, and leaves what was put back', async ({
   page,
   sandbox,
   byId,
@@ -44,8 +45,10 @@ test('an undone removal is never sent; one that still waits is sent before check
   await page.getByText('Undo', { exact: true }).click();
   await expect(removeLinks(page)).toHaveCount(3);
 
+  await sandbox.call('POST', '/carts/fill', { lines: [second] });
   for (const left of [2, 1]) {
-    await removeLinks(page).nth(1).click();
+    // The pieces that leave are counted at the press.
+    await Promise.all([page.waitForResponse(/\/carts\/\d+\?/), removeLinks(page).nth(1).click()]);
     await expect(removeLinks(page)).toHaveCount(left);
   }
   await sandbox.call('POST', '/carts/fill', { lines: [second] });
@@ -89,6 +92,7 @@ test('a guest who saves for later signs in, and the line leaves the merged baske
   sandbox,
   byId,
 }) => {
+  await sandbox.call('POST', '/carts/fill', { customer: shopper.email, lines: [first] });
   await startOnBasket(page, sandbox, [first, second]);
   await page.getByTestId('toFavourite').first().click();
   await signIn(byId);

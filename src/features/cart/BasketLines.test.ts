@@ -35,6 +35,17 @@ test('a product that is put back while its removal is under way stays', async ()
   expect(await held()).toEqual(await shown());
 });
 
+test('what is added right after a line was counted is not counted with it', async () => {
+  const { store, add, sandbox } = await startWithThree();
+  await sandbox.call('POST', '/carts/fill', { lines: [{ code: first, quantity: 2 }] }); // by another phone
+  const call = holdNext('call', /\/carts\//);
+  const count = BasketLines.count(store, first, 0);
+  const addition = add(first);
+  await call.letThrough();
+  expect(await count).toBe(3);
+  expect(await addition).toMatchObject({ success: true });
+});
+
 test('of a line with two cards each can be removed by itself', async () => {
   const { store, shown } = await startWithThree();
   await BasketLines.setQuantity(store, first, 3);

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { withDeadline } from '#/utils/withDeadline';
 import { ask } from '../ask';
 import { basketTurns } from './basketTurns';
 import { CartActions } from './CartActions';
@@ -8,6 +9,7 @@ import type { CartIds } from './CartRequests';
 import { CartSelector } from './CartSelector';
 import { CartService } from './CartService';
 import type { CartState } from './CartState';
+import { longestHold } from './longestHold';
 import type { Cart } from './models/Cart';
 import type { Entries } from './models/Entries';
 
@@ -49,6 +51,8 @@ function linesOf(entries: readonly Entries[], productCode: string): Entries[][] 
   return numbers.map((number) => cards.filter((it) => it.entryNumber === number));
 }
 
+const piecesOf = (cards: readonly Entries[]): number => sumOfAmounts(cards.map(({ quantity }) => quantity));
+
 const changeLine = (
   shop: Shop,
   productCode: string,
@@ -60,9 +64,8 @@ const changeLine = (
     const cart = await currentCart(shop);
     const cards = linesOf(cart.cartEntries, productCode)[place] ?? [];
     const entry = cards.find(({ quantity }) => quantity === pieces) ?? cards.at(0);
-    const held = sumOfAmounts(cards.map(({ quantity }) => quantity));
     try {
-      if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber }, held);
+      if (entry) await change({ ...idsOf(cart), entryNumber: entry.entryNumber }, piecesOf(cards));
       return entry;
     } finally {
       await reload(shop);
@@ -78,6 +81,19 @@ const changeLine = (
 export const BasketLines = {
   reload,
   linesOf,
+  piecesOf,
+
+  /**
+   * How many pieces the line holds in the backend, where another phone may have changed it. What is added after the
+   * question is not counted. It fails when the answer is long in coming.
+   */
+  count: ({ getState }: Shop, productCode: string, place: number): Promise<number> =>
+    basketTurns.run(async () => {
+      const known = CartSelector.getCart(getState());
+      if (!known) throw CartFailures.unusable();
+      const { cartEntries } = await withDeadline(CartService.getCart(idsOf(known)), longestHold);
+      return piecesOf(linesOf(cartEntries, productCode)[place] ?? []);
+    }),
 
   /** Takes so many pieces, those of one card, out of the line; all of them unless said otherwise. */
   remove: (shop: Shop, productCode: string, place = 0, pieces = Number.POSITIVE_INFINITY) =>

@@ -3,7 +3,6 @@ import { CartUtils } from '#/features/cart/CartUtils';
 import type { Entries } from '#/features/cart/models/Entries';
 import type { EntriesSectionList } from '#/features/cart/models/EntriesSectionList';
 import type { Waiting } from '#/features/cart/WaitingLines';
-import { sumOfAmounts } from '#/utils/sumOfAmounts';
 
 export type Line = ReturnType<typeof lineOf>;
 export type Card = ReturnType<typeof cardOf>;
@@ -32,7 +31,7 @@ function lineOf(entry: Entries, all: readonly Entries[], waiting: Waiting) {
   // A promotion may show one product in several cards.
   const id = `${entry.productCode}-${lines.flat().indexOf(entry)}`;
   const place = lines.findIndex(([{ entryNumber }]) => entryNumber === entry.entryNumber);
-  const pieces = sumOfAmounts(lines[place].map(({ quantity }) => quantity));
+  const pieces = BasketLines.piecesOf(lines[place]);
   /** `place` is the line's among those of its product; `pieces` counts those in its other cards too. */
   return { ...valuesOf(entry), id, waiting: waiting[id], place, pieces };
 }

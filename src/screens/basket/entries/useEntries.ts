@@ -66,16 +66,27 @@ export function useEntries(tracking: BasketTracking) {
         }),
       );
 
-    function letGo(line: Line, kind: Departure): void {
+    /** Not the whole line: the product may have other cards, and be put back before the removal is sent. */
+    async function piecesToGo(
+      { code, place, quantity, pieces }: Line,
+      isMerged?: Promise<void>,
+    ): Promise<number> {
+      await isMerged;
+      const held = await BasketLines.count(store, code, place).catch(() => pieces);
+      return held && Math.max(held - (pieces - quantity), 1);
+    }
+
+    function letGo(line: Line, kind: Departure, isMerged?: Promise<void>): void {
       const isHere = sameShopper();
       const tell = telling();
+      const counted = piecesToGo(line, isMerged);
       async function send(): Promise<void> {
+        const pieces = await counted;
         // Right after a sign-in the guest's lines are still on their way into the customer's basket.
         await basketAtRest(store);
         if (!isHere()) return;
         if (kind === 'save' && !(await saveAsFavourite(line.favouriteCode))) return;
-        // Not the whole line: the product may have other cards, or been put back meanwhile.
-        const entry = await BasketLines.remove(store, line.code, line.place, line.quantity);
+        const entry = await BasketLines.remove(store, line.code, line.place, pieces);
         if (!entry || !isHere()) return;
         AlertHelper.success({ title: I18nService.t('checkOut:removedFromBasket') });
         tracking.send(basketEvents.removed(entry));
@@ -86,12 +97,11 @@ export function useEntries(tracking: BasketTracking) {
     return {
       remove: (line: Line) => (hasCart() ? letGo(line, 'remove') : tellFailure()),
       saveForLater(line: Line): void {
-        const addProductToFavourite = () => letGo(line, 'save');
-        if (UserSelector.isUserLoggedIn(store.getState())) addProductToFavourite();
+        if (UserSelector.isUserLoggedIn(store.getState())) letGo(line, 'save');
         else
           navigation.navigate(RouteNames.signIn, {
             showFavourites: true,
-            addProductToFavourite,
+            addProductToFavourite: () => letGo(line, 'save', basketAtRest(store)),
           });
       },
       undo: ({ id }: Line) => void leaving.undo(id),
