@@ -240,7 +240,7 @@ const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
 const refusals: readonly unknown[] = [BadRequest, Unauthorized, Forbidden];
 /** A page or a text comes from a firewall on the way, not from the backend. */
 const isForeign = ({ original }: ApiClientErrorDetails) => typeof original === 'string' && original !== '';
-const isRefusal = (error: unknown) =>
+const refusesToken = (error: unknown) =>
   error instanceof ApiClientError && refusals.includes(error.details.statusCode) && !isForeign(error.details);
 
 async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
@@ -263,7 +263,7 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
   } catch (error) {
     if (await isOvertaken()) return storedRecord();
     // A lost line or a backend in trouble says nothing about the token: the next call tries again.
-    if (!isRefusal(error)) throw error;
+    if (!refusesToken(error)) throw error;
     return signOut();
   }
 }

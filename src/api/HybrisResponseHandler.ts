@@ -9,7 +9,7 @@ import { logger } from '#/utils/logger';
 import { HybrisUtils } from './HybrisUtils';
 
 /** Refusals are written for shoppers. What comes of a lost sign-in, a lost basket or a broken backend is not. */
-const isRefusal = ({ type, reason }: BackendError, status = 0): boolean =>
+const isForShoppers = ({ type, reason }: BackendError, status = 0): boolean =>
   status !== HttpStatusCode.Unauthorized &&
   status < HttpStatusCode.InternalServerError &&
   !(type === HybrisErrorTypes.CartError && reason === HybrisErrorTypes.CartNotFound);
@@ -21,7 +21,7 @@ function userText(error: BackendError, { details }: ApiClientError): string {
   if (isInternal) return HybrisUtils.apiErrorMessage('');
   if (!message) return details.message ?? '';
   const text = HybrisUtils.apiErrorMessage(message);
-  return text === message && !isRefusal(error, details.statusCode) ? technical(text) : text;
+  return text === message && !isForShoppers(error, details.statusCode) ? technical(text) : text;
 }
 
 /** Turns the first error that the commerce backend names into the error's text and type. */

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { changesServer } from '#/config/changesServer';
 import { COUNTRY } from '#/config/countryFacts';
 import type { LocaleRecord } from '#/config/language';
 import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
@@ -17,7 +18,7 @@ import { SharedStorage } from '#/storage/SharedStorage';
 import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
-import { ANONYMOUS, type UserTokenRecord } from './UserTokenRecord';
+import { ANONYMOUS, isCustomer, type UserTokenRecord } from './UserTokenRecord';
 
 const { keys } = KeychainStorage;
 const isAndroid = platformOS() === 'android';
@@ -55,9 +56,7 @@ const guidKey = (isRegistered: boolean): string =>
   isAndroid && !isRegistered ? SharedStorageKeys.ANDROID_GUEST_CARTID : SharedStorageKeys.CART_GUID;
 
 const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
-const isOfCustomer = (record: UserTokenRecord | undefined): record is UserTokenRecord =>
-  !!record && !StorageService.isUserTypeGuest(record.user_type);
-const isCustomer = async (): Promise<boolean> => isOfCustomer(await storedRecord());
+const isSignedIn = async (): Promise<boolean> => isCustomer(await storedRecord());
 /** The siblings' sign-ins keep an address as it was typed. */
 const isSamePerson = (one?: UserTokenRecord, other?: UserTokenRecord): boolean =>
   String(one?.username).toLowerCase() === String(other?.username).toLowerCase();
@@ -134,7 +133,7 @@ export const StorageService = {
 
   async loadCartFromKeyChain(): Promise<void> {
     if (!ConfigHelper.isSupportUniversalBasket || !(await isGulf())) return;
-    const isRegistered = await isCustomer();
+    const isRegistered = await isSignedIn();
     const guid = await sharedText(guidKey(isRegistered));
     const code = await sharedText(SharedStorageKeys.CART_CODE);
     await CartIdStorage.saveCartToLocalStorage(code, guid, isRegistered);
@@ -167,7 +166,7 @@ export const StorageService = {
   isUserTypeGuest: (userType: string | undefined): boolean => userType === UserTypes.guest,
 
   async saveCart(code: string, guid: string): Promise<void> {
-    const isRegistered = await isCustomer();
+    const isRegistered = await isSignedIn();
     await CartIdStorage.saveCartToLocalStorage(code, guid, isRegistered);
     if (ConfigHelper.isSupportUniversalBasket)
       await StorageService.saveCartToKeyChain(code, guid, isRegistered);
@@ -282,7 +281,7 @@ async function takeOver(shared: string, stored: string): Promise<void> {
   const storedServer = ConfigHelper.getServerName(stored);
   logger.info('Shared country', shared, { isSupported, sharedServer, storedServer });
 
-  if (shared !== stored && (shared === COUNTRY.KSA || stored === COUNTRY.KSA)) {
+  if (changesServer(stored, shared)) {
     await LocalStorage.clear();
     await StorageService.setDefaultStorage();
   }
@@ -301,13 +300,13 @@ async function takeOver(shared: string, stored: string): Promise<void> {
 async function followShopper(before: UserTokenRecord | undefined, now: UserTokenRecord): Promise<void> {
   const isGuest = StorageService.isUserTypeGuest(now.user_type);
   StorageService.isBasketMergedElsewhere = !isGuest && ConfigHelper.isSupportUniversalBasket;
-  if (isOfCustomer(before)) await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+  if (isCustomer(before)) await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
   await noteDeparture(before);
 }
 
 /** The trackers' vendors take whoever follows for this customer until they are told. That may be after a restart. */
 async function noteDeparture(before: UserTokenRecord | undefined): Promise<void> {
-  if (isOfCustomer(before) && !isSamePerson(before, await storedRecord()))
+  if (isCustomer(before) && !isSamePerson(before, await storedRecord()))
     await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, true);
 }
 

@@ -1,3 +1,5 @@
+import { UserTypes } from '#/http/HybrisConstants';
+
 /** Who is signed in and with which tokens: the backend's token answer and what the app adds to it. */
 export interface UserTokenRecord {
   readonly access_token?: string;
@@ -17,3 +19,6 @@ export interface UserTokenRecord {
 
 /** The user id of a guest in every path. */
 export const ANONYMOUS = 'anonymous';
+
+export const isCustomer = (record: UserTokenRecord | undefined): record is UserTokenRecord =>
+  !!record && record.user_type !== UserTypes.guest;

@@ -1,7 +1,7 @@
 import { ApiClientError } from './ApiClientError';
 
 /** The backend said no. After any other failure it may have made the change all the same. */
-export function isRefusal(error: unknown): boolean {
+export function saysNothingWasDone(error: unknown): boolean {
   const status = (error instanceof ApiClientError && error.details.statusCode) || 0;
   return status >= 400 && status < 500;
 }

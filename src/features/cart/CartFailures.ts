@@ -1,7 +1,7 @@
 import { ApiClientError } from '#/http/ApiClientError';
 import { HttpStatusCode } from '#/http/HttpConstants';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
-import { isRefusal } from '#/http/isRefusal';
+import { saysNothingWasDone } from '#/http/saysNothingWasDone';
 import { I18nService } from '#/i18n/I18nService';
 
 const detailsOf = (error: unknown) => (error instanceof ApiClientError ? error.details : undefined);
@@ -17,7 +17,7 @@ export const CartFailures = {
   isCartNotFoundError: (error: unknown): boolean =>
     CartFailures.isCartError(error) &&
     detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
-  isRefusal,
+  saysNothingWasDone,
   /** Whether the status of an addition says that nothing was added, although the call succeeded. */
   isNotToBeHad: (status: unknown): boolean =>
     typeof status === 'string' && notToBeHad.includes(status.toUpperCase()),

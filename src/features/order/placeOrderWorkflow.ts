@@ -45,7 +45,7 @@ async function send(placement: Placement) {
   const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
   const answer = await OrderRepository.placeOrder({ ...request, data }).catch((error: Error) => {
-    const isNo = CartFailures.isRefusal(error) && !CartFailures.isCartError(error);
+    const isNo = CartFailures.saysNothingWasDone(error) && !CartFailures.isCartError(error);
     throw isNo ? error : new Unanswered(error.message);
   });
   OrderService.handlePlaceOrderErrors(answer);

@@ -1,6 +1,6 @@
 import { HybrisAuthenticationService } from '#/api/HybrisAuthenticationService';
 import { StorageService } from '#/api/StorageService';
-import type { UserTokenRecord } from '#/api/UserTokenRecord';
+import { isCustomer, type UserTokenRecord } from '#/api/UserTokenRecord';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { CartIdStorage } from '#/storage/CartIdStorage';
@@ -30,9 +30,6 @@ import { UserSelector } from './UserSelector';
 const { noop } = FunctionUtils;
 const done = { status: true, message: '' };
 const refused = { status: false, message: '' };
-
-const isCustomer = (token: UserTokenRecord | undefined): token is UserTokenRecord =>
-  !!token && !StorageService.isUserTypeGuest(token.user_type);
 
 /** Brings the guest's basket back, or makes a new one. A store that cannot be read fails no sign-in. */
 async function guestCart() {

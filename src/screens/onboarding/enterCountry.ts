@@ -3,7 +3,7 @@ import { NotificationManager } from '#/analytics/NotificationManager';
 import { StorageService } from '#/api/StorageService';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { COUNTRY } from '#/config/countryFacts';
+import { changesServer } from '#/config/changesServer';
 import type { LocaleRecord } from '#/config/language';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { HomeActions } from '#/features/home/HomeActions';
@@ -23,10 +23,6 @@ import { readFirstRunFacts } from './readFirstRunFacts';
 export const longestSignIn = 25_000;
 /** A slow line brings two configuration files before it signs anybody in. */
 const longestEntry = 60_000;
-
-/** Sign-in and baskets of Saudi Arabia and those of the other countries lie on different servers. */
-export const changesServer = (from: string | undefined, to: string): boolean =>
-  !!from && from !== to && (from === COUNTRY.KSA || to === COUNTRY.KSA);
 
 /** Some phones cannot get notifications. Their owners shop all the same. */
 export const askForPushes = (): Promise<void> =>

@@ -43,7 +43,7 @@ export const CartSteps = {
 
   /** After a failed change that leaves open what the backend holds. What cannot be removed may be gone already. */
   *reloadAfter(error: unknown, isRemoval = false): Work {
-    const isKnown = CartFailures.isRefusal(error) && !CartFailures.isCartError(error) && !isRemoval;
+    const isKnown = CartFailures.saysNothingWasDone(error) && !CartFailures.isCartError(error) && !isRemoval;
     if (!isKnown) yield spawn(reloadOnceOnline);
   },
 };

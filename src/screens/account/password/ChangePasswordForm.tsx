@@ -11,7 +11,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import { sameShopper } from '#/features/sameShopper';
 import { UserService } from '#/features/user/UserService';
 import { ApiClientError } from '#/http/ApiClientError';
-import { isRefusal } from '#/http/isRefusal';
+import { saysNothingWasDone } from '#/http/saysNothingWasDone';
 import { I18nService } from '#/i18n/I18nService';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getChangePasswordSchema, type Passwords } from './getChangePasswordSchema';
@@ -38,7 +38,7 @@ async function changePassword(
   } catch (error) {
     notifications.registerDevice();
     // Or a second try, told that the current password is wrong, would be a riddle.
-    throw isSent && !isRefusal(error)
+    throw isSent && !saysNothingWasDone(error)
       ? new ApiClientError(I18nService.t('myAccount:passwordMayHaveChanged'))
       : error;
   }

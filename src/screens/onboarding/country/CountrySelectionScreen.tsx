@@ -12,6 +12,7 @@ import { BackToolbar } from '#/components/page/BackToolbar';
 import { Page } from '#/components/page/Page';
 import { SafeBottom } from '#/components/page/SafeBottom';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { changesServer } from '#/config/changesServer';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
@@ -23,7 +24,6 @@ import { theme } from '#/theme/theme';
 import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { askForConnection } from '../askForConnection';
-import { changesServer } from '../enterCountry';
 import { changeCountry } from './changeCountry';
 
 const { colors, layout } = theme;

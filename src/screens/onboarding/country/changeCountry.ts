@@ -6,13 +6,14 @@ import { StorageService } from '#/api/StorageService';
 import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { ConfigHelper, type Storefront } from '#/config/ConfigHelper';
+import { changesServer } from '#/config/changesServer';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { ask } from '#/features/ask';
 import type { Callback, Outcome } from '#/features/Outcome';
 import { UserActions } from '#/features/user/UserActions';
 import type { Locale } from '#/i18n/Locale';
-import { changesServer, longestSignIn } from '../enterCountry';
+import { longestSignIn } from '../enterCountry';
 
 interface Shopper {
   readonly token: UserTokenRecord | undefined;
