@@ -44,6 +44,23 @@ export function useWayToPay() {
     return { payMode, cardId: card?.id, bin: card?.cardBinNumber };
   }
 
+  async function send({ payMode, bin, cardId: card }: WayToPay): Promise<PayModeOutcome | undefined> {
+    const cart = billing()?.cart;
+    if (!cart || !payMode) return undefined;
+    const outcome = await ask<PayModeOutcome>(dispatch, (onCallback) =>
+      CartActions.changePayMode({
+        cartId: cart.code,
+        guid: cart.guid,
+        payMode,
+        cardBinNumber: bin ? String(bin) : undefined,
+        onCallback,
+      }),
+    );
+    // Only now: the total belongs to the card that the backend has taken.
+    if (outcome?.status && card) setCardId(card);
+    return outcome;
+  }
+
   return {
     cardId,
     setCardId,
@@ -58,23 +75,14 @@ export function useWayToPay() {
       const cart = billing()?.cart;
       const own = shown();
       const isDue = cart?.totalPrice.known !== 0;
-      // Without an amount the bill has a way of its own. The shopper's waits until something is due again.
-      const counts = wanted.payMode && (isDue || !own.payMode || wanted.payMode === own.payMode);
-      const way = counts ? wanted : own;
-      const { payMode } = way;
-      if (!cart || !payMode) return undefined;
-      if (isDue) chosen.current = wanted;
-      const outcome = await ask<PayModeOutcome>(dispatch, (onCallback) =>
-        CartActions.changePayMode({
-          cartId: cart.code,
-          guid: cart.guid,
-          payMode,
-          cardBinNumber: way.bin ? String(way.bin) : undefined,
-          onCallback,
-        }),
-      );
-      // Only now: the total belongs to the card that the backend has taken.
-      if (outcome?.status && way.cardId) setCardId(way.cardId);
+      // Without an amount the bill has a way of its own. The shopper's waits until something is due again, unless their
+      // card's discount is a part of what leaves nothing due.
+      const isFreeByCard = !isDue && !!wanted.bin && cart.cardDiscount.value > 0;
+      const hasOwn = !isDue && !!own.payMode && own.payMode !== wanted.payMode;
+      const way = wanted.payMode && (isFreeByCard || !hasOwn) ? wanted : own;
+      if (isDue && cart && way.payMode) chosen.current = wanted;
+      const outcome = await send(way);
+      if (isFreeByCard && hasOwn && outcome?.isRefusal && !outcome.isGone) return send(own);
       // What the bill shows counts again.
       if (outcome?.isRefusal && isDue && chosen.current === wanted)
         chosen.current = before.payMode === ofBill() ? before : { payMode: '' };

@@ -30,6 +30,13 @@ test.each([
   ['ZERO_COST', owing(50, 50), {}, {}],
   ['EMI', {}, {}, 'selectPaymentMode'],
   ['NET_BANKING', owing(0), {}, {}],
+  ['DEBIT_CARD', { ...debit, ...owing(0) }, { cardId: '7' }, {}],
+  [
+    'DEBIT_CARD',
+    { ...withPlans, cart: { ...owing(0).cart, cardDiscount: { value: 9 } } },
+    { cardId: '7' },
+    { paymentInfoId: '7' },
+  ],
 ])('%s with %j and %j gives %j', (selectedMOP, record, entered, expected) => {
   const billing = ObjectMapper.deserialize(BillingDetails, { ...owing(50), ...record, selectedMOP });
   const { obstacle, fields } = paymentOf(billing, { ...nothing, ...entered });

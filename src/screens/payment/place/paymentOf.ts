@@ -45,7 +45,12 @@ function bySavedCard(billing: BillingDetails, mode: string, { cardId, cvv, planR
 export function paymentOf(billing: BillingDetails, choice: Choice): Payment {
   const mode = billing.selectedPayMode;
   const total = billing.cart?.totalPrice.value ?? 0;
-  if (total <= 0) return { fields: {} };
+  if (total <= 0) {
+    // The discount that leaves nothing due belongs to its card. Nobody is asked for a security code then.
+    const card =
+      (billing.cart?.cardDiscount.value ?? 0) > 0 && payModeRules.savedCard(billing, mode, choice.cardId);
+    return { fields: card ? { paymentInfoId: card.id } : {} };
+  }
   switch (mode) {
     case modes.COD:
     case modes.PAYPAL:
