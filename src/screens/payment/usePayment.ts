@@ -77,7 +77,7 @@ export function usePayment(params: PaymentParams, locale: Locale) {
       banner.show('', { isUncertain: wentOut, isGone: !wentOut, isAway: !navigation.isFocused() });
   });
   const lookForOrder = useEffectEvent(() => {
-    bill.setOrder('out');
+    bill.setOrder(banner.texts?.isPending ? 'out' : 'unclear');
     bill.doubt();
   });
   useEffect(() => {

@@ -14,8 +14,11 @@ import { useWayToPay, type WayToPay } from './useWayToPay';
 
 export type Bill = ReturnType<typeof useBill>;
 
-/** Whoever has left the bank's page gives that order up with their next change. */
-type OrderOut = 'out' | 'leftAtBank';
+type OrderOut =
+  /** At the bank, or pending there. */
+  | 'out'
+  /** Its call has ended without a clear answer, or the bank's page was left: the shopper's next change gives it up. */
+  | 'unclear';
 
 /** What the backend says to the bill on the screen. */
 export type Finding =
@@ -27,7 +30,8 @@ export type Finding =
 /**
  * What is to be paid, kept equal to what the backend will take. The bill is the answer to the way to pay, so that is
  * asked for again whenever there is a doubt: after changes that crossed or brought no basket back, when the basket was
- * changed on another screen, and at each press on "Pay". Only while an order is unanswered it is left alone.
+ * changed on another screen, and at each press on "Pay". From then until the order's outcome only that press writes, and
+ * an order without a clear outcome is left alone.
  */
 export function useBill() {
   const store = useStore<{ cart: CartState }>();
@@ -51,7 +55,9 @@ export function useBill() {
   const ids = { cartId: cart?.code ?? '', guid: cart?.guid ?? '' };
   const calls = useRef({ running: 0, haveCrossed: false });
   /** An order whose outcome is not known, another record for each. */
-  const order = useRef<{ readonly is: OrderOut }>(undefined);
+  const order = useRef<{ readonly is: OrderOut | 'pressed' }>(undefined);
+  /** Something was left out during a press. */
+  const isDoubtful = useRef(false);
 
   const current = () => CartSelector.getBillingDetails(store.getState());
   const storedCart = () => store.getState().cart.billing?.cart;
@@ -67,6 +73,7 @@ export function useBill() {
   }
 
   async function askBackend(): Promise<Exclude<Finding, { is: 'changed' }>> {
+    isDoubtful.current = false;
     const ended = begin();
     // A call that never ends fails at last.
     const outcome = await way
@@ -96,11 +103,21 @@ export function useBill() {
     }
   }
 
-  const doubt = () => (order.current ? look() : turns.run(askBackend));
+  /** Whether a press has the bill to itself. What falls away is made up for when it ends without an order. */
+  function leavesAlone(): boolean {
+    const isPressed = order.current?.is === 'pressed';
+    isDoubtful.current ||= isPressed;
+    return isPressed;
+  }
+
+  async function doubt(): Promise<Exclude<Finding, { is: 'changed' }>> {
+    if (leavesAlone()) return { is: 'asShown' };
+    return order.current ? look() : turns.run(askBackend);
+  }
 
   /** The same for a change: one that brings no basket back may have been made all the same. */
   function watchChange(): () => void {
-    if (order.current?.is === 'leftAtBank') order.current = undefined;
+    if (order.current?.is === 'unclear') order.current = undefined;
     const before = storedCart();
     const ended = begin();
     return () => {
@@ -110,8 +127,9 @@ export function useBill() {
   const watchOthers = useEffectEvent(watchChange);
   useEffect(() => (isChangedElsewhere ? watchOthers() : undefined), [isChangedElsewhere]);
 
-  const change = <T>(work: () => Promise<T>): Promise<T> =>
-    turns.run(() => {
+  const change = <T>(work: () => Promise<T>): Promise<T | undefined> =>
+    turns.run(async () => {
+      if (leavesAlone()) return undefined;
       const ended = watchChange();
       return work().finally(ended);
     });
@@ -138,6 +156,20 @@ export function useBill() {
     /** Until an order's outcome is known, the app by itself changes nothing. */
     setOrder(is?: OrderOut): void {
       order.current = is && { is };
+    },
+    /** Runs a press. Until `setOrder` tells its order's outcome, or it ends without one, only the press itself writes. */
+    async press(work: () => Promise<void>): Promise<void> {
+      const before = order.current;
+      const pressed = { is: 'pressed' } as const;
+      order.current = pressed;
+      try {
+        await work();
+      } finally {
+        if (order.current === pressed) {
+          order.current = before;
+          if (isDoubtful.current && !before) doubt();
+        }
+      }
     },
     cardId: way.cardId,
     takeCard: way.setCardId,

@@ -2,7 +2,8 @@ import type { Ref } from 'react';
 import type { XmlRecord } from '#/features/payment/gateway/readXml';
 
 export interface CardFormHandle {
-  submit(): void;
+  /** Ends with `onSubmitSuccess`, or when there is no card to be had from the form. */
+  submit(): Promise<void>;
 }
 
 export interface CardFormProps {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
@@ -10,6 +10,7 @@ import { useModel } from '#/features/modelSelector';
 import { type CardRequest, PaymentGatewayService } from '#/features/payment/gateway/PaymentGatewayService';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
+import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { CardFormProps } from './CardFormProps';
 import { type CardValues, cardRules, emptyCard } from './cardRules';
@@ -68,7 +69,21 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   const validate = FormUtils.validate<CardValues>((values) => cardRules.schema(values, asked));
   const form = useForm({ initialValues: emptyCard, validate, onSubmit: submit });
   const { setFieldValue } = form;
-  useImperativeHandle(host.ref, () => ({ submit: form.handleSubmit }));
+  const { handleSubmit, isSubmitting, submitCount } = form;
+  const tellEnd = useRef(FunctionUtils.noop);
+  useImperativeHandle(host.ref, () => ({
+    submit: () =>
+      new Promise<void>((end) => {
+        tellEnd.current = end;
+        handleSubmit();
+      }),
+  }));
+  // A refused form may be back at rest in the draw that counts it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the count tells of each submission
+  useEffect(() => {
+    if (!isSubmitting) tellEnd.current();
+  }, [isSubmitting, submitCount]);
+  useEffect(() => () => tellEnd.current(), []);
 
   const reportBusy = useEffectEvent(host.onLoading);
   useEffect(() => {

@@ -67,7 +67,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   /** The bank may have said yes all the same: then there is an order in place of the basket. */
   async function bankLeft(wasAnswerComing: boolean): Promise<void> {
-    bill.setOrder('leftAtBank');
+    bill.setOrder('unclear');
     const mayBePaid = wasAnswerComing || ['gone', 'unknown'].includes((await bill.doubt()).is);
     if (mayBePaid) banner.show('', { isUncertain: true, isAway: !navigation.isFocused() });
   }

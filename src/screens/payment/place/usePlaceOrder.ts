@@ -66,12 +66,11 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const last = told.current;
     const seenTotals = last && isSameAmount(last.total, total, currencyIso) ? [total, last.byCard] : [total];
     told.current = undefined;
-    bill.setOrder('out');
     // No deadline: however late the answer comes, it is shown.
     const outcome = await new Promise<PlacementOutcome>((onCallback) =>
       dispatch(OrderActions.placeOrder({ ...order, seenTotals, onCallback })),
     );
-    bill.setOrder(outcome.status || outcome.isUncertain ? 'out' : undefined);
+    bill.setOrder(outcome.status ? 'out' : outcome.isUncertain ? 'unclear' : undefined);
     const { newTotal } = outcome;
     if (!newTotal) return setting.onOutcome(outcome, paymentMode);
     await bill.doubt();
@@ -162,10 +161,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     await send(billing, { ...fields, subscribeNewsLetter });
   }
 
-  const pressing = useSingleRun(async () => {
-    // A button acts a moment after its tap: by then the order before may have led on.
-    if (isUnderWay() || !navigation.isFocused()) return;
-    setting.onStart();
+  async function payWhatIsShown(): Promise<void> {
     const plan = choice.planNow().description;
     if (!(await isAsShown())) return;
     const billing = bill.current();
@@ -173,8 +169,15 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     if (!billing.cart.paymentMode) return tellShopper(t('checkOut:selectPaymentMode'));
     if (billing.cart.totalPrice.known !== 0 && !isPlanAsShown(plan)) return;
     if (!setting.paysByNewCard) return pay(billing);
-    cardForm.current?.submit();
     dispatch(paymentEvents.optionTaken(billing.selectedPayMode));
+    await cardForm.current?.submit();
+  }
+
+  const pressing = useSingleRun(async () => {
+    // A button acts a moment after its tap: by then the order before may have led on.
+    if (isUnderWay() || !navigation.isFocused()) return;
+    setting.onStart();
+    await bill.press(payWhatIsShown);
   });
 
   return {
