@@ -10,9 +10,10 @@ import { expect, test } from '../support/shop';
 
 const cash = 'toPaymentMode_COD_PAYMENT_MODE';
 
-test('while an order is under way back does nothing, and its confirmation finds the shopper in another tab', async ({
+test('while an order is under way back does nothing and no key changes it, and its confirmation finds the shopper in another tab', async ({
   page,
   sandbox,
+  byId,
 }) => {
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
@@ -21,6 +22,8 @@ test('while an order is under way back does nothing, and its confirmation finds 
   await step.expectOrder(async () => {
     await step.placeOrder.click();
     await placing.asked;
+    await byId('btnApply').focus();
+    await expect(byId('btnApply')).not.toBeFocused();
     await pressBack(page);
     await screenInFront(page).toMatch(/PaymentScreen$/);
     await openScreen(page, 'MyAccountScreen');

@@ -17,6 +17,7 @@ import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { type ScreenProps, useAppNavigation } from '#/navigation/AppNavigation';
+import { Covered } from '#/platform/views/Covered';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ClosingLines } from './layouts/ClosingLines';
@@ -74,36 +75,38 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
       avoidsKeyboard
     >
       <HardwareBackHandler navigation={navigation} onBack={payment.back} />
-      {billing && cart && address ? (
-        <SafeAreaView edges={['bottom']} style={styles.fill}>
-          {banner.texts && (
-            <PaymentErrorBanner
-              texts={banner.texts}
-              onClose={banner.hide}
-              onOrdersPress={payment.openOrders}
-            />
-          )}
-          {fromGiftCard ? (
-            <GiftCardProgress state={LinkState.intermediate} />
-          ) : (
-            <BottomFunnelMessageView
-              message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.paymentPage)}
-            />
-          )}
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-            {...scroller}
-          >
-            <Content payment={payment} billing={billing} cart={cart} address={address} />
-            <ClosingLines payment={payment} cart={cart} button={isIOS && button} />
-          </ScrollView>
-          {!isIOS && <PageFooter>{button}</PageFooter>}
-        </SafeAreaView>
-      ) : (
-        // The step before asks for the bill anew.
-        !payment.isBusy && <ErrorRetryView text={t('common:genericError')} onPress={payment.back} />
-      )}
+      <Covered isCovered={payment.order.isBusy} style={styles.fill}>
+        {billing && cart && address ? (
+          <SafeAreaView edges={['bottom']} style={styles.fill}>
+            {banner.texts && (
+              <PaymentErrorBanner
+                texts={banner.texts}
+                onClose={banner.hide}
+                onOrdersPress={payment.openOrders}
+              />
+            )}
+            {fromGiftCard ? (
+              <GiftCardProgress state={LinkState.intermediate} />
+            ) : (
+              <BottomFunnelMessageView
+                message={ConfigHelper.bottomFunnelMessage(BottomFunnelMessagePage.paymentPage)}
+              />
+            )}
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+              {...scroller}
+            >
+              <Content payment={payment} billing={billing} cart={cart} address={address} />
+              <ClosingLines payment={payment} cart={cart} button={isIOS && button} />
+            </ScrollView>
+            {!isIOS && <PageFooter>{button}</PageFooter>}
+          </SafeAreaView>
+        ) : (
+          // The step before asks for the bill anew.
+          !payment.isBusy && <ErrorRetryView text={t('common:genericError')} onPress={payment.back} />
+        )}
+      </Covered>
       <SpinnerOverlay visible={payment.isBusy} />
     </Page>
   );
