@@ -40,18 +40,19 @@ test('a product from deep in the list opens, and the way back leads to the very 
   const place = async () => {
     await expect.poll(pictureInView).toBeGreaterThanOrEqual(0);
     const picture = listing.pictures.nth(await pictureInView());
-    const name = await picture.getByRole('img').last().getAttribute('alt');
-    return { name, box: await picture.boundingBox(), offset: await listing.offset() };
+    const told = await picture.locator('xpath=ancestor::button').getAttribute('aria-label');
+    return { told, box: await picture.boundingBox(), offset: await listing.offset() };
   };
   const before = await place();
-  const { name } = before;
   await sandbox.forgetRequests();
 
   await listing.pictures.nth(await pictureInView()).dispatchEvent('click');
   await screenInFront(page).toBe('HomeProductDetails');
-  await expect(page.getByText(String(name), { exact: true }).filter({ visible: true }).first()).toBeVisible();
   const [click] = await eventsOf(page, 'trackProductclick');
-  expect(click).toMatchObject({ fromComponentID: 'Women', product: { name } });
+  const { name } = click?.product as { name: string };
+  expect(click?.fromComponentID).toBe('Women');
+  expect(before.told).toContain(name);
+  await expect(page.getByText(name, { exact: true }).filter({ visible: true }).first()).toBeVisible();
   expect(Number(click?.position)).toBeGreaterThan(20);
   await expect
     .poll(() => eventsOf(page, 'TrackAlgoliaClickEvent'))

@@ -17,7 +17,7 @@ test('a similar product opens from its rail, and the engine learns of the rail a
   await openProduct(page, sandbox.origin);
   await expect(byId('txtProductTitle')).toContainText('Studio');
   await page.getByText('View Similar').click();
-  await byId('fProductCarousel').getByRole('img').first().click();
+  await byId('fProductCarousel').getByTestId('viwProductImage').first().click();
   await expect(byId('txtProductTitle')).not.toContainText('Studio');
 
   const told = async () => JSON.stringify((await sandbox.requests('/decide/')).map(({ body }) => body));

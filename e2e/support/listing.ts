@@ -14,17 +14,6 @@ export const listingOn = (page: Page) => {
     pictures: grid.getByTestId('viwProductImage'),
     button: (name: string | RegExp) => inFront(page.getByRole('button', { name, exact: true })).last(),
     total: async () => Number(await count.textContent()),
-    /** The names of the products that are drawn, as they are read. */
-    names: () =>
-      grid.getByTestId('viwProductImage').evaluateAll((pictures) =>
-        pictures
-          .map((picture) => ({
-            name: picture.querySelector('img[alt]:not([alt=""])')?.getAttribute('alt'),
-            box: picture.getBoundingClientRect(),
-          }))
-          .sort((a, b) => a.box.top - b.box.top)
-          .map(({ name }) => name),
-      ),
     offset: () => grid.evaluate((list) => list.scrollTop),
     scrollTo: (top: number) => grid.evaluate((list, y) => list.scrollBy(0, y - list.scrollTop), top),
     /** On and on, until the check passes. */

@@ -4,7 +4,7 @@ import { Image } from './Image';
 import { ScaledImage } from './ScaledImage';
 
 const uri = 'https://a.example/1.png';
-const spinner = () => screen.queryByTestId('aiLoader');
+const spinner = () => screen.queryByTestId('aiLoader', { includeHiddenElements: true });
 
 test('the placeholder stands until the picture has arrived or failed, and comes back with a new one', () => {
   const onLoadStart = jest.fn();

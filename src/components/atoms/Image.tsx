@@ -69,7 +69,8 @@ export function Image({
     return (
       <CachedImage
         source={source as { uri: string }}
-        accessible={!!description}
+        // On Android it would be an element of its own also within a button.
+        accessible={!!description && platformOS() === 'ios'}
         accessibilityLabel={description}
         contentFit={contentFits[resizeMode]}
         cachePolicy="memory-disk"

@@ -31,7 +31,7 @@ export const PicturePlaceholder = memo(function PicturePlaceholder({
   const glyph = `ph-${ConfigHelper.getEnvironment()}`;
   const hasPicture = ConfigHelper.isConceptVorn() || ConfigHelper.isConceptKarvel();
   return (
-    <View style={[styles.ground, style]}>
+    <View aria-hidden style={[styles.ground, style]}>
       {hasPicture && Images.placeHolderImage && (
         <Image
           source={Images.placeHolderImage}

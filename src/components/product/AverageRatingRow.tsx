@@ -5,7 +5,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Label } from '../atoms/Label';
-import { StarRating } from './StarRating';
+import { StarRating, spokenStars } from './StarRating';
 
 export interface AverageRating {
   readonly avgProductRating?: number;
@@ -19,14 +19,25 @@ interface Props {
   isNewPLP?: boolean;
 }
 
+const countOf = ({ numberOfReview = 0 }: AverageRating) =>
+  numberOfReview > 0 && ConfigHelper.isPLPAvgReviewsEnabled() && numberOfReview;
+
+/** The row in words. */
+export function spokenRating(rating: AverageRating = {}) {
+  const { avgProductRating = 0 } = rating;
+  return avgProductRating >= 1 && [spokenStars(avgProductRating), countOf(rating)].filter(Boolean).join(', ');
+}
+
 /** A tile's stars and how many gave them. Nothing below one star. */
 export const AverageRatingRow = memo(function AverageRatingRow({
-  avgRating: { avgProductRating = 0, numberOfReview = 0 } = {},
+  avgRating = {},
   testId = '',
   contentContainerStyle = styles.row,
   isNewPLP,
 }: Props) {
+  const { avgProductRating = 0 } = avgRating;
   if (!(avgProductRating >= 1)) return null;
+  const count = countOf(avgRating);
   return (
     <View style={contentContainerStyle}>
       <StarRating
@@ -37,9 +48,9 @@ export const AverageRatingRow = memo(function AverageRatingRow({
         starStyles={styles.star}
         halfStarIconName={isNewPLP ? Images.halfStar : undefined}
       />
-      {numberOfReview > 0 && ConfigHelper.isPLPAvgReviewsEnabled() && (
+      {count && (
         <Label type="regular" style={styles.count} {...AutomationUtils.testProps(`avgRatingsText${testId}`)}>
-          {numberOfReview}
+          {count}
         </Label>
       )}
     </View>

@@ -8,7 +8,7 @@ import type { TextWeight } from '../atoms/useTextAtom';
 import { hasPrice, isWasPriceShown } from './isWasPriceShown';
 import { PriceTagFrame } from './PriceTagFrame';
 import type { PriceTagProps } from './PriceTagProps';
-import { spokenFormerPrice } from './spokenFormerPrice';
+import { spokenFormerPrice } from './spokenPrices';
 import { type TextFieldType, textAtom } from './textAtom';
 
 interface Props extends PriceTagProps {

@@ -10,7 +10,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { hasPrice, isWasPriceShown } from './isWasPriceShown';
 import { PriceTagFrame } from './PriceTagFrame';
 import type { PriceTagProps } from './PriceTagProps';
-import { spokenFormerPrice } from './spokenFormerPrice';
+import { spokenFormerPrice } from './spokenPrices';
 import { textAtom } from './textAtom';
 
 /** The new listing's price: a large amount beside a small currency, red while it is reduced. */

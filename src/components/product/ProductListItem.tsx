@@ -11,6 +11,7 @@ import {
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { BadgeUtils } from '#/features/search/BadgeUtils';
 import { I18nService } from '#/i18n/I18nService';
+import { useCurrency } from '#/i18n/useCurrency';
 import type { ProductBadgeRecord } from '#/models/AlgoliaProductBadge';
 import { rowPress } from '#/platform/look/rowPress';
 import { tapOnly } from '#/platform/look/tapOnly';
@@ -23,7 +24,7 @@ import { Text, type TextSize } from '../atoms/Text';
 import { useDebouncedPress } from '../atoms/useDebouncedPress';
 import type { TextWeight } from '../atoms/useTextAtom';
 import { useStableCallback } from '../hooks/useStableCallback';
-import { type AverageRating, AverageRatingRow } from './AverageRatingRow';
+import { type AverageRating, AverageRatingRow, spokenRating } from './AverageRatingRow';
 import type { FavouriteOptions } from './FavouriteOptions';
 import { haveSameInputs } from './haveSameInputs';
 import type { PriceValue } from './isWasPriceShown';
@@ -32,6 +33,8 @@ import { newListingBadgeStyles } from './newListingBadgeStyles';
 import { PriceTagWithBasePrice } from './PriceTagWithBasePrice';
 import { PriceTagWithSmallCurrency } from './PriceTagWithSmallCurrency';
 import { type ColorVariant, ProductVariants } from './ProductVariants';
+import { spokenPrices } from './spokenPrices';
+import { TileHeart } from './TileHeart';
 
 export interface ProductListItemProps<Product> {
   title?: string;
@@ -93,7 +96,7 @@ function Tile<Product>({
   wasPrice,
   badges,
   favouriteOptions,
-  showFavIcon,
+  showFavIcon = true,
   favouriteIconColor,
   productBrandName,
   productDetails,
@@ -121,89 +124,122 @@ function Tile<Product>({
   const press = useDebouncedPress(() => onPress?.((avgRating?.avgProductRating ?? 0) > 0));
   const addToBasket = useStableCallback(() => productDetails && onItemAddToBasketClick?.(productDetails));
   const labels = useMemo(() => BadgeUtils.getTransformedBadge(badges), [badges]);
+  const toggleLike = useStableCallback(() => {
+    if (!favouriteOptions) return;
+    const { isFavourite, productId, product } = favouriteOptions;
+    favouriteOptions.toggleLike({ isFavourite: !isFavourite, productId, product });
+  });
+  const currency = useCurrency();
 
   const brand = productBrandName && ConfigHelper.displayBrandNameAndLogo() ? productBrandName : undefined;
+  const hasPriceTag = purchasable && !isGiftCardProduct;
   const PriceTag = isNewPLP ? PriceTagWithSmallCurrency : PriceTagWithBasePrice;
+  const heartSide = favouriteOptions?.favIconPosition ?? (isNewPLP ? 'right' : 'left');
   const isModular =
     referencesAvailable && itemType === 'modular' && ConfigHelper.isModularDisclaimerEnabled();
   const hasButton =
     isShowAddToBasketButton && !isGiftCardProduct && ConfigHelper.shouldShowAddTobasketOnListingPage();
 
+  const spoken = [
+    brand,
+    title,
+    ...(hasPriceTag ? spokenPrices(currency, price, wasPrice) : []),
+    ...labels.map((label) => label.position && label.title),
+    ratingsOnPLP && spokenRating(avgRating),
+    isModular && I18nService.t('discovery:modular'),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
   return (
-    // Not one element to a screen reader, which could not reach the heart and the button inside it.
+    // A screen reader tells the view within: of one element it would not reach the heart and the button inside.
     <Pressable
       accessible={false}
       pressRetentionOffset={rowPress}
       onPress={tapOnly(press)}
       style={[{ width }, containerStyle]}
     >
-      <LabelledImage
-        source={source}
-        description={title}
-        height={height}
-        width={width}
-        testId={testId}
-        badges={labels}
-        showFavIcon={showFavIcon}
-        favouriteOptions={favouriteOptions}
-        favouriteIconColor={favouriteIconColor}
-        favouriteIconPosition={isNewPLP ? 'right' : 'left'}
-        isNewPlpFavoriteSelected={isNewPLP}
-        {...(isNewPLP && newListingBadgeStyles(labels))}
-      />
       <View
-        style={[
-          styles.texts,
-          isNewPLP && componentStyle('contentContainerNewPLP'),
-          textAndButtonContainerStyle,
-        ]}
+        accessible
+        accessibilityRole={onPress && 'button'}
+        accessibilityLabel={spoken}
+        style={styles.product}
       >
-        {brand && !isNewPLP && (
-          <Text type={textType} numberOfLines={numberOfLineOfBrandName} style={styles.brand}>
-            {brand.toUpperCase()}
-          </Text>
-        )}
-        {purchasable && !isGiftCardProduct && (
-          <PriceTag price={price} wasPrice={wasPrice} containerStyle={styles.price} />
-        )}
-        {brand && isNewPLP && (
-          <Text numberOfLines={1} style={styles.newBrand}>
-            {StringUtils.capitalizeFirstLetter(brand.toLowerCase())}
-          </Text>
-        )}
-        <Text
-          type={textType}
-          textType={textFontType}
-          numberOfLines={isNewPLP ? 1 : numberOfLineOfTitle}
-          accessibilityRole={onPress && 'button'}
-          style={
-            isNewPLP ? styles.newTitle : ConfigHelper.isConceptDastrel() ? styles.spacedTitle : titleStyle
-          }
+        <LabelledImage
+          source={source}
+          height={height}
+          width={width}
+          testId={testId}
+          badges={labels}
+          {...(isNewPLP && newListingBadgeStyles(labels))}
+        />
+        <View
+          style={[
+            styles.texts,
+            isNewPLP && componentStyle('contentContainerNewPLP'),
+            textAndButtonContainerStyle,
+          ]}
         >
-          {title}
-        </Text>
-        {ratingsOnPLP && (
-          <AverageRatingRow
-            avgRating={avgRating}
-            isNewPLP={isNewPLP}
-            testId={testId}
-            contentContainerStyle={isNewPLP ? componentStyle('starRatingStyleNewPLP') : undefined}
-          />
-        )}
-        {colorVariants && (
-          <ProductVariants
-            colorVariants={colorVariants}
-            variantItemStyle={isNewPLP ? componentStyle('variantItemNewPLP') : undefined}
-          />
-        )}
-        {isModular && (
-          <View style={styles.modular}>
-            <Image source={Images.modular} style={styles.modularIcon} />
-            <Text style={styles.modularText}>{I18nService.t('discovery:modular')}</Text>
-          </View>
-        )}
-        {hasButton && <BasketButton onPress={addToBasket} />}
+          {brand && !isNewPLP && (
+            <Text type={textType} numberOfLines={numberOfLineOfBrandName} style={styles.brand}>
+              {brand.toUpperCase()}
+            </Text>
+          )}
+          {hasPriceTag && <PriceTag price={price} wasPrice={wasPrice} containerStyle={styles.price} />}
+          {brand && isNewPLP && (
+            <Text numberOfLines={1} style={styles.newBrand}>
+              {StringUtils.capitalizeFirstLetter(brand.toLowerCase())}
+            </Text>
+          )}
+          <Text
+            type={textType}
+            textType={textFontType}
+            numberOfLines={isNewPLP ? 1 : numberOfLineOfTitle}
+            style={
+              isNewPLP ? styles.newTitle : ConfigHelper.isConceptDastrel() ? styles.spacedTitle : titleStyle
+            }
+          >
+            {title}
+          </Text>
+          {ratingsOnPLP && (
+            <AverageRatingRow
+              avgRating={avgRating}
+              isNewPLP={isNewPLP}
+              testId={testId}
+              contentContainerStyle={isNewPLP ? componentStyle('starRatingStyleNewPLP') : undefined}
+            />
+          )}
+          {colorVariants && (
+            <ProductVariants
+              colorVariants={colorVariants}
+              variantItemStyle={isNewPLP ? componentStyle('variantItemNewPLP') : undefined}
+            />
+          )}
+          {isModular && (
+            <View style={styles.modular}>
+              <Image source={Images.modular} style={styles.modularIcon} />
+              <Text style={styles.modularText}>{I18nService.t('discovery:modular')}</Text>
+            </View>
+          )}
+        </View>
       </View>
+      {showFavIcon && favouriteOptions && (
+        <TileHeart
+          isFavourite={favouriteOptions.isFavourite ?? false}
+          onPress={toggleLike}
+          color={favouriteIconColor}
+          isOnDisc={isNewPLP}
+          side={heartSide}
+          isBelowBadge={labels.some(
+            ({ position }) => position === (heartSide === 'left' ? 'topLeft' : 'topRight'),
+          )}
+        />
+      )}
+      {hasButton && (
+        <View style={textAndButtonContainerStyle}>
+          <BasketButton onPress={addToBasket} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -214,6 +250,7 @@ export const ProductListItem = memo(Tile, haveSameInputs) as typeof Tile;
 const { black, white, mediumGray, ickyGreen } = theme.colors;
 
 const styles = StyleSheet.create({
+  product: { flexGrow: 1 },
   texts: { flexGrow: 1, paddingTop: 4 },
   brand: { minHeight: 28, paddingVertical: 4 },
   // A former price that does not fit beside the price goes below it.
@@ -224,8 +261,7 @@ const styles = StyleSheet.create({
   modular: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
   modularIcon: { width: 8, height: 8 },
   modularText: { fontSize: 12, color: ickyGreen },
-  // At the tile's foot, so that the buttons of a row stand in one line.
-  buttonPlace: { marginTop: 'auto', paddingTop: 12 },
+  buttonPlace: { paddingTop: 12 },
   button: { minHeight: 36, paddingVertical: 0, borderWidth: 1, borderColor: black, backgroundColor: white },
   buttonTitle: { color: black },
 });

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
+import { platformOS } from '#/platform/device/platformOS';
 import { choiceProps } from '#/platform/views/choiceProps';
 import type { GlyphName } from '#/theme/icons/glyphs';
 import { theme } from '#/theme/theme';
@@ -53,6 +54,11 @@ const Star = memo(function Star({ fill, size, half, style }: StarProps) {
   );
 });
 
+const toHalves = (rating: number) => Math.round(rating * 2) / 2;
+
+/** What stars tell those who cannot see them. */
+export const spokenStars = (rating: number, maxStars = 5) => `${toHalves(rating)}/${maxStars}`;
+
 /** Stars, filled to the nearest half. */
 export const StarRating = memo(function StarRating({
   rating = 0,
@@ -64,7 +70,7 @@ export const StarRating = memo(function StarRating({
   halfStarIconName = 'ios-star-half',
   onPress,
 }: Props) {
-  const filled = Math.round(rating * 2) / 2;
+  const filled = toHalves(rating);
   const starAt = (value: number) => (
     <Star
       key={value}
@@ -78,7 +84,13 @@ export const StarRating = memo(function StarRating({
 
   if (isDisabled || !onPress)
     return (
-      <View accessible role="img" aria-label={`${filled}/${maxStars}`} style={[styles.row, containerStyles]}>
+      <View
+        // On Android it would be an element of its own also within a button.
+        accessible={platformOS() === 'ios'}
+        role="img"
+        aria-label={spokenStars(rating, maxStars)}
+        style={[styles.row, containerStyles]}
+      >
         {values.map(starAt)}
       </View>
     );
@@ -88,7 +100,7 @@ export const StarRating = memo(function StarRating({
         <Pressable
           key={value}
           {...choiceProps('radio', value === filled)}
-          aria-label={`${value}/${maxStars}`}
+          aria-label={spokenStars(value, maxStars)}
           onPress={() => onPress(value)}
         >
           {starAt(value)}

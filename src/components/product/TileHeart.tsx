@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { I18nService } from '#/i18n/I18nService';
 import { rowPress } from '#/platform/look/rowPress';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -13,10 +13,11 @@ interface Props {
   onPress: () => void;
   /** Of the empty heart. */
   color?: string;
-  size: number;
   /** The new listing's heart lies on a white disc. */
   isOnDisc?: boolean;
-  style: StyleProp<ViewStyle>;
+  /** "left" is where the line starts. */
+  side: 'left' | 'right';
+  isBelowBadge: boolean;
 }
 
 const { frenchRose, lightGrayTwo, black, white } = theme.colors;
@@ -26,9 +27,9 @@ export const TileHeart = memo(function TileHeart({
   isFavourite,
   onPress,
   color,
-  size,
   isOnDisc,
-  style,
+  side,
+  isBelowBadge,
 }: Props) {
   const identifier = AutomationUtils.testProps('icoFavourite');
   return (
@@ -38,7 +39,13 @@ export const TileHeart = memo(function TileHeart({
       hitSlop={10}
       pressRetentionOffset={rowPress}
       onPress={onPress}
-      style={[style, isOnDisc && styles.disc, isOnDisc && isFavourite && styles.solid]}
+      style={[
+        styles.heart,
+        styles[side],
+        isBelowBadge && styles.belowBadge,
+        isOnDisc && styles.disc,
+        isOnDisc && isFavourite && styles.solid,
+      ]}
       {...identifier}
     >
       {isOnDisc && isFavourite ? (
@@ -46,7 +53,7 @@ export const TileHeart = memo(function TileHeart({
       ) : (
         <Icon
           name={isFavourite ? 'favourite-filled' : 'favourite-outline'}
-          size={isOnDisc ? 20 : size}
+          size={isOnDisc ? 20 : 23}
           color={isFavourite ? frenchRose : (color ?? (isOnDisc ? black : lightGrayTwo))}
           {...identifier}
         />
@@ -56,6 +63,10 @@ export const TileHeart = memo(function TileHeart({
 });
 
 const styles = StyleSheet.create({
+  heart: { position: 'absolute', top: 8 },
+  belowBadge: { marginTop: 28 },
+  left: { start: 7 },
+  right: { end: 7 },
   disc: {
     width: 32,
     height: 32,

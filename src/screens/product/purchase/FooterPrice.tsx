@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { isWasPriceShown } from '#/components/product/isWasPriceShown';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
-import { spokenFormerPrice } from '#/components/product/spokenFormerPrice';
+import { spokenFormerPrice } from '#/components/product/spokenPrices';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
