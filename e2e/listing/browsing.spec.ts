@@ -49,7 +49,7 @@ test('a product from deep in the list opens, and the way back leads to the very 
   await listing.pictures.nth(await pictureInView()).dispatchEvent('click');
   await screenInFront(page).toBe('HomeProductDetails');
   const [click] = await eventsOf(page, 'trackProductclick');
-  const { name } = click?.product as { name: string };
+  const { name } = Object(click?.product);
   expect(click?.fromComponentID).toBe('Women');
   expect(before.told).toContain(name);
   await expect(page.getByText(name, { exact: true }).filter({ visible: true }).first()).toBeVisible();

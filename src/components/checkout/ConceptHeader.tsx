@@ -23,6 +23,7 @@ function checkoutSize(code: string) {
 /** The brand above its lines, in a basket or an order. */
 export const ConceptHeader = ({ code, name, imageUrl, size, style }: Props) => (
   <View
+    accessible={!!name}
     role="heading"
     accessibilityLabel={name}
     style={[styles.header, style]}

@@ -46,7 +46,7 @@ export function OrderSummaryView({
           const { title, description, value } = summaryTexts(row, reader);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same, and none has a state
-            <View key={place} style={styles.row}>
+            <View key={place} accessible style={styles.row}>
               <View style={styles.words}>
                 <Text {...testProps('txtTitle')}>{title}</Text>
                 {description !== '' && <Description text={`(${description.replace(/\.$/, '')})`} />}

@@ -21,7 +21,7 @@ export function OrderTotalView({ subtotal, total, totalContainerStyle }: Props) 
   const currency = useCurrency();
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
+      <View accessible style={styles.row}>
         <Text>{t('subTotal')}</Text>
         <Text>{displayPrice(currency, subtotal)}</Text>
       </View>

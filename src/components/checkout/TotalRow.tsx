@@ -22,7 +22,7 @@ export function TotalRow({ total, testIds, style, ...letters }: Props) {
   const locale = useLocale();
   if (!locale) return null;
   return (
-    <View style={[styles.row, style]}>
+    <View accessible style={[styles.row, style]}>
       <Text type="large" textType="bold" style={styles.title} {...letters} {...testProps(testIds.title)}>
         {t('total')}
       </Text>

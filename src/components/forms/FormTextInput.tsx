@@ -106,7 +106,7 @@ export const FormTextInput = memo(function FormTextInput({
   const revealer = hasRevealer && (
     <Button
       type="ghost"
-      accessibilityLabel={I18nService.t('myAccount:password')}
+      accessibilityLabel={I18nService.t(isRevealed ? 'myAccount:hidePassword' : 'myAccount:showPassword')}
       image={isRevealed ? Images.eyeOpen : Images.eyeClosed}
       imageStyle={styles.eye}
       containerStyle={styles.revealer}

@@ -67,7 +67,9 @@ export const HtmlText = memo(function HtmlText({ html, tagStyles, textStyle, sty
       );
     return (
       <View key={place} style={styles.item}>
-        <Text style={look}>{mark}</Text>
+        <Text aria-hidden={mark === '•'} style={look}>
+          {mark}
+        </Text>
         <Text style={[look, styles.itemText]}>{words}</Text>
       </View>
     );

@@ -64,7 +64,8 @@ export const ListItem = memo(function ListItem({
     style: StyleProp<ViewStyle>,
   ) =>
     content && (
-      <Touchable style={style} onPress={onPartPress} accessible={!!onPartPress} focusable={!!onPartPress}>
+      // Who cannot see it takes the row, which leads at least as far.
+      <Touchable style={style} onPress={onPartPress} accessible={false} focusable={false}>
         <ListItemPart content={content} testPropString={testPropString} />
       </Touchable>
     );

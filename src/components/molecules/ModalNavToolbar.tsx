@@ -76,6 +76,7 @@ export function ModalNavToolbar({
           icon="clear"
           iconSize={24}
           iconColor={iconColor}
+          accessibilityLabel={t('close')}
           testIdTitle="ttlClearButton"
           testIdButton="btnClearButton"
         />

@@ -13,6 +13,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { isSecondTap } from '#/platform/device/isSecondTap';
 import { raised } from '#/platform/look/raised';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { ConceptUtils } from '#/theme/ConceptUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
@@ -65,7 +66,7 @@ export function NavToolbar(props: Props) {
       </View>
       <View style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}>
         {props.logo ? (
-          <Logo source={props.logoSrc} />
+          <Logo source={props.logoSrc} name={props.title} />
         ) : (
           !!props.title && (
             <Text
@@ -124,7 +125,7 @@ function LeftControl({ displayBackArrow, leftButtonText, onBackPress, leftTextSt
   );
 }
 
-function Logo({ source }: { source?: ImageSourcePropType | '' }) {
+function Logo({ source, name }: { source?: ImageSourcePropType | ''; name?: string }) {
   const brandStyle = useTheme().style.getAllStyle.componentStyle('navToolbarLogo');
   const brandLogo = ConfigHelper.isEnglishLanguage() ? Images.logo : Images.logoAr;
   return (
@@ -133,6 +134,7 @@ function Logo({ source }: { source?: ImageSourcePropType | '' }) {
       // The whole logo, whatever its shape: most brands' own style would cut it.
       resizeMode="contain"
       style={[styles.logo, !source && (brandStyle ?? styles.logoWithoutTheme)]}
+      accessibilityLabel={name || ConceptUtils.getLocalizedConceptName()}
       {...AutomationUtils.testProps('iLogo')}
       accessible
     />

@@ -13,6 +13,7 @@ import { BadgeUtils } from '#/features/search/BadgeUtils';
 import { I18nService } from '#/i18n/I18nService';
 import { useCurrency } from '#/i18n/useCurrency';
 import type { ProductBadgeRecord } from '#/models/AlgoliaProductBadge';
+import { platformOS } from '#/platform/device/platformOS';
 import { rowPress } from '#/platform/look/rowPress';
 import { tapOnly } from '#/platform/look/tapOnly';
 import { Images } from '#/theme/Images';
@@ -160,7 +161,8 @@ function Tile<Product>({
       style={[{ width }, containerStyle]}
     >
       <View
-        accessible
+        // Android knows a button by its role, and would stop a keyboard here, too.
+        accessible={platformOS() === 'ios'}
         accessibilityRole={onPress && 'button'}
         accessibilityLabel={spoken}
         style={styles.product}

@@ -10,6 +10,7 @@ import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { ConceptUtils } from '#/theme/ConceptUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
@@ -55,6 +56,7 @@ export function LaunchScreen() {
           source={Images.splashScreenImage}
           resizeMode="contain"
           style={!ConfigHelper.disableSplashLogoStyle() && styles.logo}
+          accessibilityLabel={ConceptUtils.getLocalizedConceptName()}
           {...AutomationUtils.testProps('iLogo')}
           accessible
         />

@@ -52,10 +52,14 @@ export function ProductCarousalTimer({ timer: { timerEndTime = 0 }, triggerHideR
   }, [isRunning, timerEndTime]);
 
   return (
-    <View style={styles.row} accessibilityRole="timer">
+    <View accessible accessibilityRole="timer" style={styles.row}>
       {boxesFor(seconds).map(([unit, count]) => (
         <Fragment key={unit}>
-          {unit !== 'hour' && <Text textType="bold">:</Text>}
+          {unit !== 'hour' && (
+            <Text textType="bold" aria-hidden>
+              :
+            </Text>
+          )}
           <View style={styles.box}>
             <Text textType="bold" style={styles.count}>
               {count + I18nService.t(unitLetters[unit])}

@@ -10,6 +10,8 @@ import { useIsInFront } from '../../hooks/useIsInFront';
 const { width } = theme.viewport;
 
 interface Props {
+  /** For screen readers, where no button over the video leads on. */
+  name?: string;
   videoSource: string;
   isVideoPaused?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ interface Props {
 
 /** A silent video under a picture that stands until the video plays. */
 export function VideoBanner({
+  name,
   videoSource,
   isVideoPaused = false,
   containerStyle = styles.square,
@@ -48,7 +51,10 @@ export function VideoBanner({
 
   return (
     <Pressable
-      accessible={false}
+      accessible={!!name}
+      focusable={!!name}
+      accessibilityRole={name ? 'button' : undefined}
+      accessibilityLabel={name}
       style={containerStyle}
       pressRetentionOffset={rowPress}
       onPress={tapOnly(onVideoPress)}

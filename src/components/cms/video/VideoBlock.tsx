@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Banner } from '#/features/home/models/Banner';
+import { bannerNames } from '../banners/bannerNames';
 import { bannerVideo } from './bannerVideo';
 import { VideoBanner } from './VideoBanner';
 import { VideoButton } from './VideoButton';
@@ -30,6 +31,7 @@ export function VideoBlock({ banner, side, style, onPress, onButtonPress, testPr
     <View style={[square, style]} {...testProps} accessible={false}>
       <VideoBanner
         {...playback}
+        name={onPress && !button ? bannerNames(banner).name : undefined}
         videoSource={video}
         containerStyle={square}
         shouldShowPlacholderImage

@@ -127,7 +127,6 @@ function Carousel<Item>({
           dotStyle={[props.dotStyle, { width: dotSize, height: dotSize, borderRadius: dotSize / 2 }]}
           inactiveOpacity={inactiveDotOpacity}
           inactiveScale={inactiveDotScale}
-          testProps={{ accessibilityLabel: 'pagination' }}
         />
       )}
     </View>

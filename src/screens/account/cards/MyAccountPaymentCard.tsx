@@ -17,7 +17,7 @@ interface Props {
 }
 
 const Fact = ({ label, value, share }: { label: string; value: string; share: number }) => (
-  <View style={{ flex: share }}>
+  <View accessible style={{ flex: share }}>
     <Text type="smaller" maxFontSizeMultiplier={theme.viewport.barLetterScale} isMuted>
       {label}
     </Text>

@@ -24,7 +24,11 @@ export const OfferCard = ({ title, color, offers, hasBullets, testIds, children 
     {offers.map(({ description }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read the same, and none has a state
       <View key={place} style={styles.offer}>
-        {hasBullets && <Text {...testProps('txtBullet')}>•</Text>}
+        {hasBullets && (
+          <Text aria-hidden {...testProps('txtBullet')}>
+            •
+          </Text>
+        )}
         <Text style={styles.words} {...testProps(testIds[1])}>
           {description}
         </Text>

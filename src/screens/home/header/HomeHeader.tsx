@@ -63,7 +63,7 @@ export function HomeHeader({ navigateToSearchScreen, ...props }: Props) {
           </View>
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel="Velora"
+            accessibilityLabel={I18nService.t('screenTitle:velora')}
             hitSlop={6}
             onPress={props.onVeloraPress}
           >

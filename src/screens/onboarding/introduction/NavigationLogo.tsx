@@ -1,6 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { ConceptUtils } from '#/theme/ConceptUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 
@@ -10,6 +11,7 @@ export const NavigationLogo = ({ imageStyle = styles.logo }: { imageStyle?: Styl
     source={ConfigHelper.getLanguage() === 'en' ? Images.logo : Images.logoAr}
     resizeMode="cover"
     style={imageStyle}
+    accessibilityLabel={ConceptUtils.getLocalizedConceptName()}
     {...AutomationUtils.testProps('iConceptLogo')}
     accessible
   />

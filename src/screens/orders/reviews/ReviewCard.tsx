@@ -61,7 +61,7 @@ export const ReviewCard = memo(function ReviewCard({ review, onDeletePress, onPr
         </Text>
         <View style={orderLook.row}>
           <StarRating rating={review.rating} isDisabled />
-          <Text>{review.rating}</Text>
+          <Text aria-hidden>{review.rating}</Text>
         </View>
         <Text type="smaller" isMuted>
           {DateUtil.withLocalMonth(review.formattedDate)}

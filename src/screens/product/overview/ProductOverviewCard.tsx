@@ -68,7 +68,7 @@ const OverviewDetails = ({ summary, keyBenefits, productDetails }: Details) => (
       {keyBenefits.map((benefit, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a text may come twice
         <View key={benefit + index} style={[styles.benefit, index % 2 ? styles.second : styles.first]}>
-          <Text type="small" style={styles.grey}>
+          <Text type="small" aria-hidden style={styles.grey}>
             •
           </Text>
           <Text type="small" style={[styles.grey, styles.benefitText]} {...testProps('txtOverviewList')}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
-import { StarRating } from '#/components/product/StarRating';
+import { StarRating, spokenStars } from '#/components/product/StarRating';
 import { I18nService } from '#/i18n/I18nService';
 import type { ReviewSummary } from '#/models/ReviewSummary';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -37,7 +37,7 @@ export function ProductRatingsSummary({
   return (
     <View style={reviewCount < 1 && styles.closed}>
       <View style={styles.panel}>
-        <View style={styles.average}>
+        <View accessible style={styles.average}>
           <Text type="small" isMuted>
             {t('discovery:averageRating')}
           </Text>
@@ -56,7 +56,12 @@ export function ProductRatingsSummary({
         </View>
         <View>
           {rows.map(([stars, count]) => (
-            <View key={stars} style={styles.row}>
+            <View
+              key={stars}
+              accessible
+              accessibilityLabel={`${spokenStars(stars)}, ${count}`}
+              style={styles.row}
+            >
               <View {...testProps(`IRating${stars}`)}>
                 <StarRating maxStars={stars} rating={count > 0 ? stars : 0} size={14} />
               </View>

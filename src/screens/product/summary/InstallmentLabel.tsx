@@ -26,21 +26,29 @@ export function InstallmentLabel({ line: { isPayLater, amount, count }, currency
   const [before, after] = isPayLater
     ? [t('common:splitInInstallments', { installment: count || '' }), t('common:perMonth')]
     : [GlobalMessageKeys.EMI_MSG_1, GlobalMessageKeys.EMI_MSG_2].map(ConfigHelper.getGlobalMessage);
+  const price =
+    amount &&
+    (isPayLater
+      ? t('common:tabbyEMI', { currency, value: displayAmount(currency, amount) })
+      : displayPrice(currency, amount));
   return (
     <View style={styles.row}>
       {isPayLater && (
         <Image source={Images.tabby} resizeMode="cover" style={styles.logo} {...testProps('icoPayMode_en')} />
       )}
-      <Text type="smaller" isMuted {...testProps('txtInstallmentText1')}>
+      <Text
+        type="smaller"
+        isMuted
+        // A screen reader tells the sentence as one.
+        accessibilityLabel={[before, price, after].join(' ')}
+        {...testProps('txtInstallmentText1')}
+      >
         {before?.trim()}
       </Text>
-      <Text type="smaller" textType="bold" {...testProps('txtPrice')}>
-        {amount &&
-          (isPayLater
-            ? t('common:tabbyEMI', { currency, value: displayAmount(currency, amount) })
-            : displayPrice(currency, amount))}
+      <Text type="smaller" textType="bold" aria-hidden {...testProps('txtPrice')}>
+        {price}
       </Text>
-      <Text type="smaller" isMuted {...testProps('txtInstallmentText2')}>
+      <Text type="smaller" isMuted aria-hidden {...testProps('txtInstallmentText2')}>
         {after?.trim()}
       </Text>
       <Touchable

@@ -31,7 +31,7 @@ export function NoResultsBlock({ searchItem, onFindStore, onHelp, onContact }: P
           </Text>
           {tips.map((tip) => (
             <View key={tip} style={styles.tip}>
-              <Text>{StringUtils.bullet()}</Text>
+              <Text aria-hidden>{StringUtils.bullet()}</Text>
               <Text style={styles.tipText}>{t(tip)}</Text>
             </View>
           ))}

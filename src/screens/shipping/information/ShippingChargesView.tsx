@@ -30,7 +30,7 @@ export function ShippingChargesView({ data, onDetailsPress }: Props) {
 }
 
 const Row = ({ name, charge, weight }: { name: string; charge: string; weight?: TextWeight }) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <Text textType={weight} style={styles.name}>
       {name}
     </Text>

@@ -36,6 +36,7 @@ export function ReferralHistory({ history, onShowMore }: { history: History; onS
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no identity, and keep their places
             key={place}
+            accessible
             style={[styles.line, styles.ruled, row.status !== 'credited' && styles.dimmed]}
             testID="ReferralHistory"
           >

@@ -39,7 +39,7 @@ export function ConsignmentTile({
         <ConsignmentProgressBar progress={progress} totalStatuses={totalStatuses} />
       )}
       <View style={styles.facts}>
-        <View>
+        <View accessible>
           <Text type="smaller" isMuted>
             {t('delivery')}
           </Text>

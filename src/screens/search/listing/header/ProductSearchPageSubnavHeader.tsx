@@ -73,7 +73,7 @@ export const ProductSearchPageSubnavHeader = memo(function ProductSearchPageSubn
             onRemove={filters.remove}
             onClearAll={clearAll.ask}
           />
-          <View style={styles.count}>
+          <View accessible style={styles.count}>
             <Text style={styles.gray} {...AutomationUtils.testProps('txtProductCount')}>
               {totalHits}
             </Text>
