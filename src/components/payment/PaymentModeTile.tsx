@@ -23,6 +23,8 @@ interface Props {
   name?: string;
   subtitle?: string;
   icon?: ImageSourcePropType;
+  /** What the icon tells and no text does. */
+  iconName?: string;
   isCreditCard?: boolean;
   isTabby?: boolean;
   isBenefit?: boolean;
@@ -60,7 +62,12 @@ export function PaymentModeTile(props: Props) {
   const face = (
     <>
       {icon && hasLogo && (
-        <Image source={icon} resizeMode="contain" style={isIOS ? styles.logo : styles.flatLogo} />
+        <Image
+          source={icon}
+          accessibilityLabel={props.iconName}
+          resizeMode="contain"
+          style={isIOS ? styles.logo : styles.flatLogo}
+        />
       )}
       <View style={styles.fill}>
         <Text

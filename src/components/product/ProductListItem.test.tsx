@@ -36,12 +36,7 @@ test.each<[Props, string[]]>([
   expect(screen.queryAllByText(/AED/).map(({ props: { children } }) => children)).toEqual(prices);
 });
 
-test.each([false, true])('a former price is spoken as one (new listing: %s)', async (isNewPLP) => {
-  await show({ wasPrice: 199, isNewPLP });
-  expect(screen.getByLabelText('was AED 199')).toBeTruthy();
-});
-
-test('draws the badges that are visible and have a corner', async () => {
+test.each([false, true])('is told as one, without what is not drawn (new listing: %s)', async (isNewPLP) => {
   const badge = (title: string, position: string | number, visibility = true) => ({
     code: title,
     cssStyle: '',
@@ -49,8 +44,12 @@ test('draws the badges that are visible and have a corner', async () => {
     position,
     visibility,
   });
-  await show({ badges: [badge('New', 2), badge('Lost', 'middle'), badge('Hidden', '1', false)] });
+  const badges = [badge('New', 2), badge('Lost', 'middle'), badge('Hidden', '1', false)];
+  await show({ wasPrice: 199, badges, avgRating: { avgProductRating: 4.2 }, ratingsOnPLP: true, isNewPLP });
   expect(screen.getAllByTestId('lblBadge').map(({ props }) => props.children)).toEqual(['NEW']);
+  expect(screen.getByLabelText('Maxi Dress, AED 149, was AED 199, New, 4/5')).toBeTruthy();
+  // Elsewhere the price tag stands alone.
+  expect(screen.getByLabelText('was AED 199')).toBeTruthy();
 });
 
 test('a double tap opens the product once, and the heart asks for its other state', async () => {

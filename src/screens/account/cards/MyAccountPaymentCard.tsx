@@ -39,7 +39,9 @@ export function MyAccountPaymentCard({ payment, onSetAsDefaultPress, onDeletePre
         defaultText={t('common:default')}
         onMakeDefault={() => onSetAsDefaultPress(payment.id)}
       >
-        {logo && <Image source={logo} resizeMode="contain" style={styles.logo} />}
+        {logo && (
+          <Image source={logo} alt={payment.cardType?.name} resizeMode="contain" style={styles.logo} />
+        )}
         <Text type="small" textType="bold" style={styles.name} {...AutomationUtils.testProps('lblEndingIn')}>
           {t('endingIn', { card: payment.displayName })}
         </Text>

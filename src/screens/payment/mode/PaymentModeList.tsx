@@ -103,6 +103,7 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
             name={tile.name}
             subtitle={tile.subtitle}
             icon={PaymentUtils.getPaymentModeImage(card ? (card.cardType?.code ?? '') : code)}
+            iconName={card?.cardType?.name}
             selected={selected}
             disabled={tile.disabled}
             isShowCardForm={isShowCardForm}
