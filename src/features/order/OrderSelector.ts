@@ -29,7 +29,7 @@ export const OrderSelector = {
 
   placeOrderLoading: loading('placeOrder'),
   placeOrderErrorMessage: errorText('placeOrder'),
-  /** The code of the last basket for which an order went out. */
+  /** The code of the last basket for which an order went out, and was not refused. */
   sentCart: ({ order }: WithOrder) => order.sentCart,
   /** The answer to the last order placed. */
   orderData: selectModel(OrderModel, ({ order }: WithOrder) => order.order),

@@ -8,6 +8,7 @@ import { CartRepository } from '../cart/CartRepository';
 import { CartService } from '../cart/CartService';
 import type { CartState } from '../cart/CartState';
 import { checkoutEnds } from '../cart/checkoutEnds';
+import { PaymentErrors } from '../payment/PaymentErrors';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
@@ -66,6 +67,7 @@ function* placeOrderWorker(placement: Placement): Work {
   const { appliedVouchers, onCallback, cartId, guid } = placement;
   const buyer = yield* read(shopper);
   const own = yield* read(checkout);
+  const sentBefore = yield* read(OrderSelector.sentCart);
   try {
     if (isCardMode(placement.paymentMode)) yield* wait(charge(placement));
     // Once it is sent, a missing line no longer tells whether it arrived.
@@ -99,7 +101,10 @@ function* placeOrderWorker(placement: Placement): Work {
   } catch (error) {
     const { message } = error as Error;
     const isUncertain = error instanceof Unanswered || (yield* isOrdered(error, placement));
+    const isNo = !isUncertain && message !== PaymentErrors.PaymentErrorEventCode.PaymentPendingStatus;
     yield* run([
+      // After a clear no, only an order that went out before may have gone through.
+      ...(isNo ? [A.placeOrderSent(sentBefore)] : []),
       A.placeOrderFailure(message),
       tell(onCallback, {
         message,

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { CartUpdateType } from '#/features/cart/CartUpdateType';
 import { CartUtils } from '#/features/cart/CartUtils';
+import { OrderActions } from '#/features/order/OrderActions';
 import type { PlacementOutcome } from '#/features/order/Placement';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { I18nService } from '#/i18n/I18nService';
@@ -62,6 +63,8 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   function bankRefused(code: string): void {
     bill.setOrder();
+    if (code !== PaymentUtils.PaymentErrorEventCode.PaymentPendingStatus)
+      dispatch(OrderActions.placeOrderSent(''));
     banner.show(code);
   }
 

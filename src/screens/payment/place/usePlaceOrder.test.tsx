@@ -87,6 +87,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     if (handedOff) bring(handedOff);
     return !!handedOff;
   });
+  const onOutcome = jest.fn(async (_: PlacementOutcome) => undefined);
   const plans = jest.fn(() => ({ description: '', isGone: false }));
   const choice = { cardId: '', cvv: createSecurityCode(), planNow: plans, enter: () => undefined };
   const { result } = renderHook(
@@ -101,7 +102,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
         track: () => undefined,
         onStart: () => undefined,
         handOffAgain,
-        onOutcome: async () => undefined,
+        onOutcome,
       });
       return { bill, order };
     },
@@ -111,6 +112,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
   return {
     store,
     handOffAgain,
+    onOutcome,
     plans,
     settled,
     orders: () => sentOf(OrderActions.placeOrder).length,
@@ -186,15 +188,16 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   expect(messages).toEqual(told ? [expect.stringMatching(told)] : []);
 });
 
-test.each([
-  ['has not been placed', ''],
-  ['may have gone through', shown.code],
-])('a press that gets no answer says that the order %s', async (words, sentCart) => {
+test('a press that gets no answer says that nothing was ordered, unless one before it may have been', async () => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   const paying = startPaying(shown, [no]);
-  paying.store.dispatch(OrderActions.placeOrderSent(sentCart));
   await paying.press();
-  expect(Object.values(alerted.mock.lastCall?.[0] ?? {}).join()).toContain(words);
+  expect(alerted.mock.lastCall?.[0].title).toContain('has not been placed');
+  expect(paying.onOutcome).not.toHaveBeenCalled();
+  paying.store.dispatch(OrderActions.placeOrderSent(shown.code));
+  await paying.press();
+  expect(alerted).toHaveBeenCalledTimes(1);
+  expect(paying.onOutcome).toHaveBeenCalledWith(expect.objectContaining({ isUncertain: true }), '');
 });
 
 test.each([

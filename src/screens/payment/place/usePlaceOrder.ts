@@ -87,20 +87,17 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
   }
 
   /** This press has sent nothing, but one before it may have gone through. */
-  function tellUnsent(): void {
-    const wentOut = OrderSelector.sentCart(store.getState()) === bill.ids.cartId;
-    AlertHelper.error(
-      wentOut
-        ? { title: t('checkOut:orderUnconfirmed'), message: t('checkOut:orderUnconfirmedAdvice') }
-        : { title: t('checkOut:orderNotPlaced'), message: unexplainedFailure() },
-    );
+  async function tellUnsent(): Promise<void> {
+    if (OrderSelector.sentCart(store.getState()) === bill.ids.cartId)
+      return setting.onOutcome({ status: false, message: '', isUncertain: true }, '');
+    AlertHelper.error({ title: t('checkOut:orderNotPlaced'), message: unexplainedFailure() });
   }
 
   /** If not, nothing is ordered, and the shopper is told why. */
   async function isAsShown(): Promise<boolean> {
     const finding = await bill.check();
     if (finding.is === 'changed') await tellChange(finding.fact);
-    if (finding.is === 'unknown') tellUnsent();
+    if (finding.is === 'unknown') await tellUnsent();
     if (finding.is === 'refused') return needsNoWay(finding.message);
     return finding.is === 'asShown';
   }
