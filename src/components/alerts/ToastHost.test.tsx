@@ -22,6 +22,7 @@ test.each([
     'one of fourteen words',
     { message: 'Your order has not been placed, and you have not been charged.' },
   ],
+  [8000, 'one that lists many products', { message: 'Rose Water Hand Cream\n'.repeat(12) }],
   [900, 'one with a time of its own', { message: 'Please try again or pay in another way.', duration: 900 }],
 ])('a toast stands for %d ms: %s', (time, _, toast) => {
   render(<ToastHost />);

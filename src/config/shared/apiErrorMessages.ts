@@ -66,7 +66,7 @@ export const apiErrorMessages: TextTable = {
     ar: 'لم نتمكن من استخدام هذه البطاقة، إذ لا يتضمن عنوان استلام الفاتورة اسم المنطقة. يرجى تحديث عنوان استلام الفاتورة الذي قمت بإدخاله.',
   },
   'billingAddress.country.not.found': {
-    en: 'Unable to use this card. Billing address does not have country. Please update your billing address.',
+    en: 'Unable to use this card. Billing address does not have a country. Please update your billing address.',
     ar: 'لم نتمكن من استخدام هذه البطاقة، إذ لا يتضمن عنوان استلام الفاتورة اسم الدولة. يرجى تحديث عنوان استلام الفاتورة الذي قمت بإدخاله.',
   },
   'cart.delivery.address.missing': {

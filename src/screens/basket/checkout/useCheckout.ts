@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
@@ -116,5 +117,11 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     if (params.from && isLoaded) followLink();
   }, [params.from, isLoaded]);
 
-  return { proceed: () => proceed(), isBusy: shipping.isBusy };
+  return {
+    proceed(): void {
+      AlertHelper.dismiss(); // what the press before has told
+      proceed();
+    },
+    isBusy: shipping.isBusy,
+  };
 }

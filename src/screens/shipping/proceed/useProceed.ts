@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
@@ -42,6 +43,7 @@ export function useProceed(
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
     if (!record || area.isLoading) return;
+    AlertHelper.dismiss(); // what the press before has told
     const isHome = !collection;
     // A form can be sent before it has reported its area: slot and speed are then still another area's.
     const typedArea = typed && areaOf(typed);

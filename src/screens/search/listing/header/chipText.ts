@@ -1,7 +1,6 @@
 import type { FacetSelection } from '#/features/search/FacetSelection';
 import { FilterKeys } from '#/features/search/FilterKeys';
 import { I18nService } from '#/i18n/I18nService';
-import { isolated } from '#/i18n/isolated';
 
 /** What a chosen filter's chip says; nothing for the ranges that only links can ask for. */
 export function chipText({ key, value }: FacetSelection): string | undefined {
@@ -14,6 +13,6 @@ export function chipText({ key, value }: FacetSelection): string | undefined {
     return t(value.includes('>=') ? 'discovery:percentageAbove' : 'discovery:percentageLess', { discount });
   }
   return name.includes(FilterKeys.Price)
-    ? `${t('discovery:priceRange')}: ${isolated(value.replace('to', '-'))}`
+    ? `${t('discovery:priceRange')}: ${value.replace('to', '-')}`
     : value;
 }
