@@ -17,6 +17,7 @@ import { tellOfOrder } from './tellOfOrder';
 import type { Banner } from './useBanner';
 
 const fromScreen = 'paymentScreen';
+const { PaymentGeneralError, PaymentPendingStatus } = PaymentUtils.PaymentErrorEventCode;
 
 interface Flows {
   readonly bill: Bill;
@@ -63,7 +64,8 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   function bankRefused(code: string): void {
     bill.setOrder();
-    if (code !== PaymentUtils.PaymentErrorEventCode.PaymentPendingStatus)
+    // A no without a reason may be a page that the app does not understand.
+    if (code !== PaymentPendingStatus && code !== PaymentGeneralError)
       dispatch(OrderActions.placeOrderSent(''));
     banner.show(code);
   }
