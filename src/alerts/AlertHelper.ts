@@ -90,4 +90,8 @@ export const AlertHelper = {
   },
   warning: show('info', 'bottom'),
   dismiss: FlashMessages.hide,
+  /** At a new press: what the one before has told goes. That somebody was signed out has not been read yet. */
+  beginAnew(): void {
+    if (!isExplained()) FlashMessages.hide();
+  },
 };

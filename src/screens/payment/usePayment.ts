@@ -120,7 +120,7 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     track,
     onStart() {
       banner.hide();
-      AlertHelper.dismiss(); // what the press before has told
+      AlertHelper.beginAnew();
     },
     handOffAgain,
     onOutcome: useOutcome(params, {

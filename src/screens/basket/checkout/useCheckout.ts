@@ -119,7 +119,7 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
 
   return {
     proceed(): void {
-      AlertHelper.dismiss(); // what the press before has told
+      AlertHelper.beginAnew();
       proceed();
     },
     isBusy: shipping.isBusy,

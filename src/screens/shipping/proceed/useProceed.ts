@@ -43,7 +43,7 @@ export function useProceed(
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
     if (!record || area.isLoading) return;
-    AlertHelper.dismiss(); // what the press before has told
+    AlertHelper.beginAnew();
     const isHome = !collection;
     // A form can be sent before it has reported its area: slot and speed are then still another area's.
     const typedArea = typed && areaOf(typed);
