@@ -32,10 +32,10 @@ const bank = 'https://bank.example/check';
 const result = 'https://shop.example.com/payments/processPaymentResponse';
 beforeAll(() => HybrisClient.updateClient('https://shop.example.com/ws'));
 
-function openBank(hasApp = true) {
+function openBank(hasApp = true, isPayPal = false) {
   const open = jest.spyOn(outsideLinks, 'open').mockClear().mockResolvedValue(hasApp);
   const onLeave = jest.fn();
-  const params = { data: { redirectURL: bank, isRedirectURL: true }, onLeave } as object;
+  const params = { data: { redirectURL: bank, isRedirectURL: true }, isPayPal, onLeave } as object;
   const { unmount, UNSAFE_queryByType } = render(
     <Provider store={createStore()}>
       <PaymentGatewayScreen
@@ -68,7 +68,7 @@ function openBank(hasApp = true) {
 type Bank = ReturnType<typeof openBank>;
 
 test.each<[string, boolean, boolean, (page: Bank) => unknown]>([
-  ['after a glance at a notice', false, true, (page) => page.turn('active')],
+  ['after a glance at a notice', false, true, (page) => page.turn('inactive')],
   ['after another app has opened', true, true, (page) => page.follow(upi)],
   ['after none has opened', false, false, (page) => page.follow(upi)],
   ['with the result on its way', true, true, (page) => page.start(result)],
@@ -88,14 +88,27 @@ test.each<[string, boolean, boolean, (page: Bank) => unknown]>([
   expect(page.leave()).toEqual([mayBePaid]);
 });
 
-test('back in the app, the shopper can touch the bank’s page, but waits for a result', () => {
+test('back from another app, the shopper can touch the bank’s page, but waits for a result', () => {
   const page = openBank();
-  expect(page.isLoading()).toBe(true);
-  page.turn('active');
-  expect(page.isLoading()).toBe(false);
+  const visit = (state: string) => {
+    page.turn(state);
+    page.turn('active');
+    return page.isLoading();
+  };
+  // A glance at a notice must not lay bare a form that is on its way.
+  expect(visit('inactive')).toBe(true);
+  expect(visit('background')).toBe(false);
   page.start(result);
-  page.turn('active');
-  expect(page.isLoading()).toBe(true);
+  expect(visit('background')).toBe(true);
+});
+
+test('PayPal shows spinners of its own, and may have been paid in its app all the same', () => {
+  const page = openBank(true, true);
+  act(() => page.view().onLoadEnd());
+  page.start('https://pay.example/app');
+  expect(page.isLoading()).toBe(false);
+  page.turn('background');
+  expect(page.leave()).toEqual([true]);
 });
 
 test('no link leads away while the app is covered or the result is coming', async () => {

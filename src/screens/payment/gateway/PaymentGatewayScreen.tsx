@@ -42,6 +42,7 @@ const isResult = (url: string) =>
 export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
   const { data, isPayPal, onCallBack, onLeave, ...order } = route.params;
   const [isLoading, setLoading] = useState(true);
+  const [isFirst, setFirst] = useState(true);
   const [isHidden, setHidden] = useState(false);
   const [source] = useState(() =>
     !data?.encodedHtml && data?.isRedirectURL ? { uri: data.redirectURL } : { html: data?.encodedHtml ?? '' },
@@ -59,15 +60,17 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
 
   // An iPhone opens the bank's app by an https link, too. Of such a load it tells the start, and no end.
   const turned = useEffectEvent((state: string) => {
-    if (state === 'background' && isLoading) wasElsewhere.current = true;
-    if (state === 'active' && !isComing.current) setLoading(false);
+    if (state !== 'background' || !isLoading || isComing.current) return;
+    wasElsewhere.current = true;
+    setLoading(false);
   });
   useEffect(() => (PlatformUtils.isIOS() ? watchAppState((state) => turned(state)) : undefined), []);
 
   async function openLink(link: string): Promise<string | undefined> {
-    if (!isAppActive() || isComing.current) return undefined;
+    if (isComing.current) return undefined;
     // A page that has led on to the link began to load, and does not end.
     setLoading(false);
+    if (!isAppActive()) return undefined;
     const { app, page } = wayOutOf(link);
     if (app && (await outsideLinks.open(app))) {
       wasElsewhere.current = true;
@@ -102,9 +105,12 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
         isResult={isResult}
         onResultComing={hide}
         onResult={finish}
-        onLoadStart={() => !isPayPal && setLoading(true)}
+        onLoadStart={() => setLoading(true)}
         onError={() => isLost() && navigation.goBack()}
-        onLoadEnd={() => setLoading(false)}
+        onLoadEnd={() => {
+          setLoading(false);
+          setFirst(false);
+        }}
         onGone={navigation.goBack}
         openLink={openLink}
         renderError={() => (
@@ -117,7 +123,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
           </View>
         )}
       />
-      <SpinnerOverlay visible={isLoading} />
+      <SpinnerOverlay visible={isLoading && (isFirst || !isPayPal)} />
     </Page>
   );
 }
