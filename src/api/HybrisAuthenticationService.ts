@@ -11,6 +11,7 @@ import { LocaleService } from '#/i18n/LocaleService';
 import type { Profile } from '#/models/Profile';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
+import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { Turns } from '#/utils/Turns';
@@ -183,7 +184,10 @@ async function flush(): Promise<void> {
 }
 
 async function clearGuest(): Promise<void> {
-  if (StorageService.isUserTypeGuest((await storedRecord())?.user_type)) await flush();
+  if (!StorageService.isUserTypeGuest((await storedRecord())?.user_type)) return;
+  // The group's entries may be those of a customer who could not be read.
+  if (KeychainStorage.hasFailed()) await HybrisAuthenticationService.clearUserData();
+  else await flush();
 }
 
 async function save(record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> {

@@ -185,16 +185,17 @@ test.each(['ios', 'android'] as const)('on %s a broken secure store keeps nobody
 });
 
 test.each([
-  ['ios', 1],
-  ['ios', 100],
-  ['android', 100],
-] as const)('on %s a sibling’s customer outlives a store that cannot be read %i times', async (os, times) => {
+  ['ios', 1, ''],
+  ['ios', 100, ''],
+  ['ios', 100, 'country'],
+  ['android', 100, ''],
+] as const)('on %s a customer outlives a store that fails %i times at "%s"', async (os, times, entry) => {
   await start(os, { CONCEPT: 'nimbra' }).StorageService.saveUserToken(customer, false, false);
   const { StorageService, token } = start(os);
   let left: number = times;
   const read = secure.get.bind(secure);
   jest.spyOn(secure, 'get').mockImplementation((key) => {
-    if (left === 0) return read(key);
+    if (left === 0 || !key.includes(entry)) return read(key);
     left -= 1;
     throw new Error('busy');
   });
@@ -202,6 +203,9 @@ test.each([
   expect((await token())?.username).toBe(times === 1 ? customer.username : undefined);
   if (times > 1) await StorageService.saveUserToken({ access_token: 'G', user_type: 'guest' }, false, false);
   jest.restoreAllMocks();
+  const { HybrisAuthenticationService } =
+    require('./HybrisAuthenticationService') as typeof import('./HybrisAuthenticationService');
+  await HybrisAuthenticationService.clearGuestUserData(); // as when the guest's token has run out
 
   const next = start(os);
   await next.StorageService.loadKeyChainData();

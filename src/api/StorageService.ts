@@ -72,6 +72,7 @@ export const StorageService = {
   async loadKeyChainData(): Promise<void> {
     // What cannot be read may be there all the same.
     await secureText(keys.userId);
+    await StorageService.getSharedLocale();
     if (KeychainStorage.hasFailed()) return;
     const before = await storedRecord();
     if (await LocalStorage.get(FirstRunKeys.countryChosen)) await publishUnshared();
