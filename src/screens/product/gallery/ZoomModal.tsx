@@ -31,7 +31,7 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
   const [isZoomed, setZoomed] = useState(false);
   const top = useStatusBarStrip() + 8;
   const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
-  const [shown, setShown] = useState(first);
+  const [seen, setSeen] = useState({ from: first, to: first });
   return (
     <Modal
       statusBarTranslucent
@@ -46,7 +46,9 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
           firstItem={first}
           carouselSlideIndex={first}
           isScrollEnabled={!isZoomed}
-          onSnapToItem={setShown}
+          onSnapToItem={(index) =>
+            setSeen(({ from, to }) => ({ from: Math.min(from, index), to: Math.max(to, index) }))
+          }
           showPagination
           dotSize={7}
           inactiveDotScale={1}
@@ -56,7 +58,7 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
             <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
               <Image
                 // They are large: only the neighbours are fetched ahead.
-                source={{ uri: Math.abs(index - shown) > 1 ? '' : item }}
+                source={{ uri: index < seen.from - 1 || index > seen.to + 1 ? '' : item }}
                 prefix="ZoomImage"
                 width={isWhole ? width : height}
                 height={height}
