@@ -15,6 +15,8 @@ test('a new order’s rating sheet opens once; the banner leads back to it', asy
   const sheet = page.getByRole('dialog');
   await sheet.waitFor();
   await expect(sheet.getByRole('radiogroup')).toHaveCount(2);
+  // The browser's frame would run around the whole screen.
+  await expect(sheet.locator(':focus')).toHaveCSS('outline-width', '0px');
 
   await page.reload();
   await page.getByText('Rate your purchases').click();

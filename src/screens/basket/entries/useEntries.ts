@@ -69,8 +69,11 @@ export function useEntries(tracking: BasketTracking) {
     /** Not the whole line: the product may have other cards, and be put back before the removal is sent. */
     async function piecesToGo(
       { code, place, quantity, pieces }: Line,
+      kind: Departure,
       isMerged?: Promise<void>,
     ): Promise<number> {
+      // A line of one card that goes at once goes whole, and waits for no count.
+      if (kind === 'remove' && !undoWindow(kind) && quantity === pieces) return Number.POSITIVE_INFINITY;
       await isMerged;
       const held = await BasketLines.count(store, code, place).catch(() => pieces);
       return held && Math.max(held - (pieces - quantity), 1);
@@ -79,7 +82,7 @@ export function useEntries(tracking: BasketTracking) {
     function letGo(line: Line, kind: Departure, isMerged?: Promise<void>): void {
       const isHere = sameShopper();
       const tell = telling();
-      const counted = piecesToGo(line, isMerged);
+      const counted = piecesToGo(line, kind, isMerged);
       async function send(): Promise<void> {
         const pieces = await counted;
         // Right after a sign-in the guest's lines are still on their way into the customer's basket.
