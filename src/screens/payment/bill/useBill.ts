@@ -165,10 +165,8 @@ export function useBill() {
       try {
         await work();
       } finally {
-        if (order.current === pressed) {
-          order.current = before;
-          if (isDoubtful.current && !before) doubt();
-        }
+        if (order.current === pressed) order.current = before;
+        if (isDoubtful.current && !order.current) doubt();
       }
     },
     cardId: way.cardId,

@@ -281,6 +281,9 @@ test.each([
     answer(found);
     await paying.settled();
     expect([paying.orders(), paying.ways()]).toEqual([orders, ways]);
+    // Nor is it forgotten when the order is refused.
+    await paying.hear(no);
+    expect(paying.ways()).toEqual([cash.code, cash.code]);
   },
 );
 
