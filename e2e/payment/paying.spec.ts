@@ -74,6 +74,8 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
 }) => {
   const step = paymentStep(page, sandbox);
   await step.open();
+  await step.placeOrder.click();
+  await expect(byId('inpCardnumber')).toBeFocused();
   await byId('inpCardnumber').fill('4000000000000001');
   await step.placeOrder.click();
   await expect(byId('lblMm')).toBeInViewport();

@@ -16,6 +16,8 @@ function useRequest(answer: () => void): () => void {
 
 interface Config<Values> extends FormikConfig<Values> {
   validate: FormCheck<Values>;
+  /** Under a spinner no field takes the focus: the first fault is shown when it has gone. */
+  isCovered?: boolean;
 }
 
 /**
@@ -36,13 +38,13 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
   });
   const [faults] = useState(() => new Set<Fault>());
   const { submitCount, isSubmitting } = form;
-  const { validateOnChange = true, validateOnBlur = true } = config;
+  const { validateOnChange = true, validateOnBlur = true, isCovered = false } = config;
   // What the backend has refused, no rule finds again: its message stays until something is changed.
   const checksOnBlur = validateOnBlur && !(validateOnChange && submitCount > 0);
   // Fields report their messages in effects of their own, which come first.
   useEffect(() => {
-    if (submitCount > 0 && !isSubmitting) showFirstFault(faults);
-  }, [submitCount, isSubmitting, faults]);
+    if (submitCount > 0 && !isSubmitting && !isCovered) showFirstFault(faults);
+  }, [submitCount, isSubmitting, isCovered, faults]);
   const requestSubmit = useRequest(() => {
     if (!form.isSubmitting) form.handleSubmit();
   });

@@ -12,6 +12,8 @@ export interface CardFormProps {
   isFromCheckOut?: boolean;
   /** The form has no button of its own: its host sends it. */
   isOnPaymentScreen?: boolean;
+  /** The host's spinner lies over it. */
+  isCovered?: boolean;
   /** Bank and plan of instalments are chosen too. */
   isEmi?: boolean;
   /** The gateway has taken the card. The form stays busy until this ends, and shows its failure. */

@@ -67,7 +67,7 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
 
   const asked = { isGCC, isEmi, picksAddress: address.isPicked, isAmexEnabled: ConfigHelper.isAmexEnabled() };
   const validate = FormUtils.validate<CardValues>((values) => cardRules.schema(values, asked));
-  const form = useForm({ initialValues: emptyCard, validate, onSubmit: submit });
+  const form = useForm({ initialValues: emptyCard, validate, onSubmit: submit, isCovered: host.isCovered });
   const { setFieldValue } = form;
   const { handleSubmit, isSubmitting, submitCount } = form;
   const tellEnd = useRef(FunctionUtils.noop);

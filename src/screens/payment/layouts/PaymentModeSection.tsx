@@ -70,6 +70,7 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
             ref={order.cardForm}
             isFromCheckOut
             isOnPaymentScreen
+            isCovered={order.isBusy}
             isEmi={choice.mode === paymentModes.EMI}
             onLoading={payment.setCardFormBusy}
             onSubmitSuccess={order.payWithNewCard}
