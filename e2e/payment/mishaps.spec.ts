@@ -78,6 +78,15 @@ test('a broken line: the credit’s tick stays true to the bill, and a bank’s 
   await step.atRest();
 
   await step.choose('toPaymentMode_PAYPAL');
+  await step.placeOrder.click();
+  await step.bankPage.getByRole('button').first().waitFor();
+  await page.context().setOffline(true);
+  await pressBack(page);
+  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+  await page.context().setOffline(false);
+
+  await step.choose(cash);
+  await step.choose('toPaymentMode_PAYPAL');
   await page.route(/gateway\/payments/, async (route) => {
     if (route.request().method() === 'GET') return route.continue();
     await route.fetch();
@@ -135,6 +144,7 @@ test('the outcome of an order is shown after a link has closed its step', async 
 test('an order goes to the address that was chosen here, or nowhere, after another phone has chosen another', async ({
   page,
   sandbox,
+  byId,
 }) => {
   const step = paymentStep(page, sandbox);
   const shipping = page.waitForResponse(/shippingDetails/);
@@ -146,11 +156,13 @@ test('an order goes to the address that was chosen here, or nowhere, after anoth
   await page.request.fetch(await billing, { data: theirs });
   // Brings their address to this screen.
   await step.choose(cash);
+  await step.choose('toMyCredit', false);
 
   await step.placeOrder.click();
   await expectAlert(page, /Another delivery address .* put yours back/);
   await step.atRest();
   expect(await step.orders()).toEqual([]);
+  await expect(byId('toMyCredit')).not.toBeChecked();
   const { cart } = await step.pay();
   expect(cart.handover).toMatchObject({ address: { line1: mine.line1 } });
 });

@@ -67,6 +67,30 @@ test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalm
   });
 });
 
+test('what is taken back is not ordered: a plan and its code by another way to pay, a donation by a second tap', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await step.choose('toMyCredit', false);
+  await step.choose('toSavedCard_9001');
+  await step.choose('toInstallmentPlan_DUNES-6');
+  await step.choose('toDonation_20');
+  await byId('inpSavedCardCvv').fill('737');
+
+  await step.choose('toPaymentMode_PAYPAL');
+  await step.choose('toSavedCard_9001');
+  await expect(byId('inpSavedCardCvv')).toHaveValue('');
+  await expect(byId('toInstallmentPlan_DUNES-6')).not.toBeChecked();
+  await step.choose('toDonation_20', false);
+  await byId('inpSavedCardCvv').fill('737');
+  const { cart } = await step.payAtBank();
+  expect(cart).toMatchObject({ donation: 0, payment: { cardId: '9001' } });
+  expect(cart.payment).not.toHaveProperty('plan');
+});
+
 test("a guest's new card can be tried until one is taken, and only the gateway sees its number", async ({
   page,
   sandbox,

@@ -53,11 +53,14 @@ test('an order whose screen was closed while it loaded is never shown', async ()
 
 test('a refused cancellation keeps the order; one that is taken replaces it, whatever became of the answer', async () => {
   const { store, sandbox, open, shown } = await shop();
-  const order = (code: string) => ({
+  const order = (code: string, second = code) => ({
     code: '7',
-    entries: [line('a', 'nimbra', { entryNumber: 0, status: { code } })],
+    entries: [
+      line('a', 'nimbra', { entryNumber: 0, status: { code } }),
+      line('b', 'nimbra', { entryNumber: 1, status: { code: second } }),
+    ],
   });
-  const data = { returnCancelDataList: [{ entryNumber: '0', qty: '1' }] };
+  const data = { returnCancelDataList: ['0', '1'].map((entryNumber) => ({ entryNumber, qty: '1' })) };
   const cancel = async (answer: object) => {
     await sandbox.answer({ path: 'createCancelReturn', times: 1, ...answer });
     const outcome = await ask<Success>(store.dispatch, (onCallback) =>
@@ -65,8 +68,8 @@ test('a refused cancellation keeps the order; one that is taken replaces it, wha
     );
     return [outcome?.success, shown()?.entries[0].statusValue];
   };
-  const hold = (code: string) =>
-    sandbox.answer({ method: 'GET', path: 'orders/7', status: 200, body: order(code) });
+  const hold = (...codes: Parameters<typeof order>) =>
+    sandbox.answer({ method: 'GET', path: 'orders/7', status: 200, body: order(...codes) });
   await hold('CE');
   await open('7');
   expect(await cancel({ status: 400 })).toEqual([false, 'CE']);
@@ -75,6 +78,9 @@ test('a refused cancellation keeps the order; one that is taken replaces it, wha
   expect(await cancel({ status: 200, body: {} })).toEqual([false, 'CE']);
   expect(await cancel({ status: 200, body: { ...order('CI'), errors: [{}] } })).toEqual([false, 'CE']);
   expect(await cancel({ status: 200, body: order('CI') })).toEqual([true, 'CI']);
+  await sandbox.answerAsUsual();
+  await hold('C', 'CE');
+  expect(await cancel({ drop: true })).toEqual([false, 'CI']);
   await sandbox.answerAsUsual();
   await hold('C');
   expect(await cancel({ drop: true })).toEqual([true, 'C']);

@@ -5,6 +5,7 @@ import { CommonActions } from '#/events/CommonActions';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
+import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { shopper } from '../../../../sandbox/customers';
@@ -113,14 +114,16 @@ test("a load gives up a guest's basket that the backend has forgotten since the 
   expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
 });
 
-test('of two fetches at once the newer one counts, and both askers hear of it', async () => {
-  const { store, load, ids } = await startBasket();
-  const stale = ask(store.dispatch, (onCallback) =>
-    CartActions.getCart({ cartId: '0', guid: '0', onCallback }),
-  );
-  const before = ids();
-  expect(await Promise.all([stale, load()])).toMatchObject([{ status: true }, { status: true }]);
-  expect(ids()).toEqual(before);
+test('of two fetches at once the newer one counts, also when it answers first, and both askers hear of it', async () => {
+  const { sandbox, load, shown } = await startBasket({ isCustomer: true });
+  const older = holdNext('answer', /\/carts\//);
+  const asked = load();
+  await older.held;
+  await sandbox.call('POST', '/carts/fill', { customer: shopper.email, count: 1 });
+  expect(await Promise.all([load(), asked])).toMatchObject([{ status: true }, { status: true }]);
+  await older.letThrough();
+  await new Promise(setImmediate);
+  expect(await shown()).toEqual({ [dress]: 1 });
 });
 
 test.each([
@@ -172,10 +175,14 @@ test('a paid basket whose deletion gets no answer keeps back the next one for se
   deletion.mockRestore();
 });
 
-test('after an order the basket is deleted and one new one is made', async () => {
-  const { store, add, ids, shown, carts } = await startBasket();
+test('after an order its basket is deleted, no other, and one new one is made', async () => {
+  const { store, sandbox, add, ids, shown, held, carts } = await startBasket();
   await add(dress);
   await shown();
+  store.dispatch(CartActions.deleteCart({ cartId: '7', guid: 'bought-now' }));
+  expect(CartSelector.getUnitCount(store.getState())).toBe(1);
+  while ((await sandbox.requests('carts/bought-now'))[0]?.status === undefined);
+  expect(await held()).toEqual({ [dress]: 1 });
   store.dispatch(CartActions.deleteCart(ids()));
   expect(CartSelector.getUnitCount(store.getState())).toBe(0);
   await ask(store.dispatch, (onCallback) => CartActions.createCart({ onCallback }));
