@@ -40,12 +40,13 @@ test('an unknown code ends on the error view, which can be tried again and left'
 
 test('whatever else fails, the product shows and no overlay stays', async ({ page, sandbox, byId }) => {
   const code = specialCode('orvella', 'liveStock');
-  await sandbox.answer({
-    path: '/stock/|v3/.*/products/|sameday|recentlyViewed|/personalisation',
-    status: 500,
-  });
+  await page.clock.install();
+  await sandbox.answer({ path: 'v3/.*/products/|sameday|recentlyViewed|/personalisation', status: 500 });
+  const stock = await holdCalls(page, /\/stock\//);
   await startOnProduct(page, sandbox.origin, code);
   await byId('txtOverviewHeading').waitFor();
+  await stock.asked;
+  await page.clock.fastForward(8500);
   await expect(overlay(page)).toHaveCount(0);
   await byId('icoFavourite').click();
 });
