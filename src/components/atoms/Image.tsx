@@ -72,6 +72,7 @@ export function Image({
         // On Android it would be an element of its own also within a button.
         accessible={!!description && platformOS() === 'ios'}
         accessibilityLabel={description}
+        accessibilityIgnoresInvertColors={typeof key === 'string'}
         contentFit={contentFits[resizeMode]}
         cachePolicy="memory-disk"
         recyclingKey={typeof key === 'string' ? key : undefined}
