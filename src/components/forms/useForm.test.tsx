@@ -29,7 +29,10 @@ const cities = [
 const onSubmit = jest.fn();
 const chosenElsewhere: { set?: (option: DropdownEntry) => void } = {};
 
+let draws = 0;
+
 function AddressForm() {
+  draws++;
   const form = useForm({
     initialValues: { name: '', city: '', area: 'Deira' },
     validate: FormUtils.validate(schema),
@@ -77,7 +80,7 @@ test('an option chosen elsewhere is written to the field', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText('city missing'));
 });
 
-test('a text shows its error once it is left; a blank is none', async () => {
+test('a text shows its error once it is left; a blank is none; a key that changes none draws the form once', async () => {
   const input = screen.getByTestId('inpName');
   fireEvent.changeText(input, ' ');
   expect(screen.queryByText('name missing')).toBeNull();
@@ -85,6 +88,10 @@ test('a text shows its error once it is left; a blank is none', async () => {
   expect(await screen.findByText('name missing')).toBeTruthy();
   fireEvent.changeText(input, ' Mona');
   await waitForElementToBeRemoved(() => screen.queryByText('name missing'));
+  draws = 0;
+  fireEvent.changeText(input, ' Mona L');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(draws).toBe(1);
 });
 
 test('however often it is asked to, a form is sent once at a time, as it was checked', async () => {

@@ -1,4 +1,4 @@
-import { type FormikConfig, type FormikValues, useFormik } from 'formik';
+import { type FormikConfig, type FormikErrors, type FormikValues, useFormik } from 'formik';
 import { useCallback, useEffect, useState } from 'react';
 import type { Fault } from './FormHandle';
 import type { FormCheck } from './FormUtils';
@@ -33,8 +33,9 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
     onSubmit: (values, helpers) => onSubmit(validate.checked(values), helpers),
   });
   const { setFieldValue, setFieldTouched } = form;
+  // Formik's own check draws the form twice more. In a promise, a rule that throws does not take the screen down.
   const requestCheck = useRequest(() => {
-    form.validateForm();
+    Promise.resolve(form.values).then((values) => form.setErrors(validate(values) as FormikErrors<Values>));
   });
   const [faults] = useState(() => new Set<Fault>());
   const { submitCount, isSubmitting } = form;
