@@ -163,6 +163,8 @@ function Tile<Product>({
       <View
         // Android knows a button by its role, and would stop a keyboard here, too.
         accessible={platformOS() === 'ios'}
+        // There React Native would leave out the view, and its words with it.
+        collapsable={false}
         accessibilityRole={onPress && 'button'}
         accessibilityLabel={spoken}
         style={styles.product}

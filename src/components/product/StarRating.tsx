@@ -87,6 +87,8 @@ export const StarRating = memo(function StarRating({
       <View
         // On Android it would be an element of its own also within a button.
         accessible={platformOS() === 'ios'}
+        // There React Native would leave out the view, and its name with it.
+        collapsable={false}
         role="img"
         aria-label={spokenStars(rating, maxStars)}
         style={[styles.row, containerStyles]}
