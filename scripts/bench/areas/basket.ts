@@ -23,16 +23,16 @@ const shopWith =
   async ({ page, sandbox, workTime }: SlowPhone) => {
     await settlePhone(page, sandbox.origin);
     await page.goto('/');
-    await page.getByLabel('fProductCarousel').first().waitFor();
+    await page.getByTestId('fProductCarousel').first().waitFor();
     await page.waitForLoadState('networkidle');
     await sandbox.call('POST', '/carts/fill', { count });
 
     const opening = await timeFromTap(page, () => openTab(page, 'basket'), '[data-testid="txtProductName"]');
-    const frame = await page.getByLabel('slBasketItems').evaluate(timeFrame);
+    const frame = await page.getByTestId('slBasketItems').evaluate(timeFrame);
     await page.waitForTimeout(4000); // the lines out of sight are drawn
 
     const before = await workTime();
-    await page.getByLabel('picker', { exact: true }).first().selectOption('2');
+    await page.getByTestId('picker').first().selectOption('2');
     await page.getByText(`(${count + 1} items)`).waitFor();
     await page.waitForTimeout(1000);
     return { opening, frame, change: (await workTime()) - before };

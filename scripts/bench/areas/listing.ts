@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { listingOn, pagesAsked } from '../../../e2e/support/listing';
 import { openScreen } from '../../../e2e/support/openScreen';
 import { pressBack, settlePhone } from '../../../e2e/support/phone';
+import { shownById } from '../../../e2e/support/shown';
 import { type Figures, ratio, spread } from '../figures';
 import { inTurns } from '../inTurns';
 import { onSlowPhone, type SlowPhone } from '../onSlowPhone';
@@ -85,7 +86,7 @@ async function redrawnByHeart(page: Page): Promise<string> {
 async function openings({ page, sandbox }: SlowPhone): Promise<number[]> {
   await settlePhone(page, sandbox.origin);
   await page.goto('/');
-  await page.getByLabel('Fashion accessories').click();
+  await shownById(page, 'Fashion accessories').click();
   const category = page.getByText('Scarves', { exact: true }).last();
   await category.scrollIntoViewIfNeeded();
   const grid = '[data-testid="lstProducts"]';

@@ -44,7 +44,7 @@ async function openAndClose(page: Page, tile: Locator): Promise<Opening> {
   await page.getByRole('heading', { name: 'You may also like' }).last().waitFor();
   await page.waitForTimeout(500);
   await pressBack(page);
-  await page.getByLabel('txtProductTitle').waitFor({ state: 'detached' });
+  await page.getByTestId('txtProductTitle').waitFor({ state: 'detached' });
   return opening;
 }
 
@@ -52,7 +52,7 @@ async function openAndClose(page: Page, tile: Locator): Promise<Opening> {
 async function browse({ page, sandbox, memory }: SlowPhone) {
   await settlePhone(page, sandbox.origin);
   await page.goto('/');
-  const tiles = page.getByLabel('fProductCarousel').first().getByLabel('txtPrice');
+  const tiles = page.getByTestId('fProductCarousel').first().getByTestId('txtPrice');
   await tiles.first().waitFor();
   await page.waitForLoadState('networkidle');
 
