@@ -17,7 +17,7 @@ export function StoreCard({ store }: { store: StoreModel }) {
   const directions = useSingleRun(() => openDirections(store));
   const { address, workingHours } = store;
   return (
-    <View style={styles.card} accessibilityLiveRegion="polite">
+    <View style={styles.card} collapsable={false} accessibilityLiveRegion="polite">
       <Text type="regular" textType="bold" role="heading">
         {t('myAccount:address')}
       </Text>

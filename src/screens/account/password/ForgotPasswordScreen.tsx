@@ -43,7 +43,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps) {
   return (
     <FormPage header={header} isChanging={isLoading}>
       {didSubmit ? (
-        <View style={styles.thanks} accessibilityLiveRegion="polite">
+        <View style={styles.thanks} collapsable={false} accessibilityLiveRegion="polite">
           <Icon name="tick" size={48} color={theme.colors.green} />
           <Text type="large" textType="medium">
             {t('checkOut:thankYou')}

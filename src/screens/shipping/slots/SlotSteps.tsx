@@ -97,7 +97,7 @@ function Scheduled({ brand, day, window }: { brand: string; day: DeliverySlot; w
   const name = ConceptUtils.getConceptName(brand);
   const headline = I18nService.isRTL ? [scheduled, name, your, express] : [your, express, name, scheduled];
   return (
-    <View style={styles.scheduled} accessibilityLiveRegion="polite">
+    <View style={styles.scheduled} collapsable={false} accessibilityLiveRegion="polite">
       <Text type="regular" textType="bold">
         {headline.filter(Boolean).join(' ')}
       </Text>

@@ -16,7 +16,7 @@ export function Scores({ rating, name }: { rating: Rating; name: string }) {
   const { t } = useTranslation('checkOut');
   return (
     <View style={styles.block}>
-      <View style={styles.question} accessibilityLiveRegion="polite">
+      <View style={styles.question} collapsable={false} accessibilityLiveRegion="polite">
         {rating.isScoreTaken ? (
           <GreenTick size={40} />
         ) : (
