@@ -7,12 +7,12 @@ import type { BrowserContext } from '@playwright/test';
 export const tapAsOnAPhone = (context: BrowserContext) =>
   context.addInitScript(() => {
     let down: MouseEvent | undefined;
-    let touched: EventTarget | null = null;
+    let touched: Node | null = null;
     addEventListener(
       'mousedown',
       (event) => {
         down = event;
-        touched = event.target;
+        touched = event.target as Node;
       },
       true,
     );
@@ -21,9 +21,10 @@ export const tapAsOnAPhone = (context: BrowserContext) =>
       (click) => {
         const isTap = down?.clientX === click.clientX && down.clientY === click.clientY;
         down = undefined;
-        if (!isTap || click.target === touched) return;
+        // What a picture has just taken the place of leads nowhere any more.
+        if (!isTap || click.target === touched || !touched?.isConnected) return;
         click.stopImmediatePropagation();
-        touched?.dispatchEvent(new MouseEvent('click', click));
+        touched.dispatchEvent(new MouseEvent('click', click));
       },
       true,
     );
