@@ -37,6 +37,7 @@ const errorOf = (call: Promise<unknown>): Promise<ApiClientError> =>
 
 test.each<[string, FakeAnswer, unknown]>([
   ['a record', { body: { a: 1 } }, { a: 1 }],
+  ['a record behind a byte order mark', { body: '\uFEFF{"a":1}' }, { a: 1 }],
   ['a text', { body: 'fine' }, 'fine'],
   ['nothing', { status: 204 }, undefined],
   ['true', { body: true }, undefined],

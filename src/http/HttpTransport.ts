@@ -106,7 +106,8 @@ async function exchange(request: RequestRecord): Promise<HttpResponse> {
     const body = data === undefined || typeof data === 'string' ? data : JSON.stringify(data);
     const sent = method === 'GET' || method === 'POST' ? { ...compressed, ...headers } : headers;
     answer = await fetch(url, { method, headers: sent, body, signal: cancellation?.signal });
-    text = await answer.text();
+    // Many programs put a byte order mark before a file. Browsers drop it, phones do not.
+    text = (await answer.text()).replace(/^\uFEFF/, '');
   } catch (error) {
     if (cancellation?.signal.aborted) throw new TransportFailure(cancellation.text);
     throw new TransportFailure(error instanceof Error ? error.message : String(error), request);
