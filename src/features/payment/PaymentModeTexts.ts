@@ -6,7 +6,7 @@ type Key = Parameters<typeof I18nService.t>[0];
 type Keys = Partial<Record<'description' | 'subtitle' | 'name' | 'link', Key>>;
 
 const keys = new Map<string, Keys>([
-  [modes.COD, { description: 'checkOut:onlyAvailableHomeDelivery' }],
+  [modes.COD, { description: 'checkOut:onlyAvailableHomeDelivery', name: 'fodel:cashOnDelivery' }],
   [modes.NET_BANKING, { description: 'checkOut:payWithYourBankAccount' }],
   [modes.PAYPAL, { description: 'checkOut:processedInUSD' }],
   [modes.KNET, { description: 'checkOut:useYourKnetAccount' }],
@@ -47,6 +47,9 @@ export const PaymentModeTexts = {
       : textOf('description')(code),
   getPaymentModeSubtitle: textOf('subtitle'),
   getPaymentModeName: textOf('name'),
+  /** The backend's own name for it, which may be missing in a language. */
+  getPaymentModeTitle: ({ code, name }: { code: string; name: string }): string =>
+    name || textOf('name')(code) || code,
   getTabbyInfoUrlLink: textOf('link'),
   getTabbyErrorMessageForStatusCode: (code: TabbyErrorCode): string => I18nService.t(`checkOut:${code}`),
 };

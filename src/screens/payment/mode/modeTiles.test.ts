@@ -24,6 +24,22 @@ test.each([
   ],
   ['too little to pay later', payLater(101), {}, [{ subtitle: expect.stringContaining('AED 101 or more') }]],
   ['too much to pay later', payLater(50, 99), {}, [{ subtitle: expect.stringContaining('AED 99 or less') }]],
+  ['the lowest total alone', payLater(101, 0, true), {}, [{ subtitle: expect.stringContaining('or more') }]],
+  [
+    'a way to pay later without limits',
+    payLater(0, 0),
+    {},
+    [{ subtitle: 'Pay in 14 days after delivery ', disabled: true }],
+  ],
+  [
+    'ways that the backend does not name',
+    [{ code: 'COD_PAYMENT_MODE', enabled: true }, { code: 'KNET' }],
+    {},
+    [
+      { title: 'Cash on Delivery', disabled: false },
+      { title: 'KNET', disabled: true },
+    ],
+  ],
   ['a total that has come within the limits', payLater(100), {}, [{ disabled: false }]],
   ['a total that has passed the limit', payLater(50, 99, true), {}, [{ disabled: true }]],
   [

@@ -39,18 +39,20 @@ function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Fac
   const price = totalPriceWithTax?.known ?? totalPrice?.value ?? 0;
   // Only cash has a fee.
   const total = sumOfAmounts([price, -(paymentCost?.value ?? 0)]);
-  const isTooLittle = total < mode.lowerThreshold;
-  const hasLimits = mode.lowerThreshold > 0 && mode.threshold > 0;
+  const { lowerThreshold: least, threshold: most } = mode;
+  const refused = (subtitle: string) => ({ ...tile, subtitle, disabled: true });
+  if (total < least)
+    return refused(
+      t('checkOut:payWithTabbyLessMinThresholdError', { amount: displayPrice(currency, least) }),
+    );
+  const hasLimits = least > 0 && most > 0;
   // The backend has judged the total with which this step began: credit or a promo code has changed it since.
-  const isOffered = hasLimits ? !isTooLittle && total <= mode.threshold : mode.enabled;
-  if (!isOffered) {
-    const subtitle = isTooLittle
-      ? t('checkOut:payWithTabbyLessMinThresholdError', {
-          amount: displayPrice(currency, mode.lowerThreshold),
-        })
-      : t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: displayPrice(currency, mode.threshold) });
-    return { ...tile, subtitle, disabled: true };
-  }
+  if (hasLimits ? total > most : !mode.enabled)
+    return refused(
+      most > 0
+        ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: displayPrice(currency, most) })
+        : tile.subtitle,
+    );
   return {
     ...tile,
     disabled: false,
@@ -65,7 +67,7 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
   const instalments = billing.installmentEligibleData;
   const tile: ModeTile = {
     code,
-    title: mode.name,
+    title: PaymentUtils.getPaymentModeTitle(mode),
     subtitle: PaymentUtils.getPaymentModeDescription(code, country),
     selected: code === billing.selectedPayMode,
     disabled: !mode.enabled,

@@ -43,3 +43,8 @@ test.each([
   const order = new OrderDetails({ ...ObjectMapper.deserialize(OrderDetails, facts), paymentMode });
   expect(paymentDisplay(order)).toMatchObject(told);
 });
+
+test('an order tells how it was paid though the backend has no name for that', () => {
+  const order = ObjectMapper.deserialize(OrderDetails, { paymentMode: { code: 'COD_PAYMENT_MODE' } });
+  expect(paymentDisplay(order).title).toBe('Cash on Delivery');
+});

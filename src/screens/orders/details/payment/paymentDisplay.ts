@@ -36,6 +36,7 @@ function nothingToPay(order: OrderDetails): PaymentDisplay {
 /** How an order was paid, as its tile tells it. */
 export function paymentDisplay(order: OrderDetails): PaymentDisplay {
   const { code = '', name = '' } = order.paymentMode ?? {};
+  const title = PaymentUtils.getPaymentModeTitle({ code, name });
   const { cardNumber = '', cardType, accountHolderName } = order.paymentInfo ?? {};
   const cardLogo = cardType && PaymentUtils.getPaymentModeImage(cardType.code);
   const icon = PaymentUtils.getPaymentModeImage(code);
@@ -49,15 +50,13 @@ export function paymentDisplay(order: OrderDetails): PaymentDisplay {
         isCreditCard: true,
       };
     case 'EMI':
-      return { title: name, icon: cardLogo };
+      return { title, icon: cardLogo };
     case 'TABBY_PAYLATER':
     case 'TABBY_INSTALLMENTS':
       return { title: PaymentUtils.getPaymentModeName(code), icon, isTabby: true };
     case 'ZERO_COST':
       return nothingToPay(order);
     default:
-      return namedByBackend.includes(code)
-        ? { title: name, icon, isBenefit: code === 'BENEFIT' }
-        : { title: '' };
+      return namedByBackend.includes(code) ? { title, icon, isBenefit: code === 'BENEFIT' } : { title: '' };
   }
 }
