@@ -41,3 +41,8 @@ test.each([
   expect(ConfigHelper.getSaveUndoTimer()).toBe(time);
   expect(ConfigHelper.isEnableSaveUndo).toBe(time > 0);
 });
+
+test('the first digits of mobile numbers may be written as texts or as numbers', () => {
+  ConfigHelper.config = { firstDigitOfPhoneNumber: [5, '7'] };
+  expect(ConfigHelper.getFirstDigitOfPhoneNumber()).toEqual(['5', '7']);
+});

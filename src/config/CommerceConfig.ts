@@ -121,7 +121,8 @@ export abstract class CommerceConfig extends AccountConfig {
   getTitleForAddressLine1 = (): string => this.fieldText('addressTitle', 'addressLine1Title');
   getTitleForAddressLine2 = (): string => this.fieldText('addressTitle', 'addressLine2Title');
   /** An empty list means any digit. */
-  getFirstDigitOfPhoneNumber = (): readonly string[] => this.list('firstDigitOfPhoneNumber');
+  getFirstDigitOfPhoneNumber = (): readonly string[] =>
+    this.list<string | number>('firstDigitOfPhoneNumber').map(String);
   isMobileVerificationEnabled = (): boolean => this.isOn('isMobileNumberVerificationEnabled');
 
   isSimplifiedPDPEnabled = (): boolean =>

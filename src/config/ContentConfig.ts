@@ -75,7 +75,9 @@ export abstract class ContentConfig extends VersionConfig {
   isVideoBannerEnabled = (): boolean => this.isOn('isVideoBannerEnabled');
   shouldEnableGifBanner = (): boolean => this.isOnForPhone('gifBanner');
   getHomeUSPMessages = (): readonly USPData[] =>
-    this.list<object>('homeMessages').map((message) => ObjectMapper.deserialize(USPData, message));
+    this.list<unknown>('homeMessages')
+      .filter((entry) => typeof own(entry, 'message') === 'string')
+      .map((message) => ObjectMapper.deserialize(USPData, message));
   isMoreEnabled = (): boolean => this.isOn('isMoreEnabled');
   getLocalizationStringFromConfig = (): ConfiguredTexts =>
     asRecord<ConfiguredTexts[string]>(this.getConfigValueForKey('localizationString'));
@@ -103,7 +105,8 @@ export abstract class ContentConfig extends VersionConfig {
   private isInCmsTable = (table: string, code: string): boolean =>
     Boolean(own(own(this.getConfigValueForKey('amplienceConfig'), table), code));
   isAmplienceEnabled = (): boolean => this.isCmsOn('isAmplienceEnabled');
-  getAmplienceURL = (): string => asText(own(this.getConfigValueForKey('amplienceConfig'), 'amplienceURL'));
+  getAmplienceURL = (): string =>
+    asText(own(this.getConfigValueForKey('amplienceConfig'), 'amplienceURL')).trim();
   isAmplienceOnboardingEnabled = (): boolean =>
     this.isAmplienceEnabled() && this.isCmsOn('isAmplienceOnboardingEnabled');
   isAmplienceCategoryConfigEnabled = (): boolean =>

@@ -37,3 +37,27 @@ test('live chat is off in a language that is not named', () => {
   ConfigHelper.setLanguage('ar');
   expect(ConfigHelper.isLiveChatEnabled()).toBe(false);
 });
+
+test('a blank or a line break that was typed behind an address is no part of it', () => {
+  const typed = (host: string) => `https://${host}.shop.example\n `;
+  ConfigHelper.config = {
+    baseUrlSecure: typed('api'),
+    htmlDomainName: typed('www'),
+    serviceAddresses: { search: typed('search') },
+    algolia: { productIndex: 'products ' },
+    amplienceConfig: { amplienceURL: typed('cms') },
+  };
+  expect([
+    ConfigHelper.baseUrlSecure,
+    ConfigHelper.getCatalogURL(),
+    ConfigHelper.getServiceAddress('search'),
+    ConfigHelper.getAlgoliaConfig().productIndex,
+    ConfigHelper.getAmplienceURL(),
+  ]).toEqual([
+    'https://api.shop.example',
+    'https://www.shop.example/catalogue',
+    'https://search.shop.example',
+    'products',
+    'https://cms.shop.example',
+  ]);
+});

@@ -18,14 +18,18 @@ const isWebAddress = (address: string): boolean => /^https?:\/\//.test(address);
 
 /** Where the backend and the storefront's web pages are, and how a product is shared. */
 export abstract class LinkConfig extends ContentConfig {
+  /** Paths are put behind these: a blank that was typed there would lead nowhere. */
+  private address(key: 'hostName' | 'baseUrlSecure' | 'htmlDomainName'): string {
+    return this.text(key).trim();
+  }
   get getBaseUrl(): string {
-    return this.text('hostName');
+    return this.address('hostName');
   }
   get baseVersion(): string {
     return this.text('baseVersion');
   }
   get baseUrlSecure(): string {
-    return this.text('baseUrlSecure');
+    return this.address('baseUrlSecure');
   }
   get getMyAccountAddCardBaseUrl(): string {
     return `${this.getBaseUrl}/my-account/payment-details`;
@@ -34,7 +38,7 @@ export abstract class LinkConfig extends ContentConfig {
     return `${this.getBaseUrl}/checkout/payment-method/billingPage`;
   }
 
-  getHtmlDomainName = (): string => this.text('htmlDomainName');
+  getHtmlDomainName = (): string => this.address('htmlDomainName');
   getClickCollectLink = (): string => this.getHtmlDomainName() + this.text('clickCollectUrl');
   getCatalogURL = (): string => `${this.getHtmlDomainName()}/catalogue`;
   getHelpShippingURL = (): string => `${this.getHtmlDomainName()}/helpShipping`;

@@ -7,10 +7,10 @@ const isTrue = (value: unknown): boolean => String(value) === 'true';
 /** Search, listings, recommendations and personalisation. */
 export abstract class SearchConfig extends LinkConfig {
   getServiceAddress = (service: keyof typeof serviceAddresses): string =>
-    this.fieldText('serviceAddresses', service);
+    this.fieldText('serviceAddresses', service).trim();
 
   getAlgoliaConfig() {
-    const text = (field: string) => this.fieldText('algolia', field);
+    const text = (field: string) => this.fieldText('algolia', field).trim();
     return {
       appId: text('appId'),
       apiKey: text('apiKey'),
@@ -29,7 +29,7 @@ export abstract class SearchConfig extends LinkConfig {
       maxValuesPerFacet: 500,
     };
   }
-  getAlgoliaPostFixValueForCity = (city: string): string => this.fieldText('algoliaPostfix', city);
+  getAlgoliaPostFixValueForCity = (city: string): string => this.fieldText('algoliaPostfix', city).trim();
   isAlgoliaABTestEnabled = (): boolean => this.isOn('isAlgoliaABTestEnabled');
   isMonetateBasedAlgoliaIndexEnabled = (): boolean => this.isOn('monetateBasedAlgoliaIndexEnabled');
   getInvisibleFilters = (): readonly string[] => this.list('invisibleFilters');

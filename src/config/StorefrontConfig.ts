@@ -266,7 +266,7 @@ interface DeliverySettings {
     readonly addressLine1Title?: Localised<string>;
     readonly addressLine2Title?: Localised<string>;
   };
-  readonly firstDigitOfPhoneNumber?: readonly string[];
+  readonly firstDigitOfPhoneNumber?: readonly (string | number)[];
   readonly isMobileNumberVerificationEnabled?: boolean;
   readonly shouldListAllCountries?: boolean;
   readonly isUserCountryFromHybrisEnabled?: boolean;

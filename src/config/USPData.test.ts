@@ -12,7 +12,10 @@ test.each([
   });
 });
 
-test('the configured messages come as models', () => {
-  ConfigHelper.config = { homeMessages: { en: [{ message: '<b>Free</b> - always', image: 'shipping' }] } };
-  expect(ConfigHelper.getHomeUSPMessages().map(({ title }) => title)).toEqual(['Free']);
+test('the configured messages come as models, also without a picture; what is no message is left out', () => {
+  const en = [{ message: '<b>Free</b> - always', image: 'shipping' }, { message: '<b>Fast</b>' }];
+  ConfigHelper.config = {
+    homeMessages: { en: [...en, 'Free returns', { image: 'shipping' }, null] },
+  } as object;
+  expect(ConfigHelper.getHomeUSPMessages().map(({ title }) => title)).toEqual(['Free', 'Fast']);
 });

@@ -3,7 +3,7 @@ import { model, required, text } from '#/utils/model';
 /** One of the home screen's short messages about delivery and service. */
 export class USPData extends model('USPData', {
   message: required(text('message')),
-  image: required(text('image')),
+  image: text('image'),
 }) {
   /** The text of the message's first bold run. */
   get title(): string {
