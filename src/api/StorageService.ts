@@ -49,6 +49,11 @@ const notToldOthers = (error: unknown) => logger.warn('The sibling apps could no
 const onlyCountry = (region: string): string | undefined =>
   [COUNTRY.IN, COUNTRY.BH].find((code) => code === region.toLowerCase());
 
+/** Oman may be closed to newcomers: whoever shops there already stays. */
+const canFollowTo = async (shared: string): Promise<boolean> =>
+  ConfigHelper.isConceptSupportedCountry(shared) ||
+  (ConfigHelper.isOmanFlagDisabled(shared) && shared === (await LocaleService.getCountry()));
+
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
 const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
 
@@ -204,7 +209,7 @@ export const StorageService = {
   async getSharedLocale(): Promise<LocaleRecord> {
     const shared = await StorageService.getSharedCountryCode();
     const usual = ConfigHelper.getDefaultLocale().country;
-    const country = ConfigHelper.isConceptSupportedCountry(shared) ? shared : usual;
+    const country = (await canFollowTo(shared)) ? shared : usual;
     const language = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
     return {
       country: onlyCountry(ConfigHelper.getRegion()) ?? country,
@@ -277,7 +282,7 @@ async function isLeftBehind(): Promise<boolean> {
 }
 
 async function takeOver(shared: string, stored: string): Promise<void> {
-  const isSupported = ConfigHelper.isConceptSupportedCountry(shared);
+  const isSupported = await canFollowTo(shared);
   const sharedServer = ConfigHelper.getServerName(shared);
   const storedServer = ConfigHelper.getServerName(stored);
   logger.info('Shared country', shared, { isSupported, sharedServer, storedServer });

@@ -1,6 +1,7 @@
 import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { UserSelector } from '#/features/user/UserSelector';
+import { LocaleService } from '#/i18n/LocaleService';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -39,6 +40,17 @@ test('of a sibling’s changes the sign-out is taken over at once, the country o
   expect(ConfigHelper.getSiteId()).toBe('orvellakw');
   await until(UserSelector.getToken);
   await basketAtRest();
+});
+
+test('whoever shops in Oman stays there though its version file takes it off the list', async () => {
+  const { sandbox } = await startShop({ concept: 'dastrel', country: 'om', isCustomer: false });
+  await StorageService.setSharedCountryCode('om');
+  await sandbox.changeVersion({ isOmanSupported: false });
+  for (const start of ['first', 'second']) {
+    await BootUpSystemService.reBoot();
+    const { country } = await LocaleService.getLocale();
+    expect([start, ConfigHelper.getSiteId(), country]).toEqual([start, 'dastrelom', 'om']);
+  }
 });
 
 test('India’s app does not restart into the Arabic of a sibling', async () => {

@@ -162,6 +162,24 @@ test('a country switch starts from the built-in tables alone', async () => {
   expect(JSON.stringify(prodConfig)).toBe(tables);
 });
 
+test('whoever shops in Oman keeps its settings though its version file takes it off the list', async () => {
+  served = {
+    [versionFile.replace('/ae/', '/om/')]: { prodDefaultConfig: configFile },
+    [configFile]: settings,
+  };
+  await LocalStorage.set('@locale', { country: 'om', language: 'en' });
+  for (const start of ['first', 'repeated']) {
+    await ConfigHelper.bootstrap();
+    const { productIndex } = ConfigHelper.getAlgoliaConfig();
+    expect([start, ConfigHelper.getSiteId(), productIndex]).toEqual([
+      start,
+      'dastrelom',
+      prodConfig.om.dastrel?.algolia?.productIndex,
+    ]);
+  }
+  expect(ConfigHelper.getSupportedCountries().map(({ code }) => code)).not.toContain('om');
+});
+
 test('the later of two starts decides the country', async () => {
   served = { [versionFile]: {}, [versionFile.replace('/ae/', '/sa/')]: {} };
   const first = ConfigHelper.bootstrap();

@@ -68,6 +68,10 @@ class Configuration extends CommerceConfig {
     await this.updateConfig(locale, found);
   }
 
+  /** A version file may take Oman off the list of countries. Those who shop there stay. */
+  private isServed = (country: string): boolean =>
+    this.isConceptSupportedCountry(country) || this.isOmanFlagDisabled(country);
+
   private putInForce({ locale, config }: Storefront): void {
     this.setLanguage(locale.language);
     this.setCountryCode(locale.country);
@@ -78,7 +82,7 @@ class Configuration extends CommerceConfig {
     const stored = await LocalStorage.get(LocalStorageKeys.LOCALE).catch(() => undefined);
     if (!stored) logger.info('No locale set for user');
     const country = asText(own(stored, 'country'));
-    if (!this.isConceptSupportedCountry(country)) return undefined;
+    if (!this.isServed(country)) return undefined;
     return { country, language: asText(own(stored, 'language')) || this.getDefaultLanguage() };
   }
 
@@ -153,7 +157,7 @@ class Configuration extends CommerceConfig {
 
   /** The built-in settings of a storefront, in a record of its own. */
   getFallbackData(country: string, concept: string): StorefrontConfig {
-    const served = this.isConceptSupportedCountry(country) ? country : this.getDefaultLocale().country;
+    const served = this.isServed(country) ? country : this.getDefaultLocale().country;
     const code = served.toLowerCase();
     const brand = concept.toLowerCase();
     const storefront = this.isDebugMode ? stagingRecord(code, brand) : own(own(prodConfig, code), brand);
