@@ -22,8 +22,7 @@ export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: St
           type="smaller"
           {...letters}
           role="link"
-          style={styles.link}
-          viewClassName={PlatformUtils.isAndroid() ? 'checkout:ctaText' : undefined}
+          style={[styles.link, PlatformUtils.isAndroid() && styles.blue]}
           onPress={open}
         >
           {t('termsAndConditions')}
@@ -36,4 +35,5 @@ export function CheckoutTermsAgreement({ containerStyle }: { containerStyle?: St
 const styles = StyleSheet.create({
   words: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
+  blue: { color: theme.colors.primaryColor },
 });

@@ -68,7 +68,6 @@ export function ReferralDescription(props: Props) {
           icon={PlatformUtils.isAndroid() ? 'refer' : 'share'}
           iconSize={20}
           iconColor={theme.colors.primaryColor}
-          iconClassname="checkout:ctaText"
           containerStyle={styles.button}
           onPress={onShareClicked}
           testIdButton="btnReferralShare"
@@ -84,5 +83,5 @@ const styles = StyleSheet.create({
   step: { gap: 16 },
   row: { flexDirection: 'row', gap: 16 },
   words: { flex: 1, gap: 4 },
-  button: { justifyContent: 'center', gap: 8, borderWidth: 1 },
+  button: { justifyContent: 'center', gap: 8 },
 });

@@ -22,16 +22,10 @@ import { useGiftCardList } from './useGiftCardList';
 
 const { colors, layout } = theme;
 
-/** Without the brand's colours, which would make it look ready. */
 const disabled = {
   disabled: true,
-  viewClassName: undefined,
-  textClassName: undefined,
-  containerDisabledStyle: {
-    backgroundColor: colors.white,
-    borderColor: colors.lightGray,
-    color: colors.mediumGray,
-  },
+  containerStyle: { borderColor: colors.lightGray },
+  containerDisabledStyle: { backgroundColor: colors.white, color: colors.mediumGray },
 };
 
 /** The gift-card basket. */

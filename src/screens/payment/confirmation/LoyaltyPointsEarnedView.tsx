@@ -29,12 +29,7 @@ export function LoyaltyPointsEarnedView({
       {isLinked ? (
         <Text style={look.centered}>
           {member.earnedFlag1}
-          <Text
-            textType="bold"
-            viewClassName="checkout:ctaText"
-            accessibilityRole="link"
-            onPress={loyaltyAccount}
-          >
+          <Text textType="bold" style={look.link} accessibilityRole="link" onPress={loyaltyAccount}>
             {member.accountLink}
           </Text>
           {member.earnedFlag2}

@@ -33,7 +33,7 @@ export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
         <Text
           type="regular"
           textType="bold"
-          viewClassName="checkout:ctaText"
+          style={look.link}
           accessibilityRole="link"
           onPress={props.onOrderNumberPress}
           {...AutomationUtils.testProps('txtOrderNumber')}

@@ -9,4 +9,5 @@ export const confirmationLook = StyleSheet.create({
   centered: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
+  link: { color: theme.colors.primaryColor },
 });

@@ -14,6 +14,7 @@ import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Address } from '#/models/Address';
 import type { Region } from '#/models/Region';
+import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Heading } from '../layouts/Heading';
 import { tellFailure } from '../tellFailure';
@@ -84,7 +85,7 @@ function SavedAddresses({ addresses, isFromBasket, isNewDesign }: Props) {
           title={t('showAllAddresses').toUpperCase()}
           icon={isAndroid ? undefined : 'chevron-down'}
           iconRight
-          iconClassname="checkout:ctaText"
+          iconColor={theme.colors.primaryColor}
           touchableStyle={[styles.showAll, isAndroid && styles.atStart]}
           onPress={addresses.showAll}
         />
@@ -94,7 +95,7 @@ function SavedAddresses({ addresses, isFromBasket, isNewDesign }: Props) {
         title={t('addNewAddress')}
         icon={chevron.onward()}
         iconRight
-        iconClassname={isFromBasket ? 'checkout:ctaText' : undefined}
+        iconColor={isFromBasket ? theme.colors.primaryColor : undefined}
         containerStyle={styles.add}
         onPress={addresses.addNew}
       />

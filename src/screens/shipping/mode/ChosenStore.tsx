@@ -8,6 +8,8 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { type CollectionPlace, isBrandStore, placeFacts } from './CollectionPlace';
 
+const { colors } = theme;
+
 interface Props {
   place: CollectionPlace;
   isFromBasket: boolean;
@@ -23,7 +25,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
   const { name, address, hours } = placeFacts(place);
   return (
     <View style={styles.box}>
-      <Icon name="tick" size={18} color={theme.colors.green} style={styles.tick} />
+      <Icon name="tick" size={18} color={colors.green} style={styles.tick} />
       <View style={styles.column}>
         <View style={styles.head}>
           <Text type="regular" textType="bold" style={styles.name}>
@@ -32,7 +34,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
           <AccountButton
             type="link"
             title={t('change').toUpperCase()}
-            textClassName={isFromBasket ? 'checkout:ctaText' : undefined}
+            titleStyle={{ color: isFromBasket ? colors.primaryColor : colors.black }}
             onPress={on.onSelectStore}
           />
         </View>
@@ -54,7 +56,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', gap: 10, padding: 12, paddingTop: 4, backgroundColor: theme.colors.aliceBlue },
+  box: { flexDirection: 'row', gap: 10, padding: 12, paddingTop: 4, backgroundColor: colors.aliceBlue },
   tick: { marginTop: 10 },
   column: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -45,11 +45,7 @@ export function ThreeTabs({ record, mode, onChoose }: Props) {
           <Text type="smaller" textType="bold" style={styles.words}>
             {label}
           </Text>
-          <Text
-            type="smaller"
-            style={[styles.words, styles.cost]}
-            viewClassName={cost === free ? undefined : 'checkout:ctaText'}
-          >
+          <Text type="smaller" style={[styles.words, styles.cost, cost === free && styles.free]}>
             {cost}
           </Text>
         </ChoiceArea>
@@ -78,5 +74,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 28, height: 28, marginBottom: 4 },
   words: { textAlign: 'center' },
-  cost: { color: colors.greenFree, lineHeight: 16 },
+  cost: { color: colors.primaryColor, lineHeight: 16 },
+  free: { color: colors.greenFree },
 });
