@@ -209,8 +209,8 @@ export const illustrations: Record<string, Picture> = {
 
   appleWalletButton: walletButton(write('Add to Apple Wallet', 108, 28, { size: 16, color: '#ffffff' })),
   appleWalletButtonAR: walletButton(
-    write('أضِف إلى محفظة', 190, 28, { size: 13, color: '#ffffff', anchor: 'end', arabic: true }),
-    write('Apple', 40, 28, { size: 15, color: '#ffffff' }),
+    write('أضِف إلى محفظة', 182, 28, { size: 13, color: '#ffffff', anchor: 'end', arabic: true }),
+    write('Apple', 72, 28, { size: 15, color: '#ffffff', anchor: 'end' }),
   ),
   appstoreEN: storeBadge('payments/apple', 'Download on the', 'App Store', false),
   appstoreAR: storeBadge('payments/apple', 'حمّله من', 'App Store', true),

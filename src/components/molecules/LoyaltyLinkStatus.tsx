@@ -55,14 +55,13 @@ export function LoyaltyLinkStatus({ state, initialStatusLabel, finalStatusLabel 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   label: {
-    // Each word stays whole, a longer text takes two lines.
+    // Each word stays whole, a longer text takes two lines; the three lines share what is left.
     flexGrow: 1,
-    flexShrink: 1,
     maxWidth: 96,
     marginHorizontal: 8,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
   },
-  end: { flex: 0.6, height: 2, borderWidth: StyleSheet.hairlineWidth },
+  end: { flexGrow: 0.6, flexShrink: 1, width: 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
 });

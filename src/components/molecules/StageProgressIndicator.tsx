@@ -46,8 +46,8 @@ export function StageProgressIndicator({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center' },
-  line: { width: theme.viewport.width < 360 ? 28 : 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
+  row: { flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center' },
+  line: { flexShrink: 1, width: 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
   circle: {
     width: 16,
     height: 16,

@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.lightGray,
   },
   unticked: { color: theme.colors.darkGray },
-  logo: { width: 120, height: 28 },
+  // As wide as its picture: in a wider box it would stand in the middle.
+  logo: { maxWidth: 120 },
 });

@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   brand: { gap: 4 },
   rule: { marginBottom: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  logo: { width: 124, height: 32 },
+  // As wide as its picture: in a wider box it would stand in the middle.
+  logo: { maxWidth: 124 },
   plus: { marginEnd: 4 },
 });
