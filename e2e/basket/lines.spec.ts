@@ -13,7 +13,7 @@ const [first, second, third] = plainLines(3);
 const names = (page: Page) => page.getByTestId('txtProductName');
 const removeLinks = (page: Page) => page.getByRole('button', { name: 'Remove', exact: true });
 
-test('a quantity counts the pieces in all cards of a product and leaves the rail in place; removing it empties the basket', async ({
+test('a quantity counts the pieces in all cards of a product and leaves the rail in place; each card is removed by itself', async ({
   page,
   sandbox,
   byId,
@@ -22,13 +22,16 @@ test('a quantity counts the pieces in all cards of a product and leaves the rail
   await startOnBasket(page, sandbox, [{ code, quantity: 3 }]);
   await expect(names(page)).toHaveCount(2); // a pair under the offer, and one left over
   const rail = await byId('fProductCarousel').elementHandle();
-  await page.getByTestId('picker').first().selectOption('3');
-  await expect(page.getByText('Basket (4 items)')).toBeVisible();
-  await expect(byId('txtBadge')).toHaveText('4');
+  await page.getByTestId('picker').first().selectOption('4');
+  await expect(page.getByText('Basket (5 items)')).toBeVisible();
+  await expect(byId('txtBadge')).toHaveText('5');
   expect(await rail?.evaluate((element) => element.isConnected)).toBe(true);
-  expect(await heldLines(sandbox)).toEqual([{ code, quantity: 4 }]);
+  expect(await heldLines(sandbox)).toEqual([{ code, quantity: 5 }]);
 
-  await removeLinks(page).first().click();
+  await removeLinks(page).last().click();
+  await expect(names(page)).toHaveCount(1);
+  expect(await heldLines(sandbox)).toEqual([{ code, quantity: 4 }]);
+  await removeLinks(page).click();
   await expect(byId('txtEmptyBasket')).toBeVisible();
   await expect(page.getByTestId('btnProceedToCheckoutButton')).toHaveCount(0);
   await expect(page.getByTestId('txtBadge')).toHaveCount(0);

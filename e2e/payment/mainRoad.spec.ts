@@ -59,6 +59,9 @@ test('a shopper finds a product on Home, signs in, pays by card, and has an empt
 
   await pressBack(page);
   await screenInFront(page).toBe('HomeScreen');
+  const tabs = page.getByRole('tablist').last();
+  await expect(tabs).toBeVisible();
+  await expect(tabs.getByTestId('txtBadge')).toBeHidden();
   await openTab(page, 'basket');
   await expect(byId('txtEmptyBasket')).toBeVisible();
   await openTab(page, 'home');

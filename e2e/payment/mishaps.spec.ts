@@ -99,6 +99,25 @@ test('a broken line: the credit’s tick stays true to the bill, and a bank’s 
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
 });
 
+test('after an answer of the bank that the app does not understand, the order may have gone through', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await step.choose('toPaymentMode_PAYPAL');
+  const body = `<tVGCheckout><cartValidationResponse><authorizationResult><paymentStatus>TAKEN</paymentStatus></authorizationResult></cartValidationResponse></tVGCheckout>`;
+  await page.route(/processPaymentResponse/, (route) =>
+    route.fulfill({ contentType: 'application/xml', body }),
+  );
+  await step.placeOrder.click();
+  await step.answerBank('approve');
+  await expect(byId('viwPaymentError')).toBeVisible();
+  await step.placeOrder.click();
+  await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+});
+
 test('a page that only says "SUCCESS" pays nothing; a full slot leads back to shipping, without the donation', async ({
   page,
   sandbox,

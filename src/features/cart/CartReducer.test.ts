@@ -97,6 +97,11 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
     },
   ],
   [
+    "an answer to a card's first digits that brings no basket leaves the bill its own",
+    [...bill('1'), A.cardBinPromotionSuccess({ status: 'OK' })],
+    { billing: { cart: { code: '1' } } },
+  ],
+  [
     'shipping details are none until they are there, and make the bill before them void',
     [A.buyNowSuccess(new BuyNow()), ...bill('1'), A.getShippingDetails(of)],
     { shipping: null, billing: null, loaders: busy('shipping') },

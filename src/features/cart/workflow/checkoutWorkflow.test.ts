@@ -169,7 +169,7 @@ test.each([
     400,
     true,
   ],
-  ['a no to too little ends with enough', { emiEnabled: true, cartEligibility: false }, 400, 600, true],
+  ['a no to too little ends with just enough', { emiEnabled: true, cartEligibility: false }, 400, 500, true],
   ['any other no holds', { emiEnabled: true, cartEligibility: false }, 600, 700, false],
   ['without instalments no total is enough', { emiEnabled: false, cartEligibility: false }, 400, 600, false],
 ])('the bill says who may pay in instalments: %s', async (_, word, first, later, isEligible) => {

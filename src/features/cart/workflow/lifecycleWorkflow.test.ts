@@ -27,8 +27,9 @@ test("a guest's basket outlives a start on a bad line, and a token that runs out
   await basketAtRest();
 
   store.dispatch(CommonActions.resetUserState());
-  await sandbox.answer({ ...fetching, drop: true, times: 1 });
+  await sandbox.answer({ ...fetching, drop: true, times: 2 });
   await ask(store.dispatch, (callback) => UserActions.loginGuest({ callback }));
+  expect(await load()).toMatchObject({ status: false });
   expect(await shown()).toEqual({});
 
   await sandbox.expireTokens();
