@@ -4,6 +4,7 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join, resolve } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import appConfig from '../app.config.js';
+import { programOf } from './programOf';
 
 /** `WEB_ROOT` names another place, for whoever works beside somebody else. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
@@ -65,8 +66,8 @@ export function exportBundle(platform: 'web' | 'ios' | 'android', folder: string
   const env = platform === 'web' ? browserEnvironment() : process.env;
   console.log(`Building ${folder} …`);
   const { status, stdout, stderr } = spawnSync(
-    'npx',
-    ['expo', 'export', '--platform', platform, '--output-dir', resolve(folder)],
+    process.execPath,
+    [programOf('expo'), 'export', '--platform', platform, '--output-dir', resolve(folder)],
     {
       cwd: project,
       encoding: 'utf8',

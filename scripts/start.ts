@@ -16,7 +16,7 @@ createSandbox({ settings: askedApp, webRoot })
       console.log(`Sign in  ${shopper.email} / ${shopper.password}`);
     },
     (error: NodeJS.ErrnoException) => {
-      console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: PORT=9000 npm start` : error);
+      console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: name another one in PORT` : error);
       process.exit(1);
     },
   );

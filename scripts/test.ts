@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureChromium } from './findChromium';
+import { programOf } from './programOf';
 
 interface Count {
   readonly passed: number;
@@ -21,8 +22,8 @@ interface Suite {
 
 const reports = mkdtempSync(join(tmpdir(), 'shop-tests-'));
 
-function run(command: string, args: readonly string[], env: Readonly<Record<string, string>> = {}): boolean {
-  const { status } = spawnSync('npx', [command, ...args], {
+function run(name: string, args: readonly string[], env: Readonly<Record<string, string>> = {}): boolean {
+  const { status } = spawnSync(process.execPath, [programOf(name), ...args], {
     stdio: 'inherit',
     env: { ...process.env, ...env },
   });
@@ -30,8 +31,8 @@ function run(command: string, args: readonly string[], env: Readonly<Record<stri
 }
 
 /** A check without tests of its own counts as one. */
-const check = (command: string, ...args: string[]): Count =>
-  run(command, args) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+const check = (name: string, ...args: string[]): Count =>
+  run(name, args) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
 
 /** A runner that leaves no report, or fails with none failed, counts as one failure. */
 function counted(succeeded: boolean, file: string, count: (report: never) => Count): Count {
@@ -67,7 +68,7 @@ function journeys(): Count {
     return { passed: 0, failed: 1 };
   }
   const file = join(reports, 'journeys.json');
-  const succeeded = run('playwright', ['test', '--reporter=list,json'], {
+  const succeeded = run('@playwright/test', ['test', '--reporter=list,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: file,
   });
   return counted(
@@ -81,7 +82,7 @@ function journeys(): Count {
 }
 
 const counts = [
-  check('biome', 'check', '--error-on-warnings', '.'),
+  check('@biomejs/biome', 'check', '--error-on-warnings', '.'),
   check('oxlint', 'e2e'),
   check('tsx', 'scripts/roomOrder.ts'),
   check('tsx', 'scripts/types.ts'),

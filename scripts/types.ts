@@ -1,6 +1,7 @@
 /** The type check. Callers see one of a file's variants (`.web`, `.ios`, `.android`); here each has to offer the same. */
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { programOf } from './programOf';
 
 const folder = 'dist/types';
 
@@ -17,5 +18,7 @@ writeFileSync(
   `${folder}/tsconfig.json`,
   JSON.stringify({ extends: '../../tsconfig.json', files: ['variants.ts'] }),
 );
-const { status } = spawnSync('npx', ['tsc', '--noEmit', '-p', folder], { stdio: 'inherit' });
+const { status } = spawnSync(process.execPath, [programOf('typescript'), '--noEmit', '-p', folder], {
+  stdio: 'inherit',
+});
 process.exitCode = status ?? 1;
