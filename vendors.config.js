@@ -35,6 +35,8 @@ const vendors = [
           advertiserIDCollectionEnabled: !!settings.APP_TRACKING,
         },
       ],
+      // The package calls what Facebook's library has hidden since 18.0.2.
+      ['expo-build-properties', { ios: { extraPods: [{ name: 'FBSDKCoreKit', version: '18.0.1' }] } }],
     ],
   },
   {

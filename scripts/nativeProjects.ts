@@ -36,6 +36,10 @@ const lasting = [
   'setIntent(intent)',
   '"android:useBoundsForWidth"',
   'android.media.action.IMAGE_CAPTURE',
+  // Without these Play hides the app from phones that lack one of them.
+  ...['camera', 'camera.autofocus', 'microphone', 'location'].map(
+    (part) => `"android.hardware.${part}" android:required="false"`,
+  ),
 ];
 
 /** Stores want a reason for them, and an app whose videos are silent has none. */
@@ -48,6 +52,7 @@ const traces: Readonly<Record<string, readonly string[]>> = {
     'FacebookAppID',
     'AutoLogAppEventsEnabled" android:value="true"',
     'AutoLogAppEventsEnabled</key>\n    <true/>',
+    'FBSDKCoreKit',
   ],
   APPLE_TEAM_ID: ['com.apple.developer.applesignin'],
   APPLE_PAY_MERCHANT_ID: ['in-app-payments</key>', '<string>dummyAPPLE_PAY_MERCHANT_ID</string>'],
@@ -117,7 +122,7 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
     .flatMap((phone) =>
       readdirSync(join(project, phone), { recursive: true, encoding: 'utf8' })
         .filter((file) =>
-          /(Podfile|branch\.json|\.(gradle|xml|kt|swift|plist|strings|entitlements|pbxproj|env))$/.test(file),
+          /(Podfile|\.(gradle|json|xml|kt|swift|plist|strings|entitlements|pbxproj|env))$/.test(file),
         )
         .map((file) => readFileSync(join(project, phone, file), 'utf8')),
     )
@@ -133,7 +138,9 @@ async function autolinking(command: string, phone: string) {
 async function checkOwnModules(): Promise<void> {
   const linked = await Promise.all(['android', 'apple'].map((phone) => autolinking('resolve', phone)));
   const found = linked.flatMap(({ modules }) => modules).map(({ packageName }) => packageName);
-  for (const name of readdirSync('modules')) assert(found.includes(name), `modules/${name} is never linked`);
+  // The Finder leaves files of its own.
+  for (const entry of readdirSync('modules', { withFileTypes: true }))
+    if (entry.isDirectory()) assert(found.includes(entry.name), `modules/${entry.name} is never linked`);
 }
 
 /** With it, CocoaPods finds no versions that fit together. */
