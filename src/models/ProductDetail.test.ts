@@ -56,6 +56,17 @@ test('stock follows the chosen size, the sold-out mark the whole product', () =>
   expect(read({}).hasStock).toBe(false);
 });
 
+test.each([
+  [{ stockLevelStatus: 'inStock' }, 99],
+  [{ stockLevelStatus: 'inStock', stockLevel: 0 }, 0],
+  [{ stockLevelStatus: 'lowStock' }, 0],
+])('the stock %j counts as %d, until live stock is known', (stock, level) => {
+  const stored = ObjectMapper.copy(read({ stock }));
+  expect(stored.currentStockLevel).toBe(level);
+  stored.stock.stockLevel = 0;
+  expect(ObjectMapper.copy(stored).currentStockLevel).toBe(0);
+});
+
 test('what goes with the product is stored with it, and a reference to nothing is none', () => {
   const target = { code: 'r', badges: [{ badges: { code: 'new', title: 'New' } }] };
   const productReferences = [target, null].map((other) => ({ referenceType: 'SET', target: other }));
