@@ -43,6 +43,11 @@ export const LinkParts = {
   },
   getDepartmentId: ({ navigationData }: Pick<NavigationNode, 'navigationData'>): string =>
     (LinkTests.isDepartmentUrl(navigationData) && withoutQuery(navigationData).split('/').at(-1)) || '',
+  /** A link to a department as its path alone, wherever it was copied from. Any other only loses its blanks. */
+  tidyDepartment(url: string): string {
+    const path = LinkTests.isDepartmentUrl(url) ? withoutQuery(url.slice(url.indexOf('/department/'))) : url;
+    return path.trim();
+  },
   /** The account's name in a link to its profile in a social network. */
   getIdFromSocialUrl(url: string): string {
     const steps = url.split('/');

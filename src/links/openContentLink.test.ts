@@ -29,6 +29,7 @@ async function follow(from: 'banner' | 'carousel', link: string, isSignedIn = fa
 test.each([
   ['banner', '', [], []],
   ['banner', '/c/shoes/p/12?from=home', ['product 12'], []],
+  ['banner', ' /p/12\n', ['product 12'], []],
   ['banner', 'https://shop.example/ae/en/brand/nimbra', ['HomeConceptLandingScreen'], ['Brand > nimbra']],
   ['carousel', '/c/offers', ['HomeOffers'], []],
   ['carousel', '/c/shoes', ['HomeProductSearch'], ['PLP Selection']],

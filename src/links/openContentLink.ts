@@ -50,7 +50,7 @@ const shared: readonly LinkRule[] = [
     track(CS.plp);
   }),
   when(LinkTests.isDepartmentUrl, async ({ link, navigation, track }) => {
-    const path = withoutQuery(link.slice(link.indexOf('/department/')));
+    const path = LinkParts.tidyDepartment(link);
     if (ConfigHelper.isThemeSupport) {
       await DefaultDepartment.saveDepartment(path);
       ScreenMoves.navigateToHome('active');
@@ -84,5 +84,6 @@ const rules = {
 
 /** Opens the screen that a banner or a carousel of a content page links to. */
 export async function openContentLink(from: keyof typeof rules, tap: Tap): Promise<void> {
-  if (tap.link) await firstMatch(rules[from], tap);
+  const link = tap.link.trim();
+  if (link) await firstMatch(rules[from], { ...tap, link });
 }

@@ -73,8 +73,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [
     when(LinkTests.isDepartmentUrl),
     async ({ url }) => {
-      // The home page opens on this path from now on: what only this link carries must not stay in it.
-      await DefaultDepartment.saveDepartment(withoutQuery(url.slice(url.indexOf('/department/'))));
+      await DefaultDepartment.saveDepartment(url);
       tell(RouteNames.home, { ...home, isDeeplinkNavigation: true });
     },
   ],

@@ -18,7 +18,7 @@ export class DepartmentSlot extends dispensable('DepartmentSlot', {
   slotId: text('slotId'),
 }) {}
 
-/** The department page: the buttons of its first component are the departments. */
+/** The department page: the buttons of one of its components are the departments. */
 export class Department extends model('Department', {
   pageId: text('pageId'),
   pageName: text('pageName'),
