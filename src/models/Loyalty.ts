@@ -2,6 +2,7 @@ import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { flag, model, number, required, text } from '#/utils/model';
 import { StringUtils } from '#/utils/StringUtils';
 import { AccountEnquiryStatus } from './AccountEnquiryStatus';
+import { LoyaltyLink } from './LoyaltyLink';
 import { LoyaltyMemberLinkingStatus as Status } from './LoyaltyMemberLinkingStatus';
 
 const createdMessages = ['loyalty.sso.create.success', 'loyalty.sso.create.success.mobile.update.ecomm'];
@@ -15,7 +16,6 @@ const halfLinked: readonly string[] = [
   Status.VerificationPending,
   Status.VerificationCompleted,
 ];
-const linked: readonly string[] = [Status.Linked, 'Active'];
 
 const enquiryDimensions: Readonly<Record<string, string>> = {
   [AccountEnquiryStatus.UnLinkedAccount]: GACustomDimensionValue.found,
@@ -32,8 +32,7 @@ const statusDimensions: Readonly<Record<string, string>> = {
   [Status.AccountCreationInProgress]: GACustomDimensionValue.notFound,
 };
 
-/** The customer's account in the loyalty programme, as the commerce backend reports it. */
-export class Loyalty extends model('Loyalty', {
+const fields = {
   active: flag('active'),
   cardNumber: text('cardNumber'),
   displayName: text('displayName'),
@@ -41,8 +40,6 @@ export class Loyalty extends model('Loyalty', {
   expiringDate: text('expiringDate'),
   expiringPoints: number('expiringPoints'),
   firstName: text('firstName'),
-  memberLinkingStatus: text('memberLinkingStatus'),
-  memberStatus: text('memberStatus'),
   message: text('message'),
   mobileNumber: text('mobileNumber'),
   okToAccrue: required(flag('okToAccrue')),
@@ -57,7 +54,10 @@ export class Loyalty extends model('Loyalty', {
   verifiedUser: flag('verifiedUser'),
   loyaltyLinkingMode: text('loyaltyLinkingMode'),
   loyaltyVerificationMode: text('loyaltyVerificationMode'),
-}) {
+};
+
+/** The customer's account in the loyalty programme, as the commerce backend reports it. */
+export class Loyalty extends model('Loyalty', fields, LoyaltyLink) {
   get cardNumberFormatted(): string {
     return StringUtils.formatLoyaltyCardNumber(this.cardNumber);
   }
@@ -66,9 +66,6 @@ export class Loyalty extends model('Loyalty', {
   }
   get isGoldTier(): boolean {
     return this.tierStatus === 'Gold';
-  }
-  get isLinkedToUser(): boolean {
-    return linked.includes(this.memberLinkingStatus) || linked.includes(this.memberStatus);
   }
   /** A link is half done: screens offer a close that unlinks. */
   get showClose(): boolean {

@@ -1,5 +1,5 @@
 import { Address } from '#/models/Address';
-import { Loyalty } from '#/models/Loyalty';
+import { LoyaltyLink } from '#/models/LoyaltyLink';
 import { PaymentMode } from '#/models/PaymentMode';
 import { Profile } from '#/models/Profile';
 import { flag, many, model, number, one, text } from '#/utils/model';
@@ -29,7 +29,7 @@ const fields = {
   registerFormFlag: flag('registerFormFlag'),
   newCustomerForSite: text('newCustomerForSite'),
   newCustomerOverall: text('newCustomerOverall'),
-  loyaltyMemberData: one(() => Loyalty, 'loyaltyMemberData'),
+  loyaltyMemberData: one(() => LoyaltyLink, 'loyaltyMemberData'),
 
   deliveryAddress: one(() => Address, 'deliveryAddress'),
   isCollectionOrder: flag('isCollectionOrder'),

@@ -63,6 +63,17 @@ test.each([
   );
 });
 
+test.each([
+  [{}, false],
+  [{ memberLinkingStatus: 'UNLINKED' }, false],
+  [{ memberStatus: 'Active' }, true],
+])('an order that tells %j of the loyalty account is linked to one: %s', (loyaltyMemberData, isLinked) => {
+  expect(ObjectMapper.deserialize(Order, { loyaltyMemberData }).loyaltyMemberData.isLinkedToUser).toBe(
+    isLinked,
+  );
+  expect(ObjectMapper.deserialize(OrderDetails, { loyaltyMemberData }).isLoyaltyLinkedToUser).toBe(isLinked);
+});
+
 test('tracking is told of the items of a bundle, each at the price of one', () => {
   const items = [
     line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),

@@ -2,7 +2,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { I18nService } from '#/i18n/I18nService';
 import { Address } from '#/models/Address';
-import { Loyalty } from '#/models/Loyalty';
+import { LoyaltyLink } from '#/models/LoyaltyLink';
 import { OrderSubTotalSummary as Row } from '#/models/OrderSubTotalSummary';
 import { PaymentMode } from '#/models/PaymentMode';
 import { Price } from '#/models/Price';
@@ -43,7 +43,7 @@ const fields = {
   donationAmount: priceField('donationAmount'),
   paymentMode: maybe(() => PaymentMode, 'paymentMode'),
   paymentInfo: maybe(() => PaymentInfo, 'paymentInfo'),
-  loyaltyMemberData: maybe(() => Loyalty, 'loyaltyMemberData'),
+  loyaltyMemberData: maybe(() => LoyaltyLink, 'loyaltyMemberData'),
 
   deliveryAddress: maybe(() => Address, 'deliveryAddress'),
   collectionPoint: one(() => DeliveryPointOfService, 'collectionPoint'),
