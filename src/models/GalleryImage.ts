@@ -1,9 +1,9 @@
-import { many, model, number, required } from '#/utils/model';
+import { many, model, number } from '#/utils/model';
 import { ImageModel } from './ImageModel';
 
 /** One gallery position with its renditions. */
 export class GalleryImage extends model('GalleryImage', {
-  index: required(number('index', -1)),
+  index: number('index', -1),
   images: many(() => ImageModel, 'images'),
 }) {
   findImage(...formats: readonly string[]): ImageModel | undefined {

@@ -1,4 +1,5 @@
 import { CommonActions } from '#/events/CommonActions';
+import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { Action } from '../actionCreators';
 import { OrderHistoryItem } from './models/OrderHistory';
 import { OrderStatusType } from './models/OrderStatusType';
@@ -82,6 +83,8 @@ test.each([
   ['verifying payment', OrderStatusType.OnValidation],
   ['تم الإلغاء', OrderStatusType.CancelledAr],
   ['On its way', OrderStatusType.Placed],
-])('the status "%s" counts as "%s"', (statusType, expected) => {
-  expect(new OrderHistoryItem({ statusType }).orderStatusType).toBe(expected);
+  [undefined, OrderStatusType.Placed],
+])('the status "%s" counts as "%s"', (statusDisplay, expected) => {
+  const order = { code: '7', placed: '', status: '', statusDisplay };
+  expect(ObjectMapper.deserialize(OrderHistoryItem, order).orderStatusType).toBe(expected);
 });

@@ -1,9 +1,9 @@
 import type { DropdownOption } from '#/models/DropdownOption';
 import { StoreModel } from '#/models/StoreModel';
-import { flag, many, model, number, required, text } from '#/utils/model';
+import { dispensable, flag, many, model, number, required, text } from '#/utils/model';
 
 /** What a message to the shop can be about. */
-export class FeedbackType extends model('FeedbackType', {
+export class FeedbackType extends dispensable('FeedbackType', {
   code: required(text('code', ' ')),
   description: required(text('description', ' ')),
   /** The form then asks for the store, too. */

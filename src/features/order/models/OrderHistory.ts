@@ -7,8 +7,8 @@ export class OrderHistoryItem extends model('OrderHistoryItem', {
   code: required(text('code')),
   dateOfOrdered: required(text('placed')),
   status: required(text('status')),
-  /** The status in the shopper's language. */
-  statusType: required(text('statusDisplay')),
+  /** The status in the shopper's language, if it has words there. */
+  statusType: text('statusDisplay'),
   galleryImageUrls: texts('galleryImageUrls'),
   total: one(() => Price, 'total', Price.empty),
   cartType: text('cartType'),

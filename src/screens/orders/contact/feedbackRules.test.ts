@@ -1,6 +1,7 @@
 import { FormUtils } from '#/components/forms/FormUtils';
-import { FeedbackType } from '#/features/customer/models/Feedback';
+import { Feedback, FeedbackType } from '#/features/customer/models/Feedback';
 import { Locale } from '#/i18n/Locale';
+import { CrashReporter } from '#/utils/CrashReporter';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { emptyFeedback, type FeedbackValues, feedbackBody, feedbackSchema } from './feedbackRules';
 
@@ -27,6 +28,13 @@ test.each([
     ...facts,
   });
   expect(Object.keys(errors).sort()).toEqual(lacking);
+});
+
+test('a topic without a name or a position is left out', () => {
+  jest.spyOn(CrashReporter, 'updateCrash').mockImplementation(() => {});
+  const [store] = ObjectMapper.serializeArray(topics);
+  const feedbackTypes = [{ ...store, description: undefined }, { ...store, position: undefined }, store];
+  expect(ObjectMapper.deserialize(Feedback, { feedbackTypes }).feedbackType).toEqual(topics);
 });
 
 test('only a message about a store names topic and store', () => {

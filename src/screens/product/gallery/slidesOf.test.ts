@@ -5,7 +5,6 @@ import { slidesOf } from './slidesOf';
 /** Each picture's address is its format. */
 const entry = (...formats: string[]) =>
   ObjectMapper.deserialize(GalleryImage, {
-    index: 0,
     images: formats.map((format) => ({
       format,
       url: format,
