@@ -1,7 +1,7 @@
 import { DateFormats, DateUtil } from '#/i18n/DateUtil';
 import { Price } from '#/models/Price';
 import { many, maybe, model, settable, text } from '#/utils/model';
-import { Slot } from './Slot';
+import { OfferedSlot, Slot } from './Slot';
 
 /** A day on which large items can be delivered. Its dates are written in English in both languages. */
 export class DeliverySlot extends model('DeliverySlots', {
@@ -9,7 +9,7 @@ export class DeliverySlot extends model('DeliverySlots', {
   deliveryPriority: text('deliveryPriority', 'N'),
   /** The window chosen on this day. */
   slot: settable(maybe(() => Slot, 'slot')),
-  storedSlots: many(() => Slot, 'slots'),
+  storedSlots: many(() => OfferedSlot, 'slots'),
   message: text('message'),
   assemblyCharges: maybe(() => Price, 'assembly_charges'),
   deliveryCharges: maybe(() => Price, 'deliveryCharges'),

@@ -1,5 +1,6 @@
 import { Address } from '#/models/Address';
 import { aed, readRows } from '#/testing/cartRecords';
+import { CrashReporter } from '#/utils/CrashReporter';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { BuyNow } from '../../cart/models/BuyNow';
 import { Delivery } from './Delivery';
@@ -64,7 +65,9 @@ test.each([
     [slot(1, '9'), slot(2, '10'), slot(3, '9')],
     [2, 1],
   ],
-])('windows come once and in order (%#)', (slots, numbers) => {
+  [[{ slotNo: 1, startTime: '10:00' }, slot(2)], [2]],
+])('windows come once, in order and with both their times (%#)', (slots, numbers) => {
+  jest.spyOn(CrashReporter, 'updateCrash').mockImplementation(() => {});
   expect(deserialize(DeliverySlot, { slots }).slots.map(({ slotNo }) => slotNo)).toEqual(numbers);
 });
 
@@ -73,6 +76,7 @@ test.each([
   [{ date: '2024-03-08', slot: slot(2) }, 1, 1],
   [{ date: '2024-03-08', slot: slot(2), deliveryPriority: 'E' }, -1, 1],
   [{ date: '2024-03-08' }, 1, -1],
+  [{ date: '2024-03-08', slot: { slotNo: 2, startTime: '10:00' } }, 1, 1],
 ])('the reservation %j is found among the days', (value, dayIndex, windowIndex) => {
   const delivery = deserialize(Delivery, {
     ...offering(day('2024-03-08', slot(2), slot(1))),

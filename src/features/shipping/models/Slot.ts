@@ -1,5 +1,5 @@
 import { isolated } from '#/i18n/isolated';
-import { flag, model, number, required, settable, text } from '#/utils/model';
+import { dispensable, flag, model, number, required, settable, text } from '#/utils/model';
 
 /** A time window for delivery. The chosen one is sent back as it stands. */
 export class Slot extends model('Slot', {
@@ -8,8 +8,8 @@ export class Slot extends model('Slot', {
   capacityType: text('capacityType'),
   pk: text('pk'),
   concept: settable(text('concept')),
-  endTime: required(text('endTime')),
-  startTime: required(text('startTime')),
+  endTime: text('endTime'),
+  startTime: text('startTime'),
   slotNo: number('slotNo'),
   expressSlot: settable(flag('expressSlot')),
   forceSlotFlag: flag('forceSlotFlag'),
@@ -20,6 +20,13 @@ export class Slot extends model('Slot', {
   }
 
   get getFormattedStartEndTime(): string {
-    return isolated(`${this.startTime} - ${this.endTime}`);
+    return isolated([this.startTime, this.endTime].filter(Boolean).join(' - '));
   }
 }
+
+/** A window that can be chosen: one without both its times is not on offer. */
+export class OfferedSlot extends dispensable(
+  'Slot',
+  { endTime: required(text('endTime')), startTime: required(text('startTime')) },
+  Slot,
+) {}
