@@ -20,7 +20,11 @@ interface Shown {
   readonly activeIndex?: number;
 }
 
-export function StoreLocatorMapView({ stores, showsOwnPosition, onStorePress }: Props) {
+/** A number that nobody entered reads as 0, and no store stands there. */
+const hasPlace = ({ geoPoint }: StoreModel) => geoPoint.latitude !== 0 && geoPoint.longitude !== 0;
+
+export function StoreLocatorMapView({ stores: all, showsOwnPosition, onStorePress }: Props) {
+  const stores = all.filter(hasPlace);
   const positions = stores.map(({ geoPoint }) => geoPoint);
   const places = JSON.stringify(positions);
   const [shown, show] = useState<Shown>({});
