@@ -1,8 +1,11 @@
 import { testCards } from '../../sandbox/payment/testCards';
-import { expectAlert } from '../support/alerts';
+import { alertsOf, answerDialog, expectAlert } from '../support/alerts';
 import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
+import { plainLines } from '../support/plainLines';
+import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { startOnShipping } from '../support/startOnShipping';
 
 test.use({ settings: { CONCEPT: 'orvella', REGION: 'in' } });
 
@@ -52,4 +55,36 @@ test('a new debit card pays', async ({ page, sandbox, byId }) => {
   await step.addCard('4000000000000036');
   const { cart } = await step.pay();
   expect(cart.payment?.mode).toBe('DEBIT_CARD');
+});
+
+test("a guest's new card waits for the pincode of its address; of one that is not known, only that is told", async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const shipping = shippingStep(page, sandbox);
+  const step = paymentStep(page, sandbox);
+  await startOnShipping(page, sandbox, plainLines(1, 1, 'in'), { country: 'in' });
+  await step.text('Home Delivery').click();
+  await shipping.fillIndianAddress();
+  await shipping.proceed.click();
+  await step.placeOrder.waitFor();
+  await step.atRest();
+
+  await step.text('Credit Card').click();
+  await step.typeCard(testCards.approved);
+  await byId('inpFullname').fill('Asha Rao');
+  await byId('inpAddressline1').fill('Lotus Court');
+  await byId('inpPostalcode').fill('999999');
+  await answerDialog(page, 'OK');
+  alertsOf(page).length = 0;
+  await step.placeOrder.click();
+  await answerDialog(page, 'OK');
+  await step.atRest();
+  expect(alertsOf(page)).toEqual([expect.stringContaining('pincode')]);
+
+  await sandbox.answer({ path: '/pincode/', delay: 1000 });
+  await byId('inpPostalcode').fill('411001');
+  await step.pay();
+  expect(alertsOf(page)).toHaveLength(1);
 });

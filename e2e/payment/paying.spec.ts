@@ -106,11 +106,12 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
   await step.typeCard('4000000000000001');
   await step.placeOrder.click();
   await expectAlert(page, 'Add New Billing Address');
-  await step.addBillingAddress();
-  await expect(byId('btnAddBillingAddress')).toBeVisible();
-
+  await expect(byId('inpFullname')).toBeFocused();
+  await step.typeBillingAddress();
   await step.placeOrder.click();
   await expectAlert(page, 'Invalid card details');
+  // The address has been taken. Opened anew and left empty, its form changes nothing.
+  await byId('btnAddBillingAddress').click();
   await byId('inpCardnumber').fill(testCards.declined);
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('declined by your bank');

@@ -18,20 +18,12 @@ test('without collection iOS has no tabs, and begins with the default address', 
 test("a guest's address takes its town from the pincode; Android asks for a way first", async ({
   page,
   sandbox,
-  byId,
 }) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines, { country: 'in' });
   await step.proceed.click();
   await expectAlert(page, 'Select a shipping method');
   await step.text('Home Delivery').click();
-  const typed = {
-    Fullname: 'Asha Rao',
-    Email: 'asha@example.com',
-    Cellphone: '9123456789',
-    Postalcode: '411001',
-    Addressline1: 'Lotus Court',
-  };
-  for (const [field, value] of Object.entries(typed)) await byId(`inp${field}`).fill(value);
+  await step.fillIndianAddress();
   expect(await step.pay()).toMatchObject({ address: { town: 'Pune', region: 'IN-MH' } });
 });

@@ -100,10 +100,14 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
       await byId('inpSavedCardCvv').fill('737');
     },
 
-    async addBillingAddress(): Promise<void> {
+    async typeBillingAddress(): Promise<void> {
       await fillAddressLines(page);
-      for (const words of ['Select a country', 'United Arab Emirates', 'Dubai'])
-        await step.text(words).click();
+      await page.getByRole('button', { name: /Select a country$/ }).click();
+      for (const words of ['United Arab Emirates', 'Dubai']) await step.text(words).click();
+    },
+
+    async addBillingAddress(): Promise<void> {
+      await step.typeBillingAddress();
       await byId('btnIsSubmitButton').click();
     },
 

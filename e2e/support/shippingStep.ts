@@ -32,6 +32,18 @@ export function shippingStep(page: Page, sandbox: SandboxControl) {
       await text(area).click();
     },
 
+    /** A guest's, in Pune. */
+    async fillIndianAddress(): Promise<void> {
+      const typed = {
+        Fullname: 'Asha Rao',
+        Email: 'asha@example.com',
+        Cellphone: '9123456789',
+        Postalcode: '411001',
+        Addressline1: 'Lotus Court',
+      };
+      for (const [field, value] of Object.entries(typed)) await shownById(page, `inp${field}`).fill(value);
+    },
+
     /** Goes on, and gives what the backend has settled. Its total must be the one that was on the screen. */
     async pay(press = () => proceed.click()) {
       const shown = await amount();

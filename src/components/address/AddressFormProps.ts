@@ -32,6 +32,8 @@ export interface AddressFormProps {
   isNewDesign?: boolean;
   /** Of `ListNamesForScreens`: the page whose experiments shape the form. */
   screenName?: string;
+  /** The host's spinner lies over it. */
+  isCovered?: boolean;
   regionsAvailableInShippingDetails?: readonly Region[];
   onSubmit?(): void;
   /** Without an address after an update. */

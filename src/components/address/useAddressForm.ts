@@ -32,6 +32,7 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
     initialValues: initialAddressValues(host.existingAddress, locale),
     validate: FormUtils.validate<AddressValues>(() => addressSchema(locale, shown, isShipping)),
     onSubmit: submit,
+    isCovered: host.isCovered,
   });
   const choice = usePlaceChoice(form, locale, host);
   const lookUp = usePincode(locale.isRegionGCC ? '' : form.values.postalCode, form.setFieldValue);

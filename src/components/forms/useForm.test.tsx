@@ -28,6 +28,7 @@ const cities = [
 ];
 const onSubmit = jest.fn();
 const chosenElsewhere: { set?: (option: DropdownEntry) => void } = {};
+const host: { send?: () => Promise<void> } = {};
 
 let draws = 0;
 
@@ -40,6 +41,7 @@ function AddressForm() {
   });
   const [option, setOption] = useState<DropdownEntry>();
   chosenElsewhere.set = setOption;
+  host.send = form.send;
   return (
     <>
       <FormTextInput name="name" formProps={form} onSubmitEditing={form.handleSubmit} />
@@ -120,4 +122,24 @@ test('what the backend refuses stays told until it is changed', async () => {
   expect(screen.getByText('name taken')).toBeTruthy();
   fireEvent.changeText(input, 'Mona L');
   await waitForElementToBeRemoved(() => screen.queryByText('name taken'));
+});
+
+test('a host that waits hears of the end: refused, sent, or gone', async () => {
+  const ended = jest.fn();
+  const send = () => act(() => void host.send?.().then(ended));
+  send();
+  await waitFor(() => expect(ended).toHaveBeenCalledTimes(1));
+  expect(onSubmit).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByTestId('inpName'), 'Mona');
+  act(() => chosenElsewhere.set?.(cities[1]));
+  onSubmit.mockResolvedValueOnce(undefined);
+  send();
+  await waitFor(() => expect(ended).toHaveBeenCalledTimes(2));
+  onSubmit.mockReturnValueOnce(new Promise(() => {}));
+  send();
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2));
+  expect(ended).toHaveBeenCalledTimes(2);
+  screen.unmount();
+  send();
+  await waitFor(() => expect(ended).toHaveBeenCalledTimes(4));
 });

@@ -1,5 +1,7 @@
 import { type FormikConfig, type FormikErrors, type FormikValues, useFormik } from 'formik';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { useIsOpen } from '../hooks/useIsOpen';
 import type { Fault } from './FormHandle';
 import type { FormCheck } from './FormUtils';
 import { showFirstFault } from './showFirstFault';
@@ -49,6 +51,14 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
   const requestSubmit = useRequest(() => {
     if (!form.isSubmitting) form.handleSubmit();
   });
+  const isOpen = useIsOpen();
+  const tellEnd = useRef(FunctionUtils.noop);
+  // A refused form may be back at rest in the draw that counts it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the count tells of each submission
+  useEffect(() => {
+    if (!isSubmitting) tellEnd.current();
+  }, [isSubmitting, submitCount]);
+  useEffect(() => () => tellEnd.current(), []);
   return {
     ...form,
     faults,
@@ -68,5 +78,15 @@ export function useForm<Values extends FormikValues>(config: Config<Values>) {
     ),
     handleSubmit: requestSubmit,
     submitForm: requestSubmit,
+    /** For a host that waits: ends when the form is at rest again, or gone. */
+    send: useCallback(
+      () =>
+        new Promise<void>((end) => {
+          if (!isOpen()) return end();
+          tellEnd.current = end;
+          requestSubmit();
+        }),
+      [isOpen, requestSubmit],
+    ),
   };
 }

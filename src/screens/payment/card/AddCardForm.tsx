@@ -52,7 +52,7 @@ function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
         <FormRadioGroup name="cardType" formProps={form} options={cardTypes} />
       )}
       <CardFields card={card} promotion={isOnPaymentScreen ? card.cart?.cardPromotionMessage : undefined} />
-      <BillingAddressField card={card} onLoading={host.onLoading} />
+      <BillingAddressField card={card} isCovered={host.isCovered} onLoading={host.onLoading} />
       {card.address.isSignedIn && isFromCheckOut && (
         <View>
           <FormCheckbox name="saveForLater" formProps={form} label={t('checkOut:saveForFasterCheckout')} />

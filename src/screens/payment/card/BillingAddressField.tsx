@@ -14,15 +14,17 @@ import type { CardForm } from './useCardForm';
 
 interface Props {
   card: CardForm;
+  /** The host's spinner lies over it. */
+  isCovered?: boolean;
   onLoading(isLoading: boolean): void;
 }
 
-export function BillingAddressField({ card: { form, address }, onLoading }: Props) {
+export function BillingAddressField({ card: { form, address }, isCovered, onLoading }: Props) {
   const { t } = useTranslation('common');
   const [blank] = useState(() => new Address());
   const label = t('billingAddress').trim();
 
-  if (!address.isPicked && address.isTyping)
+  if (address.isTyping)
     return (
       <>
         <View style={styles.head}>
@@ -37,6 +39,8 @@ export function BillingAddressField({ card: { form, address }, onLoading }: Prop
           isCheckoutScreen
           shouldShowMobile={false}
           screenName={ListNamesForScreens.billing}
+          isCovered={isCovered}
+          onValueChange={address.formDrawn}
           onLoading={onLoading}
           onSubmitSuccess={address.keepTyped}
         />

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AddressFormHandle } from '#/components/address/AddressFormProps';
 import { useModel } from '#/features/modelSelector';
 import type { BillingAddress } from '#/features/payment/gateway/PaymentGatewayService';
 import { UserActions } from '#/features/user/UserActions';
@@ -19,7 +20,10 @@ export function useBillingAddress(isOnPaymentScreen: boolean) {
   const list = known.filter(({ id }, place) => known.findIndex((other) => other.id === id) === place);
   const [isPicked] = useState(!isOnPaymentScreen || list.length > 0);
   const [typed, setTyped] = useState<Address>();
-  const [isTyping, setTyping] = useState(true);
+  const [isTyping, setTyping] = useState(!isPicked);
+  const form = useRef<AddressFormHandle>(null);
+  /** Opened anew and left empty, the form changes nothing about the address that was saved before. */
+  const isUnsaved = () => isTyping && (!typed || !!form.current?.dirty);
 
   const load = useEffectEvent(() => {
     if (isSignedIn) dispatch(UserActions.getBillingAddresses({ addressType: 'B' }));
@@ -43,10 +47,21 @@ export function useBillingAddress(isOnPaymentScreen: boolean) {
       setTyped(address);
       setTyping(false);
     },
+    formDrawn(drawn: AddressFormHandle): void {
+      form.current = drawn;
+    },
+    /** Does what the form's own button does, where something waits for it. */
+    async sendForm(): Promise<void> {
+      if (isUnsaved()) await form.current?.send();
+    },
+    /** A form without a fault has told by itself that its pincode is not known. */
+    hasToldWhy: () => isUnsaved() && !!form.current?.isValid,
 
     addressOf(pickedId: string): BillingAddress | undefined {
       if (!isPicked)
-        return typed?.firstName ? cardRules.newAddress(ObjectMapper.serialize(typed)) : undefined;
+        return typed?.firstName && !isUnsaved()
+          ? cardRules.newAddress(ObjectMapper.serialize(typed))
+          : undefined;
       const picked = list.find(({ id }) => id === pickedId);
       return picked && (picked.isNew ? cardRules.newAddress(picked) : { addressID: pickedId });
     },

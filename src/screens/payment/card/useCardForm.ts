@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
@@ -10,7 +10,6 @@ import { useModel } from '#/features/modelSelector';
 import { type CardRequest, PaymentGatewayService } from '#/features/payment/gateway/PaymentGatewayService';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
-import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { CardFormProps } from './CardFormProps';
 import { type CardValues, cardRules, emptyCard } from './cardRules';
@@ -48,6 +47,7 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   async function submit(card: CardValues): Promise<void> {
     if (cardRules.hasExpired(card, new Date())) return tellShopper(t('checkOut:invalidExpiryDate'));
     const billed = address.addressOf(card.billingAddress);
+    if (!billed && address.hasToldWhy()) return;
     if (!billed)
       return tellShopper(t(address.isPicked ? 'common:selectBillingAddress' : 'common:addNewBillingAddress'));
     const emiData = isEmi ? cardRules.emiChoice(banks, card).emiData : undefined;
@@ -68,22 +68,14 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   const asked = { isGCC, isEmi, picksAddress: address.isPicked, isAmexEnabled: ConfigHelper.isAmexEnabled() };
   const validate = FormUtils.validate<CardValues>((values) => cardRules.schema(values, asked));
   const form = useForm({ initialValues: emptyCard, validate, onSubmit: submit, isCovered: host.isCovered });
-  const { setFieldValue } = form;
-  const { handleSubmit, isSubmitting, submitCount } = form;
-  const tellEnd = useRef(FunctionUtils.noop);
+  const { setFieldValue, send } = form;
   useImperativeHandle(host.ref, () => ({
-    submit: () =>
-      new Promise<void>((end) => {
-        tellEnd.current = end;
-        handleSubmit();
-      }),
+    async submit() {
+      await address.sendForm();
+      // Also where that was refused: both forms show at once what they miss.
+      await send();
+    },
   }));
-  // A refused form may be back at rest in the draw that counts it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the count tells of each submission
-  useEffect(() => {
-    if (!isSubmitting) tellEnd.current();
-  }, [isSubmitting, submitCount]);
-  useEffect(() => () => tellEnd.current(), []);
 
   const reportBusy = useEffectEvent(host.onLoading);
   useEffect(() => {
