@@ -85,7 +85,8 @@ test('a guest makes an account of the order, after a refusal, and still confirms
   byId,
 }) => {
   const { text, placed, orders } = await order(page, sandbox);
-  await byId('btnNpsClose').click();
+  await byId('btnNpsClose').waitFor();
+  await pressBack(page); // closes the sheet, not the page
   await byId('inpOne').fill('99999');
   await text(/^verify$/i).click();
   await expectAlert(page, /code is incorrect/);

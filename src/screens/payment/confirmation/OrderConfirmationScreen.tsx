@@ -15,7 +15,7 @@ import { ReferralSelector } from '#/features/referral/ReferralSelector';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NavigationUtils } from '#/links/NavigationUtils';
-import type { ScreenProps } from '#/navigation/AppNavigation';
+import { type ScreenProps, useAppNavigation } from '#/navigation/AppNavigation';
 import type { OrderConfirmationParams } from './OrderConfirmationParams';
 import { OrderSections } from './OrderSections';
 import { NpsRatingSheet } from './rating/NpsRatingSheet';
@@ -45,9 +45,11 @@ export function OrderConfirmationScreen({ navigation, route }: ScreenProps<Order
 
 function Content({ data, confirmation }: { data: OrderModel; confirmation: Confirmation }) {
   const { order } = data;
+  const navigation = useAppNavigation();
   const scroller = useFieldInSight();
   const npsCategories = useModel(OrderSelector.npsRatingCategories);
   const [shouldShowNpsModel, setShowNpsModel] = useState(true);
+  const closeSheet = () => setShowNpsModel(false);
   const referralLoads = [
     useSelector(ReferralSelector.getReferralDiscountLoading),
     useSelector(UserSelector.getUserReferralLoading),
@@ -63,12 +65,14 @@ function Content({ data, confirmation }: { data: OrderModel; confirmation: Confi
         <SpinnerOverlay visible={referralLoads.includes(true)} />
       </View>
       {npsCategories && shouldShowNpsModel && !order.isCartTypeGiftCard && (
-        <NpsRatingSheet
-          npsCategories={npsCategories}
-          orderID={order.code}
-          userName={order.user.name}
-          keepShoppingPressed={() => setShowNpsModel(false)}
-        />
+        <HardwareBackHandler onBack={closeSheet} navigation={navigation}>
+          <NpsRatingSheet
+            npsCategories={npsCategories}
+            orderID={order.code}
+            userName={order.user.name}
+            keepShoppingPressed={closeSheet}
+          />
+        </HardwareBackHandler>
       )}
     </View>
   );
