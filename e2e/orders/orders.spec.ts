@@ -88,6 +88,22 @@ test('a cancellation goes out once, for any reason, and is followed by its refun
   await expect(row).toContainText('Cancelled');
 });
 
+test('who cancels what has been shipped meanwhile sees the order as it is now', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await openOrder(page, sandbox.origin, 'processing');
+  await byId('btnCancelItems').click();
+  await shownText(page, 'Select all').click();
+  await pick(page, 'My reason is not listed');
+  await sandbox.call('POST', `/orders/${exampleOrder('processing')}/advance`);
+  await byId('btnSendCancelReturn').click();
+  await answerDialog(page, 'OK');
+  await expect(shownText(page, 'Track order')).toBeVisible();
+  await expect(byId('btnSendCancelReturn')).toBeHidden();
+});
+
 test('a collected line is returned with a note and a new address; a refusal keeps both', async ({
   page,
   sandbox,

@@ -24,28 +24,39 @@ const turns = new ShopperTurns();
 const fetchOrder = async (orderId: string) =>
   OrderRepository.getOrderDetails(await userCall(usual, { orderId }));
 
-/** Whether an order shows all that was asked for. */
-const isTaken = ({ entries }: OrderDetails, { isReturn, data }: CancelOrReturn): boolean =>
-  data.returnCancelDataList.every(({ entryNumber, bundles }) => {
+/** The lines that were asked for, as this order has them. */
+const linesOf = ({ data }: CancelOrReturn, { entries }: OrderDetails) =>
+  data.returnCancelDataList.map(({ entryNumber, bundles }) => {
     const number = bundles ? bundles[0]?.entryNumber : Number(entryNumber);
-    const line = entries.find(
+    return entries.find(
       ({ items, hasBundledEntries }) => hasBundledEntries === !!bundles && items[0]?.entryNumber === number,
     );
-    return !!line && CancelReturnUtils.isTaken(line.statusValue, isReturn);
   });
 
 export const OrderService = {
   getOrderDetails: (orderId: string) => turns.read(() => fetchOrder(orderId)),
-  /** What failed may have gone through, now or at an earlier try: the order itself tells. */
-  cancelOrReturn: (request: CancelOrReturn): Promise<OrderDetails> =>
+  /**
+   * What failed may have gone through, now or at an earlier try: the order itself tells. One that has gone on
+   * meanwhile, so that the same cannot be asked for again, is given too.
+   */
+  cancelOrReturn: (request: CancelOrReturn): Promise<{ order: OrderDetails; success: boolean }> =>
     turns.run(async () => {
       const { orderId, isReturn, addressId, data } = request;
       const call = await userCall({ ...usual, isReturn, addressId }, { orderId });
-      return OrderRepository.createCancelReturnForOrder({ ...call, data }).catch(async (error) => {
+      try {
+        return { order: await OrderRepository.createCancelReturnForOrder({ ...call, data }), success: true };
+      } catch (error) {
         const order = await fetchOrder(orderId).catch(() => undefined);
-        if (order && isTaken(order, request)) return order;
-        throw error;
-      });
+        if (!order) throw error;
+        const lines = linesOf(request, order);
+        const success = lines.every((line) => line && CancelReturnUtils.isTaken(line.statusValue, isReturn));
+        const mode = isReturn ? 'return' : 'cancel';
+        const isOpen = lines.every(
+          (line) => !line || CancelReturnUtils.isCancellationReturnAllowedFor(line.statusValue, mode),
+        );
+        if (isOpen) throw error;
+        return { order, success };
+      }
     }),
 
   async setPlaceOrderParams(placement: Placement) {

@@ -51,7 +51,7 @@ test('an order whose screen was closed while it loaded is never shown', async ()
   expect(shown()).toBeUndefined();
 });
 
-test('a refused cancellation keeps the order; one that is taken replaces it, whatever became of the answer', async () => {
+test('a refused cancellation keeps the order, unless that has gone on; one that is taken replaces it, whatever became of the answer', async () => {
   const { store, sandbox, open, shown } = await shop();
   const order = (code: string, second = code) => ({
     code: '7',
@@ -80,7 +80,7 @@ test('a refused cancellation keeps the order; one that is taken replaces it, wha
   expect(await cancel({ status: 200, body: order('CI') })).toEqual([true, 'CI']);
   await sandbox.answerAsUsual();
   await hold('C', 'CE');
-  expect(await cancel({ drop: true })).toEqual([false, 'CI']);
+  expect(await cancel({ drop: true })).toEqual([false, 'C']);
   await sandbox.answerAsUsual();
   await hold('C');
   expect(await cancel({ drop: true })).toEqual([true, 'C']);

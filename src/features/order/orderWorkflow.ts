@@ -34,9 +34,9 @@ export const orderWorkflow = [
     A.createCancelReturnForOrder,
     shopperRequest(
       (wanted) => OrderService.cancelOrReturn(wanted),
-      (details, { onCallback }) => [
-        A.createCancelReturnForOrderSuccess(details),
-        tell(onCallback, { success: true }),
+      ({ order, success }, { onCallback }) => [
+        A.createCancelReturnForOrderSuccess(order),
+        tell(onCallback, { success }),
       ],
       ({ message }, { onCallback }) => [
         A.createCancelReturnForOrderFailure(message),

@@ -32,7 +32,9 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
   const dispatch = useDispatch();
   const [choice, setChoice] = useState<CancelReturnChoice>({ cancelReason: '', pickUpAddress: '' });
   const [isReturnReceived, setReturnReceived] = useState(false);
-  const { mode } = choice;
+  const offered = modesOffered(order);
+  // The order may have gone on meanwhile, so that nothing is left to choose.
+  const mode = offered.find((one) => one === choice.mode);
   const choose = (change: Partial<CancelReturnChoice>) => setChoice((before) => ({ ...before, ...change }));
 
   useEffect(() => {
@@ -86,7 +88,8 @@ export function useCancelReturn(order: OrderDetails, toTop: () => void) {
   const reasons = mode === 'cancel' ? order.cancelReasonForDisplay : order.reasonCodesForDisplay;
   return {
     ...choice,
-    offered: modesOffered(order),
+    mode,
+    offered,
     reasonCodes: reasons.map(({ code, value }) => ({ value: code, label: value })),
     needsPickUp: mode === 'return' && order.clickCollect,
     areAllTicked,
