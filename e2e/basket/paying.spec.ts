@@ -92,6 +92,20 @@ test('a product that has sold out stops checkout and is marked', async ({ page, 
   await screenInFront(page).toBe('BasketScreen');
 });
 
+test('checkout that is refused for want of pieces leaves no more of them on offer', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const [{ code }] = lines;
+  await startOnBasket(page, sandbox, [{ code, quantity: 4 }], customer);
+  const more = byId('dpnQuantity').getByText('5', { exact: true });
+  await expect(more).toHaveCount(1);
+  await sandbox.call('POST', '/stock', { code, level: 1 });
+  await byId('btnProceedToCheckoutButton').click();
+  await expect(more).toHaveCount(0);
+});
+
 test('a link to checkout leads on only for the basket that it names', async ({ page, sandbox, byId }) => {
   await startOnBasket(page, sandbox, lines, customer);
   await openScreen(page, 'BasketScreen', { from: 'deepLink', cartId: 'another' });

@@ -78,7 +78,8 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     if (!outcome) return;
     if (!outcome.status) {
       tellFailure(outcome.message, outcome.products);
-      if (outcome.message === errorsForBasket.outOfStock) load();
+      // There may be fewer pieces than the basket offers.
+      if (outcome.products?.length || outcome.message === errorsForBasket.outOfStock) load();
     } else if (CartSelector.getShippingDetails(store.getState(), true)?.cart?.hasEntries === false) {
       load(); // emptied elsewhere
     } else if (brought || navigation.isFocused()) {
