@@ -171,6 +171,8 @@ test('a refused add is told and can be tried again; a guest who buys now signs i
   await expect(overlay(page)).toHaveCount(0);
   await byId('btnBuyNow').click();
   await screenInFront(page).toMatch(/signIn/i);
+  // Well before it would have gone by itself.
+  await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 1000 });
   await signIn(byId);
   await screenInFront(page).toBe('HomeShipping');
   await pressBack(page);

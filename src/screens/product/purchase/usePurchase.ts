@@ -49,7 +49,9 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
 
   // One purchase at a time, and none by a late tap on a page that the last one has already covered.
   const sale = useSingleRun(async (sell: () => Promise<void>) => {
-    if (navigation.isFocused()) await sell();
+    if (!navigation.isFocused()) return;
+    AlertHelper.beginAnew();
+    await sell();
   });
 
   async function add() {
