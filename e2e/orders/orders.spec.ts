@@ -183,11 +183,13 @@ test('an order with an unknown status, no shipment and no prices is still drawn,
     code: '7',
     status: 'LOST',
     progressStatus: 'Lost',
+    paymentMode: { code: 'SHELLS', name: 'Shells', enabled: true, threshold: 0 },
     entries: [{ product: { code: '1', name: 'A lamp', url: '/lamp/p/1', concept: { code: 'karvel' } } }],
   };
   await sandbox.answer({ path: `orders/${exampleOrder('verifying')}`, status: 200, body });
   await openOrder(page, sandbox.origin, 'verifying');
   await expect(shownText(page, 'A lamp')).toBeVisible();
+  await expect(byId('viwPaymentMode')).toBeHidden();
   await expect(page.getByText(/NaN|undefined/)).toHaveCount(0);
   await byId('viwOrderEntry').getByRole('link').click();
   await lastOutsideLink(page).toMatch(/karvel/i);

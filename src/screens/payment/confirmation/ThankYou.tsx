@@ -28,19 +28,21 @@ export function ThankYou({ orderDetails: { name, orderNo }, ...props }: Props) {
           <Text isMuted>{t('orderAppreciation')}</Text>
         </View>
       </View>
-      <Text type="regular">
-        {t('orderNumberText')}
-        <Text
-          type="regular"
-          textType="bold"
-          style={look.link}
-          accessibilityRole="link"
-          onPress={props.onOrderNumberPress}
-          {...AutomationUtils.testProps('txtOrderNumber')}
-        >
-          {orderNo}
+      {!!orderNo && (
+        <Text type="regular">
+          {t('orderNumberText')}
+          <Text
+            type="regular"
+            textType="bold"
+            style={look.link}
+            accessibilityRole="link"
+            onPress={props.onOrderNumberPress}
+            {...AutomationUtils.testProps('txtOrderNumber')}
+          >
+            {orderNo}
+          </Text>
         </Text>
-      </Text>
+      )}
       {props.isDelayDelivery && !props.isSameDayDelivery && (
         <Text isMuted>
           {t('deliveryAreasFrag1')}

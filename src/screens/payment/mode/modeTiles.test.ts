@@ -69,6 +69,7 @@ test.each([
     { installmentEligibleData: { cartEligibility: false, minimumThreshold: 5000 } },
     [{ disabled: true, subtitle: expect.stringContaining('₹ 5,000') }],
   ],
+  ['cash that costs nothing', [mode('COD_PAYMENT_MODE')], {}, [{ subtitle: '' }]],
   ['Apple Pay marked as disabled', [mode('APPLE_PAY', { enabled: false })], {}, [{ disabled: false }]],
 ])('the tiles for %s', (_, availablePaymentModes, record, tiles) => {
   const cart = { totalPriceWithTax: { value: 100 } };

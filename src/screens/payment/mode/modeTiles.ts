@@ -105,8 +105,10 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
       });
       return [{ ...tile, subtitle, disabled: true }];
     }
-    case modes.COD:
-      return [{ ...tile, subtitle: `+ ${localisedPrice(billing.codPaymentCost)}` }];
+    case modes.COD: {
+      const fee = localisedPrice(billing.codPaymentCost);
+      return [{ ...tile, subtitle: fee && `+ ${fee}` }];
+    }
     case modes.APPLEPAY:
       return [{ ...tile, disabled: false }];
     case modes.BENEFIT:

@@ -9,12 +9,14 @@ import { paymentDisplay } from './paymentDisplay';
 
 export function PaymentBlock({ order, locale: { isRegionGCC } }: OrderFacts) {
   const { t } = useTranslation('myAccount');
-  if (!order.hasPaymentMode) return null;
+  const display = paymentDisplay(order);
+  const hasPoints = order.loyaltyPointsRedeemed > 0;
+  if (!order.hasPaymentMode || !(display.title || hasPoints)) return null;
   return (
     <View style={orderLook.block}>
       <BlockHeading text={t('paymentDetails')} />
-      <PaymentModeTile {...paymentDisplay(order)} />
-      {order.loyaltyPointsRedeemed > 0 && (
+      {!!display.title && <PaymentModeTile {...display} />}
+      {hasPoints && (
         <PaymentModeTile
           title={t(isRegionGCC ? 'veloraRewards' : 'torvaneRewards')}
           icon={isRegionGCC ? Images.veloraIcon : Images.torvaneRewardsIcon}
