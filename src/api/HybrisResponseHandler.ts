@@ -2,7 +2,8 @@ import type { ResponseHandler } from '#/http/ApiClient';
 import { ApiClientError, type BackendError } from '#/http/ApiClientError';
 import { backendErrors } from '#/http/backendErrors';
 import { HttpStatusCode } from '#/http/HttpConstants';
-import { HybrisErrorTypes, HybrisIgnoreErrorTypes } from '#/http/HybrisConstants';
+import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { isBreakdown } from '#/http/isBreakdown';
 import { redact } from '#/http/redact';
 import { technical } from '#/http/technicalTexts';
 import { logger } from '#/utils/logger';
@@ -14,11 +15,10 @@ const isForShoppers = ({ type, reason }: BackendError, status = 0): boolean =>
   status < HttpStatusCode.InternalServerError &&
   !(type === HybrisErrorTypes.CartError && reason === HybrisErrorTypes.CartNotFound);
 
-function userText(error: BackendError, { details }: ApiClientError): string {
-  const { message, type = '' } = error;
-  const isInternal =
-    details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
-  if (isInternal) return HybrisUtils.apiErrorMessage('');
+function userText(error: BackendError, failure: ApiClientError): string {
+  const { details } = failure;
+  const { message } = error;
+  if (isBreakdown(failure)) return HybrisUtils.apiErrorMessage('');
   if (!message) return details.message ?? '';
   const text = HybrisUtils.apiErrorMessage(message);
   return text === message && !isForShoppers(error, details.statusCode) ? technical(text) : text;

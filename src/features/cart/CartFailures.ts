@@ -1,6 +1,8 @@
 import { ApiClientError } from '#/http/ApiClientError';
 import { HttpStatusCode } from '#/http/HttpConstants';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
+import { isBackendsNo } from '#/http/isBackendsNo';
+import { isBreakdown } from '#/http/isBreakdown';
 import { saysNothingWasDone } from '#/http/saysNothingWasDone';
 import { I18nService } from '#/i18n/I18nService';
 
@@ -17,6 +19,8 @@ export const CartFailures = {
   isCartNotFoundError: (error: unknown): boolean =>
     CartFailures.isCartError(error) &&
     detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
+  isBackendsNo,
+  isBreakdown,
   saysNothingWasDone,
   /** Whether the status of an addition says that nothing was added, although the call succeeded. */
   isNotToBeHad: (status: unknown): boolean =>

@@ -3,6 +3,7 @@ import { startBasket } from '#/testing/startBasket';
 import { vendorCalls } from '#/testing/vendorCalls';
 import type { JsonRecord } from '#/utils/ObjectMapper';
 import { plainGoods } from '../../../sandbox/cart/plainGoods';
+import { errorBody } from '../../../sandbox/refusal';
 import { ask } from '../ask';
 import { CartActions } from '../cart/CartActions';
 import { CartSelector } from '../cart/CartSelector';
@@ -38,6 +39,7 @@ async function startPaying() {
 }
 
 const card = { paymentInfoId: '9002', cvvNumber: '737' };
+const brokenDown = errorBody('ModelSavingError', 'No');
 
 test('refusals come as failures with their codes, and the same basket is then paid', async () => {
   const { place, sandbox, store, ids } = await startPaying();
@@ -116,12 +118,25 @@ test('answers that look well and are not', async () => {
     [{ body: {} }, { message: '', isUncertain: true }],
     [saying({ authorizationResult: { paymentStatus: 'DECLINED' } }), { message: '', isUncertain: true }],
     [{ status: 504 }, { message: expect.any(String), isUncertain: true }],
+    [{ status: 408 }, { message: expect.any(String), isUncertain: true }],
+    [{ status: 400, body: brokenDown }, { message: '' }],
   ] as const;
   for (const [answer, outcome] of cases) {
     await sandbox.answer({ path: 'placeorder', times: 1, ...answer });
     expect(await place(card)).toEqual({ status: false, ...outcome });
   }
   expect(await sandbox.requests('placeorder')).toHaveLength(cases.length);
+});
+
+test('an order over which the backend breaks down when it is made may have gone through', async () => {
+  const { place } = await startPaying();
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    return String(address).includes('placeorder') ? Response.json(brokenDown, { status: 400 }) : answer;
+  });
+  expect(await place(card)).toMatchObject({ status: false, isUncertain: true });
+  line.mockRestore();
 });
 
 test('without a line nothing is sent, and nothing is left in doubt', async () => {

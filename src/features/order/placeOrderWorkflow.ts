@@ -40,14 +40,20 @@ async function charge(placement: Placement): Promise<void> {
     throw new NewTotal(total);
 }
 
+/** Whether the call was refused. After a breakdown the basket tells: an order would have taken it. */
+async function isRefused(error: unknown, { cartId, guid }: Placement): Promise<boolean> {
+  if (CartFailures.isBreakdown(error))
+    return CartService.getCart({ cartId, guid }, 'BASIC').then(Boolean, () => false);
+  return CartFailures.saysNothingWasDone(error) && !CartFailures.isCartError(error);
+}
+
 async function send(placement: Placement) {
   const { paymentMode, cvvNumber = '0', subscribeNewsLetter } = placement;
   const request = await OrderService.setPlaceOrderParams(placement);
   const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
-  const answer = await OrderRepository.placeOrder({ ...request, data }).catch((error: Error) => {
-    const isNo = CartFailures.saysNothingWasDone(error) && !CartFailures.isCartError(error);
-    throw isNo ? error : new Unanswered(error.message);
+  const answer = await OrderRepository.placeOrder({ ...request, data }).catch(async (error: Error) => {
+    throw (await isRefused(error, placement)) ? error : new Unanswered(error.message);
   });
   OrderService.handlePlaceOrderErrors(answer);
   const { paymentStatus } = answer.cartValidationResponse.authorizationResult;

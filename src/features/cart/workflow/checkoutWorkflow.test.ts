@@ -162,6 +162,17 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
 });
 
 test.each([
+  ['changePayMode', (of: CartRequest) => A.changePayMode({ ...of, payMode: 'COD' })],
+  ['region/areas/slots', (of: CartRequest) => A.getSlots({ ...of, area: 'Deira' })],
+])('only the backend itself refuses %s', async (path, action) => {
+  const { sandbox, send } = await startCheckout();
+  await sandbox.answer({ path, status: 429, times: 1 });
+  await sandbox.answer({ path, status: 400 });
+  expect(await send(action)).toMatchObject({ status: false, isRefusal: false });
+  expect(await send(action)).toMatchObject({ status: false, isRefusal: true });
+});
+
+test.each([
   [
     'a yes holds, also where credit pays the most of it',
     { emiEnabled: true, cartEligibility: true },

@@ -82,7 +82,7 @@ const getSlotsWorker = shopperRequest(
     CartRepository.getSlots(await cartCall(ids, { area, ...(region && { region }) })),
   (delivery, { onCallback }) => [tell(onCallback, succeeded()), A.getSlotsSuccess(delivery)],
   (error, { onCallback }) => [
-    tell(onCallback, { ...failed(error), isRefusal: CartFailures.saysNothingWasDone(error) }),
+    tell(onCallback, { ...failed(error), isRefusal: CartFailures.isBackendsNo(error) }),
     A.getSlotsFailure(error.message),
   ],
 );
@@ -161,7 +161,7 @@ const changePayModeWorker = shopperRequest(
     A.changePayModeFailure(error.message),
     tell(onCallback, {
       ...stepFailed(error),
-      isRefusal: error instanceof Refused || CartFailures.saysNothingWasDone(error),
+      isRefusal: error instanceof Refused || CartFailures.isBackendsNo(error),
       isGone: CartFailures.isCartError(error),
     }),
   ],

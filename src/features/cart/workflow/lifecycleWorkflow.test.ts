@@ -9,6 +9,7 @@ import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
 import { shopper } from '../../../../sandbox/customers';
+import { errorBody } from '../../../../sandbox/refusal';
 import { ask } from '../../ask';
 import { UserActions } from '../../user/UserActions';
 import { CartActions } from '../CartActions';
@@ -51,6 +52,8 @@ test("at sign-in the guest's goods join the customer's, once", async () => {
 test.each([
   ['fails', { status: 503 }],
   ['only loses its answer', { loseAnswer: true }],
+  ['a proxy turns away', { status: 400, body: 'Request Header Or Cookie Too Large' }],
+  ['the backend breaks down over', { status: 400, body: errorBody('ModelSavingError', 'No') }],
 ])('a merge that %s says so, and is made up for by the next load', async (_, fault) => {
   const { store, sandbox, add, signIn, load, shown } = await startBasket();
   await add(dress);

@@ -75,6 +75,10 @@ async function mergeInto(guid: string): Promise<Cart | undefined> {
   return merged;
 }
 
+/** A proxy's 400 says nothing about the baskets. */
+const isRefusedMerge = (error: unknown): boolean =>
+  CartFailures.isBadRequest(error) && CartFailures.isBackendsNo(error);
+
 /** Only the goods that were shown last are known. `held` has them after all where a merge lost but its answer. */
 async function tellLostGoods(shown: Cart | undefined, held?: Cart): Promise<void> {
   if (StorageService.isBasketMergedElsewhere) return;
@@ -92,7 +96,7 @@ async function mergeLate(ids: CartIds, shown: Cart | undefined): Promise<void> {
   try {
     await mergeInto(ids.guid ?? '');
   } catch (error) {
-    if (!CartFailures.isBadRequest(error)) throw error;
+    if (!isRefusedMerge(error)) throw error;
     await tellLostGoods(shown, await CartService.getCart(ids).catch(() => undefined));
     await CartUtils.removeGuestCartFromLocalStorage();
   }
@@ -135,7 +139,8 @@ function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0
     ]);
   } catch (error) {
     const outcome = failed(error as Error);
-    if (!CartFailures.isBadRequest(error) || repeats >= mostRepeats)
+    // After a breakdown the next fetch tries again.
+    if (!isRefusedMerge(error) || CartFailures.isBreakdown(error) || repeats >= mostRepeats)
       return yield* run([tell(onCallback, outcome), A.mergeCartFailure(outcome.message)]);
     yield* wait(tellLostGoods(yield* read(CartSelector.getBasketData)));
     yield* wait(StorageService.clearCart(false).catch(logger.warn));
