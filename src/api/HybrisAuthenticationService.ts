@@ -242,8 +242,12 @@ const becomeGuest = async (): Promise<UserTokenRecord> =>
 
 const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
 const refusals: readonly unknown[] = [BadRequest, Unauthorized, Forbidden];
-/** A page or a text comes from a firewall on the way, not from the backend. */
-const isForeign = ({ original }: ApiClientErrorDetails) => typeof original === 'string' && original !== '';
+/** A page or a text comes from a firewall on the way, not from the backend, and so does a 403 that names no error. */
+function isForeign({ statusCode, original }: ApiClientErrorDetails): boolean {
+  if (typeof original === 'string' && original !== '') return true;
+  const body = Object(original);
+  return statusCode === Forbidden && !('errors' in body) && !('error' in body);
+}
 const refusesToken = (error: unknown) =>
   error instanceof ApiClientError && refusals.includes(error.details.statusCode) && !isForeign(error.details);
 

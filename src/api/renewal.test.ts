@@ -8,6 +8,8 @@ test.each([
   [401, undefined, false],
   [403, undefined, false],
   [403, '<h1>Forbidden</h1>', true],
+  [403, { message: 'Forbidden' }, true],
+  [403, '', true],
   [400, { error: 'invalid_grant' }, false],
 ])('a renewal answered with %i %j fails the call; still signed in: %s', async (status, body, isKept) => {
   const { sandbox } = await startShop();
