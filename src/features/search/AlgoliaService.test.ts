@@ -93,7 +93,12 @@ test('a listing does without its category, and tells a shopper in plain words wh
   expect(answer).toMatchObject({ category: null, categoryName: '', imageFormat: 'SQUARE' });
   expect(answer.products).toHaveLength(20);
 
-  for (const fault of [{ status: 503 }, { status: 200, body: '<html>Log in to use this network</html>' }]) {
+  for (const fault of [
+    { status: 503 },
+    { status: 200, body: '<html>Log in to use this network</html>' },
+    { status: 400, body: '<html>Request blocked</html>' },
+    { status: 403, body: { message: 'Forbidden' } },
+  ]) {
     await sandbox.answer({ path: '/queries', times: 1, ...fault });
     const failure = await AlgoliaService.getSearchResults({ categoryId: 'women' }).catch((error) => error);
     expect(failure).toBeInstanceOf(AlgoliaError);

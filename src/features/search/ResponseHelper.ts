@@ -38,9 +38,13 @@ const productsAs =
 /** No host answered, or one with something unreadable, such as a hotel's log-in page: these messages are for developers. */
 const unanswered = ['RetryError', 'DeserializationError', 'AlgoliaError', 'MappingError', 'TypeError'];
 
+/** A firewall, a proxy that gave up waiting or a busy gateway has answered in the service's place. */
+const isForeign = ({ status, message }: Error & { readonly status?: number }): boolean =>
+  [403, 408, 429].includes(status ?? 0) || /^\s*</.test(message);
+
 function messageOf(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
-  return unanswered.includes(error.name) ? unexplainedFailure() : error.message;
+  return unanswered.includes(error.name) || isForeign(error) ? unexplainedFailure() : error.message;
 }
 
 /** Turns the search service's answers into the app's models. */
