@@ -232,6 +232,14 @@ test('a way to pay that is refused at the press has the choice of delivery sent 
   expect(paying.orders()).toBe(1);
 });
 
+test('who is refused a way to pay is told if another one stands there now', async () => {
+  const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+  const byCard = { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' } };
+  const paying = startPaying(shown, [{ ...no, isRefusal: true }], byCard);
+  await paying.press();
+  expect(alerted.mock.lastCall).toEqual([{ title: 'No', message: expect.stringMatching(/way to pay/) }]);
+});
+
 test('instalments that the newest answer has changed, or has no more, are not ordered', async () => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   alerted.mockClear();

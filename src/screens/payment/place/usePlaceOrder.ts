@@ -111,7 +111,11 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const isRestored = await setting.handOffAgain();
     const now = isRestored === false ? undefined : bill.current();
     if (!wasFree || !now) {
-      tellShopper(refusal || unexplainedFailure());
+      const reason = refusal || unexplainedFailure();
+      // The hand-off may have left the backend's default way, by which the next press would order.
+      if (now && now.selectedPayMode !== shown?.selectedPayMode)
+        AlertHelper.error({ title: reason, message: t('checkOut:modeChanged') });
+      else tellShopper(reason);
       return false;
     }
     const fact = differenceBetween(shown, now);
