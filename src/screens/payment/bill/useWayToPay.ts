@@ -86,6 +86,8 @@ export function useWayToPay() {
       // What the bill shows counts again.
       if (outcome?.isRefusal && isDue && chosen.current === wanted)
         chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
+      // Turned away before the backend had a look: the choice before it holds.
+      else if (outcome?.isUnchanged && chosen.current === wanted) chosen.current = before;
       return outcome;
     },
   };

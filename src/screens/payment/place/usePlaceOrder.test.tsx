@@ -232,6 +232,13 @@ test('a way to pay that is refused at the press has the choice of delivery sent 
   expect(paying.orders()).toBe(1);
 });
 
+test('a way to pay that a gateway turns away leaves the one before, which the next press orders by', async () => {
+  const paying = startPaying(shown, [{ ...no, isUnchanged: true }, shown]);
+  await paying.change((bill) => bill.choose({ payMode: 'PAYPAL' }));
+  await paying.press();
+  expect([paying.orders(), paying.ways()]).toEqual([1, ['PAYPAL', cash.code, cash.code]]);
+});
+
 test('who is refused a way to pay is told if another one stands there now', async () => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   const byCard = { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' } };
