@@ -85,7 +85,7 @@ export const cartReducer = reducer([
   ),
 
   // Not null: while the answer is on its way, readers find the defaults.
-  on([A.getBillingDetails, A.addClickCollect], (state) => ({ ...state, billing: {} })),
+  on([A.getBillingDetails, A.addClickCollect], ends('payMode'), (state) => ({ ...state, billing: {} })),
   operation('billing', A.getBillingDetails, A.getBillingDetailsSuccess, A.getBillingDetailsFailure),
   operation('billing', A.addClickCollect, A.addClickCollectSuccess, A.addClickCollectFailure),
   on(

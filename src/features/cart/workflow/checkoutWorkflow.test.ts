@@ -140,6 +140,21 @@ test.each<[string, (request: CartRequest) => Action, object, object]>([
   },
 );
 
+test('what a way to pay has cost at the address before is not taken for the next one', async () => {
+  const { store, sandbox, send } = await startCheckout();
+  const goingTo = (line1: string) => ({ cart: { code: '7', deliveryAddress: { line1 } } });
+  await sandbox.answer({ path: 'changePayMode', body: goingTo('Palm Residence') });
+  await sandbox.answer({ path: 'billingDetails', body: goingTo('Harbour Tower') });
+  const late = holdNext('answer', /changePayMode/);
+  const asked = send((of) => A.changePayMode({ ...of, payMode: 'COD' }));
+  await late.held;
+  await send(A.getBillingDetails);
+  await late.letThrough();
+  expect(await asked).toBeUndefined();
+  expect(store.getState().cart.billing).toMatchObject(goingTo('Harbour Tower'));
+  expect(Object.values(store.getState().cart.loaders)).not.toContain(true);
+});
+
 test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
   ['billingDetails', A.getBillingDetails, { cartValidationResponse: invalid }, /removed items/],
   [

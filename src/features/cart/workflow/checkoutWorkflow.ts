@@ -202,8 +202,11 @@ const forNewestArea = latestUntil(
   A.getShippingDetails.type,
   A.resetDeliveryEstimate.type,
 );
+const endings = [A.beginCheckout.type, CommonActionTypes.RESET_USER_STATE];
 /** No answer reaches the checkout that has begun since, and nobody waits for one once its shopper has left. */
-const everyOfThis = everyUntil(A.beginCheckout.type, CommonActionTypes.RESET_USER_STATE);
+const everyOfThis = everyUntil(...endings);
+/** Nor does one about the bill of a payment step that was left reach the next bill. */
+const everyOfBill = everyUntil(...endings, A.getBillingDetails.type, A.addClickCollect.type);
 
 /** What the shipping and payment steps ask about the basket. */
 export const checkoutWorkflow = [
@@ -216,7 +219,7 @@ export const checkoutWorkflow = [
   everyOfThis(A.oosRemoveEntryRequest, orStops(oosRemoveEntriesWorker)),
   everyOfThis(A.getBillingDetails, orFails(getBillingDetailsWorker)),
   everyOfThis(A.addClickCollect, orFails(addClickCollectWorker)),
-  everyOfThis(A.changePayMode, orFails(changePayModeWorker)),
+  everyOfBill(A.changePayMode, orFails(changePayModeWorker)),
   every(A.cardPromotionMessage, orFails(cardPromotionMessageWorker)),
   everyOfThis(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
 ];

@@ -90,7 +90,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
   const onOutcome = jest.fn(async (_: PlacementOutcome) => undefined);
   const plans = jest.fn(() => ({ description: '', isGone: false }));
   const choice = { cardId: '', cvv: createSecurityCode(), planNow: plans, enter: () => undefined };
-  const { result } = renderHook(
+  const { result, unmount } = renderHook(
     () => {
       const bill = useBill();
       const order = usePlaceOrder({
@@ -115,6 +115,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     onOutcome,
     plans,
     settled,
+    leave: unmount,
     orders: () => sentOf(OrderActions.placeOrder).length,
     /** The ways to pay that were asked for, each with its card's first digits. */
     ways: () =>
@@ -337,3 +338,24 @@ test.each([
   await paying.press();
   expect([paying.orders(), paying.ways()]).toEqual([1, ways]);
 });
+
+test.each([
+  ['for another address', { ...shown, deliveryAddress: { ...palm, line1: 'Harbour Tower' } }],
+  ['with a refusal', { ...no, isRefusal: true }],
+])(
+  'a press that is answered %s, once its step was left, says nothing and puts nothing back',
+  async (_, late) => {
+    const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
+    alerted.mockClear();
+    let answer = (_late: object) => {};
+    const held = new Promise<object>((resolve) => {
+      answer = resolve;
+    });
+    const paying = startPaying(shown, [held]);
+    await paying.press();
+    paying.leave();
+    answer(late);
+    await paying.settled();
+    expect([paying.orders(), paying.handOffAgain.mock.calls, alerted.mock.calls]).toEqual([0, [], []]);
+  },
+);
