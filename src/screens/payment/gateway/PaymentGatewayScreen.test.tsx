@@ -12,6 +12,7 @@ interface Events {
   onNavigationStateChange(state: { url: string }): void;
   onLoadEnd(): void;
   onError(): void;
+  onRenderProcessGone(): void;
   onShouldStartLoadWithRequest(request: { url: string }): boolean;
 }
 const mockView = jest.fn((_props: Events) => null);
@@ -129,4 +130,15 @@ test('a result that does not load leads back, also where its start and its failu
   });
   expect(mockNavigation.goBack).toHaveBeenCalled();
   expect(page.leave()).toEqual([true]);
+});
+
+test('a page that the phone ends behind another app is left once the shopper is back and may have said yes', () => {
+  const page = openBank();
+  mockNavigation.goBack.mockClear();
+  mockPhone.isActive = false;
+  act(() => page.view().onRenderProcessGone());
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  mockPhone.isActive = true;
+  page.turn('active');
+  expect(mockNavigation.goBack).toHaveBeenCalled();
 });

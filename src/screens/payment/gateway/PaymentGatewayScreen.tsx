@@ -44,6 +44,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   const [isLoading, setLoading] = useState(true);
   const [isFirst, setFirst] = useState(true);
   const [isHidden, setHidden] = useState(false);
+  const [isGone, setGone] = useState(false);
   const [source] = useState(() =>
     !data?.encodedHtml && data?.isRedirectURL ? { uri: data.redirectURL } : { html: data?.encodedHtml ?? '' },
   );
@@ -65,6 +66,14 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
     setLoading(false);
   });
   useEffect(() => (PlatformUtils.isIOS() ? watchAppState((state) => turned(state)) : undefined), []);
+
+  // The phone ends the page while the shopper is in another app, where they may yet say yes: what became of the order
+  // shows when they are back.
+  useEffect(() => {
+    if (!isGone) return undefined;
+    if (isAppActive()) navigation.goBack();
+    return watchAppState((state) => state === 'active' && navigation.goBack());
+  }, [isGone, navigation]);
 
   async function openLink(link: string): Promise<string | undefined> {
     if (isComing.current) return undefined;
@@ -111,7 +120,7 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
           setLoading(false);
           setFirst(false);
         }}
-        onGone={navigation.goBack}
+        onGone={() => setGone(true)}
         openLink={openLink}
         renderError={() => (
           <View style={styles.error}>
