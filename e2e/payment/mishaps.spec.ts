@@ -1,6 +1,6 @@
 import type { Route } from '@playwright/test';
 import { testCards } from '../../sandbox/payment/testCards';
-import { expectAlert } from '../support/alerts';
+import { alertsOf, expectAlert } from '../support/alerts';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { paymentStep } from '../support/paymentStep';
@@ -116,6 +116,33 @@ test('after an answer of the bank that the app does not understand, the order ma
   await expect(byId('viwPaymentError')).toBeVisible();
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('It may have gone through');
+});
+
+test('an order that is paid while the phone ends the app is told of at the next start, and only then', async ({
+  page,
+  sandbox,
+}) => {
+  const step = paymentStep(page, sandbox);
+  const startAgain = async () => {
+    await page.goto('/');
+    await screenInFront(page).toBe('HomeScreen');
+  };
+  await step.open({ isCustomer: true });
+  await step.choose(cash);
+  await step.pay();
+  await startAgain();
+  await step.open({ isCustomer: true });
+  await step.choose('toPaymentMode_PAYPAL');
+  await step.placeOrder.click();
+  await step.bankPage.getByRole('button').first().waitFor();
+  expect(alertsOf(page)).toEqual([]);
+  await sandbox.answer({ path: 'gateway/payments', method: 'POST', loseAnswer: true });
+  await step.answerBank('approve');
+  await expect.poll(step.orders).toHaveLength(2);
+  await startAgain();
+  await expectAlert(page, /It may have gone through/);
+  await startAgain();
+  expect(alertsOf(page)).toEqual([]);
 });
 
 test('a page that only says "SUCCESS" pays nothing; a full slot leads back to shipping, without the donation', async ({

@@ -194,6 +194,7 @@ export const StorageService = {
 
   /** What the phone keeps of a shopper besides the sign-in. */
   async forgetShopper(isRegistered: boolean): Promise<void> {
+    LocalStorage.remove(LocalStorageKeys.ORDER_OUT).catch(logger.warn);
     await StorageService.clearCart(isRegistered);
     await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
   },

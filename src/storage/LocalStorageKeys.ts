@@ -27,4 +27,5 @@ export const LocalStorageKeys = {
   ACCESS_TOKEN_REQUEST_TIME_STAMP: '@access_token_request_time_stamp',
   PUSH_OWNER: '@pushOwner',
   CUSTOMER_LEFT: '@customerLeft',
+  ORDER_OUT: '@orderOut',
 } as const;

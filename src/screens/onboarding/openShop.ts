@@ -6,6 +6,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { ask } from '#/features/ask';
 import { HomeActions } from '#/features/home/HomeActions';
+import { orderNote } from '#/features/order/orderNote';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
 import { UserActions } from '#/features/user/UserActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -21,6 +22,7 @@ import { logger } from '#/utils/logger';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { withDeadline } from '#/utils/withDeadline';
 import { areas } from '../areas';
+import { tellOfOrder } from '../payment/place/tellOfOrder';
 import { askForPushes, longestSignIn } from './enterCountry';
 import { firstRun } from './firstRun';
 import { openFirstRunStep } from './openFirstRunStep';
@@ -71,6 +73,12 @@ async function signIn(dispatch: Dispatch): Promise<string | undefined> {
   return outcome?.message || I18nService.t('common:genericError');
 }
 
+/** The phone may have ended the app while the shopper paid, mostly in another one. */
+async function tellOfEarlierOrder(): Promise<void> {
+  if (!(await orderNote.hasBecomeOrder())) return;
+  tellOfOrder(I18nService.t('checkOut:orderUnconfirmed'), I18nService.t('checkOut:orderUnconfirmedAdvice'));
+}
+
 /**
  * Boots the app, signs the shopper in and opens the screen that is next. Before a country is chosen nobody is
  * signed in. Gives the text for the shopper when the way ends here; a stop screen explains itself.
@@ -95,6 +103,7 @@ export async function openShop(
   if (failure) return failure;
   const next = hasCountry ? firstRun.atLaunch(await readFirstRunFacts()) : { route: RouteNames.onBoarding };
   await openFirstRunStep(next, 'navigate');
+  tellOfEarlierOrder().catch(logger.warn);
   if (await LocalStorage.get(FirstRunKeys.pushPromptDue)) {
     await LocalStorage.remove(FirstRunKeys.pushPromptDue);
     await askForPushes();

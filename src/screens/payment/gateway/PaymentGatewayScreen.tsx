@@ -8,6 +8,7 @@ import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
+import { orderNote } from '#/features/order/orderNote';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
 import { wayOutOf } from '#/features/payment/gateway/wayOutOf';
 import { I18nService } from '#/i18n/I18nService';
@@ -54,9 +55,10 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   const isComing = useRef(false);
   /** What was paid in another app may reach the backend late. */
   const wasElsewhere = useRef(false);
-  const closed = useEffectEvent(
-    () => !isAnswered.current && onLeave?.(isComing.current || wasElsewhere.current),
-  );
+  const closed = useEffectEvent(() => {
+    orderNote.remove();
+    if (!isAnswered.current) onLeave?.(isComing.current || wasElsewhere.current);
+  });
   useEffect(() => () => void closed(), []);
 
   // An iPhone opens the bank's app by an https link, too. Of such a load it tells the start, and no end.

@@ -10,6 +10,7 @@ import { CartActions } from '#/features/cart/CartActions';
 import { OrderActions } from '#/features/order/OrderActions';
 import { OrderSelector } from '#/features/order/OrderSelector';
 import type { OrderState } from '#/features/order/OrderState';
+import { orderNote } from '#/features/order/orderNote';
 import type { Placement, PlacementOutcome } from '#/features/order/Placement';
 import type { XmlRecord } from '#/features/payment/gateway/readXml';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
@@ -68,10 +69,13 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const last = told.current;
     const seenTotals = last && isSameAmount(last.total, total, currencyIso) ? [total, last.byCard] : [total];
     told.current = undefined;
+    orderNote.write(order);
     // No deadline: however late the answer comes, it is shown.
     const outcome = await new Promise<PlacementOutcome>((onCallback) =>
       dispatch(OrderActions.placeOrder({ ...order, seenTotals, onCallback })),
     );
+    // At the bank, its outcome is still to come.
+    if (outcome.authorizationResult?.paymentStatus !== 'FORWARD') orderNote.remove();
     bill.setOrder(outcome.status ? 'out' : outcome.isUncertain ? 'unclear' : undefined);
     const { newTotal } = outcome;
     if (!newTotal) return setting.onOutcome(outcome, paymentMode);
