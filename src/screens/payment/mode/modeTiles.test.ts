@@ -41,6 +41,7 @@ test.each([
     ],
   ],
   ['a total that has come within the limits', payLater(100), {}, [{ disabled: false }]],
+  ['a total that has reached the only limit', payLater(100, 0), {}, [{ disabled: false }]],
   ['a total that has passed the limit', payLater(50, 99, true), {}, [{ disabled: true }]],
   [
     'a total that the fee for cash has raised',

@@ -45,9 +45,8 @@ function tabbyTile(tile: ModeTile, mode: PaymentMode, { billing, currency }: Fac
     return refused(
       t('checkOut:payWithTabbyLessMinThresholdError', { amount: displayPrice(currency, least) }),
     );
-  const hasLimits = least > 0 && most > 0;
   // The backend has judged the total with which this step began: credit or a promo code has changed it since.
-  if (hasLimits ? total > most : !mode.enabled)
+  if (least > 0 ? most > 0 && total > most : !mode.enabled)
     return refused(
       most > 0
         ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: displayPrice(currency, most) })
