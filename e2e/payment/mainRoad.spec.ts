@@ -57,6 +57,7 @@ test('a shopper finds a product on Home, signs in, pays by card, and has an empt
   ]);
   expect(JSON.stringify(await vendorCalls(page, 'tagManager', 'pushEvent'))).not.toMatch(/undefined|NaN/);
 
+  await byId('btnNpsClose').click();
   await pressBack(page);
   await screenInFront(page).toBe('HomeScreen');
   const tabs = page.getByRole('tablist').last();
