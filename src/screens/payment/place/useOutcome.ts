@@ -79,7 +79,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
   function tellNumber(code: string): void {
     const { t } = I18nService;
-    tellOfOrder(t('checkOut:orderReceived'), t('checkOut:orderNumberText') + code);
+    tellOfOrder(t('checkOut:orderReceived'), code && t('checkOut:orderNumberText') + code);
   }
 
   return async (outcome: PlacementOutcome, mode: string): Promise<void> => {
