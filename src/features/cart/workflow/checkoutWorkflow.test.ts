@@ -140,13 +140,16 @@ test.each<[string, (request: CartRequest) => Action, object, object]>([
   },
 );
 
-test('what a way to pay has cost at the address before is not taken for the next one', async () => {
+test.each<[string, (request: CartRequest) => Action]>([
+  ['changePayMode', (of) => A.changePayMode({ ...of, payMode: 'COD' })],
+  ['cardPromotions', (of) => A.cardBinPromotion({ ...of, cardBinNumber: 411111 })],
+])('what %s has told of the address before is not taken for the next one', async (path, action) => {
   const { store, sandbox, send } = await startCheckout();
   const goingTo = (line1: string) => ({ cart: { code: '7', deliveryAddress: { line1 } } });
-  await sandbox.answer({ path: 'changePayMode', body: goingTo('Palm Residence') });
+  await sandbox.answer({ path, body: goingTo('Palm Residence') });
   await sandbox.answer({ path: 'billingDetails', body: goingTo('Harbour Tower') });
-  const late = holdNext('answer', /changePayMode/);
-  const asked = send((of) => A.changePayMode({ ...of, payMode: 'COD' }));
+  const late = holdNext('answer', new RegExp(path));
+  const asked = send(action);
   await late.held;
   await send(A.getBillingDetails);
   await late.letThrough();

@@ -221,5 +221,5 @@ export const checkoutWorkflow = [
   everyOfThis(A.addClickCollect, orFails(addClickCollectWorker)),
   everyOfBill(A.changePayMode, orFails(changePayModeWorker)),
   every(A.cardPromotionMessage, orFails(cardPromotionMessageWorker)),
-  everyOfThis(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
+  everyOfBill(A.cardBinPromotion, orFails(cardBinPromotionWorker)),
 ];
