@@ -134,8 +134,6 @@ export interface ClickCollectChoice extends CartRequest {
 export interface PayModeOutcome extends Outcome {
   /** The backend will not have this way to pay. */
   readonly isRefusal?: boolean;
-  /** After a failure: the one before surely stands. */
-  readonly isUnchanged?: boolean;
   /** The backend has this basket no more: mostly it has become an order. */
   readonly isGone?: boolean;
 }

@@ -162,7 +162,6 @@ const changePayModeWorker = shopperRequest(
     tell(onCallback, {
       ...stepFailed(error),
       isRefusal: error instanceof Refused || CartFailures.isBackendsNo(error),
-      isUnchanged: CartFailures.saysNothingWasDone(error),
       isGone: CartFailures.isCartError(error),
     }),
   ],

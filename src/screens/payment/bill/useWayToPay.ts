@@ -24,6 +24,8 @@ export function useWayToPay() {
   const billing = () => CartSelector.getBillingDetails(store.getState());
   const [cardId, setCardId] = useState(() => billing()?.selectedPaymentInfo ?? '');
   const chosen = useRef<WayToPay>({ payMode: '' });
+  /** The choice before one that has brought no answer yet. */
+  const earlier = useRef<WayToPay>(undefined);
 
   function ofBill(): string {
     const bill = billing();
@@ -68,6 +70,7 @@ export function useWayToPay() {
     /** A card's first digits as they are typed; 0 for none. */
     typed(bin: number): void {
       chosen.current = { payMode: ofBill(), bin };
+      earlier.current = undefined;
     },
     /** Asks for this way, or once more for the one chosen last. */
     async request(wanted = chosen.current): Promise<PayModeOutcome | undefined> {
@@ -83,11 +86,15 @@ export function useWayToPay() {
       if (isDue && cart && way.payMode) chosen.current = wanted;
       const outcome = await send(way);
       if (isFreeByCard && hasOwn && outcome?.isRefusal && !outcome.isGone) return send(own);
+      const last = earlier.current ?? before;
+      earlier.current = undefined;
+      if (outcome?.status || chosen.current !== wanted) return outcome;
       // What the bill shows counts again.
-      if (outcome?.isRefusal && isDue && chosen.current === wanted)
+      if (outcome?.isRefusal && isDue)
         chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
-      // Turned away before the backend had a look: the choice before it holds.
-      else if (outcome?.isUnchanged && chosen.current === wanted) chosen.current = before;
+      // It is asked for once more. Without an answer then, the choice before it holds.
+      else if (wanted === before) chosen.current = last;
+      else earlier.current = last;
       return outcome;
     },
   };

@@ -233,11 +233,11 @@ test('a way to pay that is refused at the press has the choice of delivery sent 
   expect(paying.orders()).toBe(1);
 });
 
-test('a way to pay that a gateway turns away leaves the one before, which the next press orders by', async () => {
-  const paying = startPaying(shown, [{ ...no, isUnchanged: true }, shown]);
+test('a way to pay that brings no answer, twice, leaves the one before, which the next press orders by', async () => {
+  const paying = startPaying(shown, [no, no, shown]);
   await paying.change((bill) => bill.choose({ payMode: 'PAYPAL' }));
   await paying.press();
-  expect([paying.orders(), paying.ways()]).toEqual([1, ['PAYPAL', cash.code, cash.code]]);
+  expect([paying.orders(), paying.ways()]).toEqual([1, ['PAYPAL', 'PAYPAL', cash.code]]);
 });
 
 test('who is refused a way to pay is told if another one stands there now', async () => {
