@@ -240,12 +240,16 @@ test('a way to pay that brings no answer, twice, leaves the one before, which th
   expect([paying.orders(), paying.ways()]).toEqual([1, ['PAYPAL', 'PAYPAL', cash.code]]);
 });
 
-test('who is refused a way to pay is told if another one stands there now', async () => {
+test.each([
+  ['is refused a way to pay', { ...no, isRefusal: true }, /^No$/],
+  ['has the address put back', { ...shown, deliveryAddress: { ...palm, line1: 'Harbour Tower' } }, /address/],
+])('who %s is told if another way to pay stands there now', async (_, answer, reason) => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   const byCard = { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' } };
-  const paying = startPaying(shown, [{ ...no, isRefusal: true }], byCard);
+  const paying = startPaying(shown, [answer], byCard);
   await paying.press();
-  expect(alerted.mock.lastCall).toEqual([{ title: 'No', message: expect.stringMatching(/way to pay/) }]);
+  const told = { title: expect.stringMatching(reason), message: expect.stringMatching(/way to pay/) };
+  expect(alerted.mock.lastCall).toEqual([told]);
 });
 
 test('instalments that the newest answer has changed, or has no more, are not ordered', async () => {

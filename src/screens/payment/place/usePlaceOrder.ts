@@ -84,12 +84,21 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     tellShopper(t('checkOut:totalByCard', { total: localisedPrice(newTotal.formattedValue) }));
   }
 
+  /** After a hand-off, which may have left the backend's default way: the next press would order by it. */
+  function tellHandedOff(reason: string, isRestored?: boolean): void {
+    const now = isRestored === false ? undefined : bill.current();
+    if (now && now.selectedPayMode !== bill.billing?.selectedPayMode)
+      AlertHelper.error({ title: reason, message: t('checkOut:modeChanged') });
+    else tellShopper(reason);
+  }
+
   /** Nothing was ordered: the backend holds something else than the screen has shown. */
   async function tellChange(fact: OrderFact): Promise<void> {
     const change = t(`checkOut:${fact}Changed`);
     if (!deliveryFacts.includes(fact)) return tellShopper(change);
     const isRestored = await setting.handOffAgain();
-    tellShopper(`${change} ${t(isRestored ? 'checkOut:choiceRestored' : 'checkOut:choiceNotRestored')}`);
+    const outcome = t(isRestored ? 'checkOut:choiceRestored' : 'checkOut:choiceNotRestored');
+    tellHandedOff(`${change} ${outcome}`, isRestored);
   }
 
   /** This press has sent nothing, but one before it may have gone through. */
@@ -119,11 +128,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     const isRestored = await setting.handOffAgain();
     const now = isRestored === false ? undefined : bill.current();
     if (!wasFree || !now) {
-      const reason = refusal || unexplainedFailure();
-      // The hand-off may have left the backend's default way, by which the next press would order.
-      if (now && now.selectedPayMode !== shown?.selectedPayMode)
-        AlertHelper.error({ title: reason, message: t('checkOut:modeChanged') });
-      else tellShopper(reason);
+      tellHandedOff(refusal || unexplainedFailure(), isRestored);
       return false;
     }
     const fact = differenceBetween(shown, now);
