@@ -90,8 +90,7 @@ export function useWayToPay() {
       earlier.current = undefined;
       if (outcome?.status || chosen.current !== wanted) return outcome;
       // What the bill shows counts again.
-      if (outcome?.isRefusal && isDue)
-        chosen.current = before.payMode === ofBill() ? before : { payMode: '' };
+      if (outcome?.isRefusal && isDue) chosen.current = last.payMode === ofBill() ? last : { payMode: '' };
       // It is asked for once more. Without an answer then, the choice before it holds.
       else if (wanted === before) chosen.current = last;
       else earlier.current = last;

@@ -343,6 +343,16 @@ test.each([
   expect([paying.orders(), paying.ways()]).toEqual([1, ways]);
 });
 
+test('a card that brings no answer, and is refused when asked for again, leaves the card before it', async () => {
+  const byCard = { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' } };
+  const paying = startPaying(byCard, [byCard, no, { ...no, isRefusal: true }, byCard]);
+  await paying.change((bill) => bill.choose(partnerCard));
+  await paying.change((bill) => bill.choose({ payMode: 'CREDIT_CARD', bin: 422222 }));
+  await paying.press();
+  const refused = 'CREDIT_CARD 422222';
+  expect(paying.ways()).toEqual([withCard, refused, refused, withCard]);
+});
+
 test.each([
   ['for another address', { ...shown, deliveryAddress: { ...palm, line1: 'Harbour Tower' } }],
   ['with a refusal', { ...no, isRefusal: true }],
