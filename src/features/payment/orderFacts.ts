@@ -38,9 +38,9 @@ const facts = {
       .sort()
       .join(),
   ],
-  total: ({ cart }) => [cart?.totalPrice.known],
-  /** Without an amount it pays nothing. */
+  /** Without an amount it pays nothing. With it the total may change: a fee for cash, a card's discount. */
   mode: ({ cart, selectedPayMode }) => (cart?.totalPrice.known === 0 ? [] : [selectedPayMode]),
+  total: ({ cart }) => [cart?.totalPrice.known],
 } satisfies Record<string, (billing: BillingDetails) => Told | undefined>;
 
 export type OrderFact = keyof typeof facts;

@@ -170,6 +170,13 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   ],
   ['goes nowhere', shown, { ...shown, deliveryAddress: undefined }, 0, /address/],
   ['is collected', shown, { ...shown, deliveryMode: { code: 'pickup' } }, 0, /way of delivery/],
+  [
+    'is paid by card, and so without the fee for cash',
+    shown,
+    { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' }, totalPrice: { value: 575 } },
+    0,
+    /way to pay/,
+  ],
   ['is out of reach', shown, { status: false, message: 'Time out' }, 0, /something went wrong/i],
   ['is gone', shown, { ...no, isRefusal: true, isGone: true }, 0, undefined],
   ['cannot be paid so', shown, { ...no, isRefusal: true }, 0, /No/],
