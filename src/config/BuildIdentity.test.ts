@@ -18,7 +18,9 @@ test.each([
   ['gcc', 'vorn', withoutOman, 'ae sa bh kw qa eg', 'ae bh eg kw qa sa'],
   ['qa', 'vorn', withOman, 'ae sa bh kw qa eg om', 'ae bh eg kw om qa sa'],
   ['gcc', 'karvel', withoutOman, 'ae sa bh kw qa eg om', 'ae bh eg kw om qa sa'],
+  ['qa', 'orvella', undefined, 'ae sa qa', 'ae bh kw qa sa'],
   ['bh', 'elphin', undefined, 'bh', 'bh'],
+  ['bh', 'dastrel', undefined, 'bh', 'bh'],
   ['gcc', 'gaddro', undefined, 'ae sa bh kw', ''],
   ['in', 'orvella', undefined, 'in', 'ae bh eg in kw om qa sa'],
 ])('region %s, %s: countries offered and served', (REGION, CONCEPT, version, offered, served) => {

@@ -112,7 +112,9 @@ export abstract class BuildIdentity {
   getSupportedCountries(): readonly CountryFacts[] {
     const region = this.getRegion().toLowerCase();
     if (region === 'in' || region === 'bh') return [COUNTRIES[region]];
-    return this.supportedCountriesBasedOnConcept(this.getConcept());
+    const offered = this.supportedCountriesBasedOnConcept(this.getConcept());
+    // Qatar's builds of brands that are closed there to everybody else.
+    return region !== 'qa' || offered.includes(COUNTRIES.qa) ? offered : [...offered, COUNTRIES.qa];
   }
   supportedCountriesBasedOnConcept(concept: string): readonly CountryFacts[] {
     const offered = conceptCountries[concept]?.offered ?? usualCountries;
@@ -133,8 +135,9 @@ export abstract class BuildIdentity {
   /** Whether a stored country, or one that a sibling app chose, may be used. */
   isConceptSupportedCountry(code: string | undefined): boolean {
     if (!code || this.isOmanFlagDisabled(code)) return false;
-    if (this.getRegion().toLowerCase() === 'in') return true;
+    const region = this.getRegion().toLowerCase();
+    if (region === 'in' || code.toLowerCase() === regionCountries[region]) return true;
     const served: readonly string[] = conceptCountries[this.getConcept()]?.served ?? [];
-    return served.includes(code.toLowerCase());
+    return region !== 'bh' && served.includes(code.toLowerCase());
   }
 }

@@ -81,12 +81,13 @@ export function useMenuRows(
       prefixTestId: 'changeLanguage',
       onPress: flows.ChangeLanguage,
     },
-    locale?.hasMultipleLocales && {
-      title: t('myAccount:countryChange'),
-      rightElement: <CountryName locale={locale} />,
-      prefixTestId: 'changeCountry',
-      onPress: opens({ navigationData: 'ChangeCountry' }),
-    },
+    !!locale &&
+      ConfigHelper.getSupportedCountries().length > 1 && {
+        title: t('myAccount:countryChange'),
+        rightElement: <CountryName locale={locale} />,
+        prefixTestId: 'changeCountry',
+        onPress: opens({ navigationData: 'ChangeCountry' }),
+      },
     {
       title: t('myAccount:notificationSettings'),
       prefixTestId: 'notifications',
