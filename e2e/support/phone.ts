@@ -62,6 +62,12 @@ export async function settlePhone(
     selectedDepartmentTimeStamp: String(Date.now()),
     ...(isCustomer
       ? {
+          '@token': JSON.stringify({
+            access_token,
+            refresh_token,
+            user_type: 'registered',
+            username: shopper.email,
+          }),
           'secure:USERACCESSTOKEN': access_token,
           'secure:REFRESHTOKEN': refresh_token,
           'secure:access_token': access_token,

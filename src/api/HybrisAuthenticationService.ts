@@ -14,10 +14,10 @@ import { RouteNames } from '#/navigation/RouteNames';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
-import { Turns } from '#/utils/Turns';
 import { accountCalls, localePath } from './accountCalls';
 import { HybrisClient } from './HybrisClient';
 import { StorageService } from './StorageService';
+import { signInTurns } from './signInTurns';
 import { TraceIDUtils } from './TraceIDUtils';
 import { UserRepository } from './UserRepository';
 import { ANONYMOUS, type UserTokenRecord } from './UserTokenRecord';
@@ -35,9 +35,6 @@ let tokens: { readonly accessToken?: string; readonly refreshToken?: string } = 
 
 /** The renewal under way: every call that fails meanwhile waits for this one. */
 let renewal: Promise<UserTokenRecord | undefined> | undefined;
-
-/** Each change of the stored sign-in writes several entries, and none may come between those of another. */
-const changes = new Turns();
 
 /** Counts the sign-ins that were begun. */
 let attempts = 0;
@@ -150,13 +147,13 @@ export const HybrisAuthenticationService = {
     tokens.refreshToken || (await HybrisAuthenticationService.getTokens())?.refresh_token || '',
 
   saveUserToken: (record: UserTokenRecord, isFacebook = false, isApple = false): Promise<void> =>
-    changes.run(() => save(record, isFacebook, isApple)),
-  clearGuestUserData: (): Promise<void> => changes.run(clearGuest),
+    signInTurns.run(() => save(record, isFacebook, isApple)),
+  clearGuestUserData: (): Promise<void> => signInTurns.run(clearGuest),
   async clearUserData(): Promise<void> {
     tokens = {};
     await LocalStorage.clearUserData();
   },
-  flushTokens: (): Promise<void> => changes.run(flush),
+  flushTokens: (): Promise<void> => signInTurns.run(flush),
 
   getUserId: async (): Promise<string> =>
     (await HybrisAuthenticationService.getTokens())?.username ?? ANONYMOUS,
@@ -198,7 +195,7 @@ async function save(record: UserTokenRecord, isFacebook = false, isApple = false
 
 /** Whoever signed in while the guest's token was on its way stays. */
 const saveGuest = (guest: UserTokenRecord, isNewer: (current: UserTokenRecord) => boolean) =>
-  changes.run(async () => {
+  signInTurns.run(async () => {
     const current = await storedRecord();
     if (current && isNewer(current)) return current;
     await save(guest);
@@ -262,7 +259,7 @@ async function redeemRefreshToken(): Promise<UserTokenRecord | undefined> {
     const credentials = HybrisAuthenticationService.getTokenPayload();
     const payload = { ...credentials, refresh_token, grant_type: GrantTypes.refreshToken };
     const answer = await UserRepository.refreshTokens(payload, ConfigHelper.getCountryCode());
-    return await changes.run(async () => {
+    return await signInTurns.run(async () => {
       if (await isOvertaken()) return storedRecord();
       const renewed = { ...record, ...answer };
       await save(renewed, isFacebook, isApple);

@@ -51,7 +51,6 @@ beforeEach(() => {
 test.each([
   { shared: 'sa', stored: 'ae', country: 'sa', user: 'ann@example.com', searches: undefined, hasLeft: true },
   { shared: 'qa', stored: 'ae', country: 'ae', user: 'ann@example.com', searches: undefined, hasLeft: true },
-  { shared: 'in', stored: 'ae', country: 'ae', user: 'of this app', searches: ['dress'], hasLeft: undefined },
   { shared: '', stored: 'kw', country: 'ae', user: undefined, searches: ['dress'], hasLeft: true },
   // The same customer, typed in other letters.
   {
@@ -77,6 +76,83 @@ test.each([
   expect(await LocalStorage.get('@recentSearches')).toEqual(state.searches);
   expect(await LocalStorage.get('@customerLeft')).toBe(state.hasLeft);
   expect(secure.has('access_token')).toBe(state.shared !== '');
+});
+
+const guest: UserTokenRecord = { access_token: 'G', user_type: 'guest' };
+const theirs = customer.username;
+const own = 'of this app';
+
+/** An app whose own customer is in "at", while the siblings are in "group" with theirs. */
+async function startBeside(group: string, build: { CONCEPT: string; REGION: string }, at: string) {
+  await start('ios', { CONCEPT: 'dastrel' }).StorageService.saveUserToken(customer, false, false);
+  secure.set('group.user_selected_country_code', group.toUpperCase());
+  const app = start('ios', build);
+  await app.LocalStorage.set('countrySelectionScreen', true);
+  await app.LocalStorage.set('@token', { ...customer, username: own, refresh_token: 'own' });
+  await app.LocaleService.setLocale({ country: at, language: 'en' });
+  await app.StorageService.loadKeyChainData();
+  return app;
+}
+const siblings = () => [secure.get('group.user_selected_country_code')?.toLowerCase(), secure.get('user_id')];
+
+test.each([
+  // brand, region, where it is, where the siblings are; then where it stays, and with whose customer
+  ['nimbra', 'gcc', 'ae', 'kw', 'kw', theirs],
+  ['nimbra', 'qa', 'qa', 'qa', 'qa', theirs],
+  ['quillon', 'gcc', 'ae', 'kw', 'ae', theirs],
+  ['elphin', 'bh', 'bh', 'ae', 'bh', theirs],
+  ['dastrel', 'bh', 'bh', 'ae', 'bh', theirs],
+  ['quillon', 'gcc', 'sa', 'kw', 'sa', own],
+  ['elphin', 'bh', 'bh', 'sa', 'bh', own],
+  ['orvella', 'in', 'in', 'ae', 'in', own],
+  ['nimbra', 'gcc', 'kw', 'in', 'kw', own], // an older version of India's app was there
+])('%s of "%s" in "%s" beside siblings in "%s"', async (CONCEPT, REGION, at, group, country, user) => {
+  const { StorageService, LocaleService, token } = await startBeside(group, { CONCEPT, REGION }, at);
+  await StorageService.saveUserCountryCode(country, await LocaleService.getLocaleHelper()); // as each boot does
+  expect([await LocaleService.getCountry(), (await token())?.username]).toEqual([country, user]);
+  expect(siblings()).toEqual(group === 'in' ? [at, own] : [group, theirs]);
+
+  await StorageService.saveUserToken(guest, false, false);
+  const isShared = user === theirs || group === 'in';
+  expect(siblings()[1]).toBe(isShared ? undefined : theirs);
+});
+
+test('who moves to another server alone is signed out alone, and goes on with the others if the move fails', async () => {
+  const { StorageService, LocaleService } = await startBeside(
+    'kw',
+    { CONCEPT: 'quillon', REGION: 'gcc' },
+    'ae',
+  );
+  const locale = await LocaleService.getLocaleHelper();
+  await StorageService.saveUserCountryCode('sa', locale);
+  await StorageService.saveUserCountryCode('ae', locale);
+  await StorageService.saveUserToken({ ...customer, refresh_token: 'renewed' }, false, false);
+  expect(secure.get('refresh_token')).toBe('renewed');
+
+  await StorageService.saveUserCountryCode('sa', locale);
+  await StorageService.userTokenClear();
+  await StorageService.saveUserToken(guest, false, false);
+  expect(siblings()).toEqual(['kw', theirs]);
+  expect(await StorageService.checkAppRefresh()).toBe(false);
+
+  // Back on their server, it signs in for all.
+  await StorageService.saveUserCountryCode('ae', locale);
+  await StorageService.saveUserToken({ ...customer, username: own }, false, false);
+  expect(siblings()).toEqual(['kw', own]);
+});
+
+test('siblings that cannot be read are where they were last seen', async () => {
+  const build = { CONCEPT: 'quillon', REGION: 'gcc' };
+  await startBeside('kw', build, 'ae');
+  const { StorageService, LocalStorage, LocaleService } = start('ios', build);
+  await LocalStorage.set('@groupCountry', 'kw');
+  jest.spyOn(secure, 'get').mockImplementation(() => {
+    throw new Error('locked');
+  });
+  await StorageService.loadKeyChainData();
+  await StorageService.saveUserCountryCode('ae', await LocaleService.getLocaleHelper());
+  jest.restoreAllMocks();
+  expect(siblings()).toEqual(['kw', theirs]);
 });
 
 test.each([
@@ -235,7 +311,6 @@ test.each([
 
 describe('on Android, where each app keeps a copy of its own', () => {
   const copies = new Map<string, string>();
-  const guest: UserTokenRecord = { access_token: 'G', user_type: 'guest' };
   beforeEach(() => copies.clear());
   afterEach(() => jest.restoreAllMocks());
 

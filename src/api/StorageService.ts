@@ -6,9 +6,7 @@ import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
-import { outsideLinks } from '#/platform/device/outsideLinks';
 import { platformOS } from '#/platform/device/platformOS';
-import { homeRegions } from '#/platform/settings/appIdentity';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { KeychainStorage } from '#/storage/KeychainStorage';
@@ -18,15 +16,13 @@ import { SharedStorage } from '#/storage/SharedStorage';
 import { SharedStorageKeys } from '#/storage/SharedStorageKeys';
 import { raiseStateChanged } from '#/storage/stateChangedFlag';
 import { logger } from '#/utils/logger';
-import { ANONYMOUS, isCustomer, type UserTokenRecord } from './UserTokenRecord';
+import { groupTies } from './groupTies';
+import { signInEntries } from './signInEntries';
+import { signInTurns } from './signInTurns';
+import { isCustomer, type UserTokenRecord } from './UserTokenRecord';
 
 const { keys } = KeychainStorage;
 const isAndroid = platformOS() === 'android';
-
-/** The user id under which Android apps of the group keep a guest. */
-const androidGuest = 'Guest';
-/** Android keeps it for the group's other apps. */
-const facebookTokenKey = 'FACEBOOKTOKEN';
 
 const signInKinds: Readonly<Record<string, string>> = {
   USER_TS: GACustomDimensionValue.tvs,
@@ -49,11 +45,6 @@ const notToldOthers = (error: unknown) => logger.warn('The sibling apps could no
 const onlyCountry = (region: string): string | undefined =>
   [COUNTRY.IN, COUNTRY.BH].find((code) => code === region.toLowerCase());
 
-/** Oman may be closed to newcomers: whoever shops there already stays. */
-const canFollowTo = async (shared: string): Promise<boolean> =>
-  ConfigHelper.isConceptSupportedCountry(shared) ||
-  (ConfigHelper.isOmanFlagDisabled(shared) && shared === (await LocaleService.getCountry()));
-
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
 const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
 
@@ -66,6 +57,8 @@ const isSignedIn = async (): Promise<boolean> => isCustomer(await storedRecord()
 const isSamePerson = (one?: UserTokenRecord, other?: UserTokenRecord): boolean =>
   String(one?.username).toLowerCase() === String(other?.username).toLowerCase();
 
+const sharesBaskets = (): boolean => ConfigHelper.isSupportUniversalBasket && !SharedStorage.hasLeft();
+
 /** Keeps sign-in, basket, country and language on the phone, in step with the group's other apps. */
 export const StorageService = {
   /** Whether this run took its country over from the other apps. */
@@ -75,13 +68,11 @@ export const StorageService = {
 
   /** Takes over what the other apps left; their state wins over this app's own. */
   async loadKeyChainData(): Promise<void> {
+    await signInTurns.run(() => groupTies.settle(true));
     // What cannot be read may be there all the same.
-    await secureText(keys.userId);
-    await StorageService.getSharedLocale();
     if (KeychainStorage.hasFailed()) return;
     const before = await storedRecord();
     if (await LocalStorage.get(FirstRunKeys.countryChosen)) await publishUnshared();
-    else if (await isLeftBehind()) await SharedStorage.remove(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE);
     const shared = await StorageService.getSharedCountryCode();
     const stored = await LocaleService.getCountry();
     if (shared) await takeOver(shared, stored);
@@ -97,22 +88,8 @@ export const StorageService = {
 
   async loadAccessTokenFromKeychain(): Promise<void> {
     try {
-      const accessToken = await secureText(keys.accessToken);
-      const guestToken = await secureText(keys.anonymousToken);
-      const refreshToken = await secureText(keys.refreshToken);
-      const userType = await secureText(keys.userType);
-      const userId = await secureText(keys.userId);
+      const record = await signInEntries.read();
       if (KeychainStorage.hasFailed()) return;
-      const isGuest = !userId || userId === androidGuest;
-      const record: UserTokenRecord = {
-        access_token: isGuest ? guestToken : accessToken,
-        refresh_token: refreshToken,
-        expires_in: 1059022,
-        scope: 'basic',
-        token_type: 'bearer',
-        user_type: userType ? UserTypes.registered : UserTypes.guest,
-        username: isGuest ? ANONYMOUS : userId,
-      };
       const before = await storedRecord();
       await LocalStorage.set(LocalStorageKeys.TOKEN, record);
       if (!isSamePerson(before, record)) await followShopper(before, record);
@@ -138,7 +115,7 @@ export const StorageService = {
   },
 
   async loadCartFromKeyChain(): Promise<void> {
-    if (!ConfigHelper.isSupportUniversalBasket || !(await isGulf())) return;
+    if (!sharesBaskets() || !(await isGulf())) return;
     const isRegistered = await isSignedIn();
     const guid = await sharedText(guidKey(isRegistered));
     const code = await sharedText(SharedStorageKeys.CART_CODE);
@@ -153,15 +130,16 @@ export const StorageService = {
 
   async setUserTokenToKeyChain(record: UserTokenRecord, isFacebook: boolean, isApple = false): Promise<void> {
     if (StorageService.isUserTypeGuest(record.user_type)) await saveGuest(record);
-    else await saveCustomer(record, isFacebook, isApple);
+    else {
+      if (!(await isSignedIn())) await groupTies.shareSignIn();
+      await signInEntries.write(record, isFacebook, isApple);
+    }
     await StorageService.setUserCountryLanguage(await LocaleService.getLocale());
     await StorageService.setApplicationStateChangedFlag();
   },
 
   async userTokenClear(): Promise<void> {
-    const { accessToken, refreshToken, anonymousToken, userType, userId } = keys;
-    for (const key of [accessToken, refreshToken, anonymousToken, userType, userId, facebookTokenKey])
-      await KeychainStorage.delete(key);
+    await signInEntries.clear();
     await LocalStorage.clearUserData();
   },
 
@@ -174,8 +152,7 @@ export const StorageService = {
   async saveCart(code: string, guid: string): Promise<void> {
     const isRegistered = await isSignedIn();
     await CartIdStorage.saveCartToLocalStorage(code, guid, isRegistered);
-    if (ConfigHelper.isSupportUniversalBasket)
-      await StorageService.saveCartToKeyChain(code, guid, isRegistered);
+    if (sharesBaskets()) await StorageService.saveCartToKeyChain(code, guid, isRegistered);
   },
   async saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
     if (!(await isGulf())) return;
@@ -184,7 +161,7 @@ export const StorageService = {
   },
   async clearCart(isRegistered: boolean): Promise<void> {
     logger.info('clearCart');
-    if (ConfigHelper.isSupportUniversalBasket) {
+    if (sharesBaskets()) {
       await SharedStorage.remove(SharedStorageKeys.CART_CODE);
       await SharedStorage.remove(guidKey(isRegistered));
     }
@@ -201,19 +178,16 @@ export const StorageService = {
 
   getSharedCountryCode: async () =>
     (await sharedText(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE)).toLowerCase(),
-  setSharedCountryCode: (country: string) =>
-    SharedStorage.set(
-      SharedStorageKeys.USER_SELECTED_COUNTRY_CODE,
-      isAndroid ? country.toLowerCase() : country.toUpperCase(),
-    ),
-  /** Where the group's apps are, as far as this one can follow. */
+  async setSharedCountryCode(country: string): Promise<void> {
+    const code = isAndroid ? country.toLowerCase() : country.toUpperCase();
+    await SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, code);
+    await groupTies.follow(country);
+  },
+  /** Where this app is, with those of the group that it follows. */
   async getSharedLocale(): Promise<LocaleRecord> {
-    const shared = await StorageService.getSharedCountryCode();
-    const usual = ConfigHelper.getDefaultLocale().country;
-    const country = (await canFollowTo(shared)) ? shared : usual;
     const language = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);
     return {
-      country: onlyCountry(ConfigHelper.getRegion()) ?? country,
+      country: (await StorageService.getSharedCountryCode()) || ConfigHelper.getDefaultLocale().country,
       language: ConfigHelper.isLanguageOffered(language) ? language : ConfigHelper.getLanguage(),
     };
   },
@@ -252,6 +226,8 @@ export const StorageService = {
     await KeychainStorage.set(keys.appStateChanged, others ? `${others}$${ownCode()}` : ownCode());
   },
   async checkAppRefresh(): Promise<boolean> {
+    if (isAndroid) await KeychainStorage.catchUp();
+    if (await signInTurns.run(() => groupTies.settle(false))) return true;
     if (isAndroid) return KeychainStorage.checkAppRefresh();
     const codes = await StorageService.getApplicationStateChangedFlag();
     return !!codes && !(await StorageService.isCurrentAppRefreshed());
@@ -267,46 +243,26 @@ export const StorageService = {
 async function publishUnshared(): Promise<void> {
   if (await StorageService.getSharedCountryCode()) return;
   const basket = await CartIdStorage.getGuestCartId();
-  if (basket && ConfigHelper.isSupportUniversalBasket)
-    await StorageService.saveCartToKeyChain(basket.code, basket.guid, false);
+  if (basket && sharesBaskets()) await StorageService.saveCartToKeyChain(basket.code, basket.guid, false);
   await StorageService.setUserCountryLanguage(await LocaleService.getLocale());
 }
 
-/** An iPhone keeps the shared entries when the group's last app is deleted. They are not for whoever installs one anew. */
-async function isLeftBehind(): Promise<boolean> {
-  if (isAndroid) return false;
-  const siblings = Object.keys(homeRegions).filter((brand) => brand !== ownCode());
-  const isInstalled = await Promise.all(
-    siblings.map((brand) => outsideLinks.canOpen(ConfigHelper.getUrlSchemeForConcept(brand))),
-  );
-  return !isInstalled.includes(true);
-}
-
 async function takeOver(shared: string, stored: string): Promise<void> {
-  const isSupported = await canFollowTo(shared);
-  const sharedServer = ConfigHelper.getServerName(shared);
-  const storedServer = ConfigHelper.getServerName(stored);
-  logger.info('Shared country', shared, { isSupported, sharedServer, storedServer });
-
+  logger.info('Shared country', shared, { stored });
   if (changesServer(stored, shared)) {
     await LocalStorage.clear();
     await StorageService.setDefaultStorage();
   }
-  if (isSupported) {
-    await StorageService.loadCountryCode();
-    StorageService.isCountrySharingSupport = true;
-    await StorageService.loadAccessTokenFromKeychain();
-    await StorageService.loadCartFromKeyChain();
-  } else {
-    await StorageService.setDefaultStorage();
-    if (sharedServer === storedServer) await StorageService.loadAccessTokenFromKeychain();
-  }
+  await StorageService.loadCountryCode();
+  StorageService.isCountrySharingSupport = true;
+  await StorageService.loadAccessTokenFromKeychain();
+  await StorageService.loadCartFromKeyChain();
 }
 
 /** Another app has signed somebody in or out. */
 async function followShopper(before: UserTokenRecord | undefined, now: UserTokenRecord): Promise<void> {
   const isGuest = StorageService.isUserTypeGuest(now.user_type);
-  StorageService.isBasketMergedElsewhere = !isGuest && ConfigHelper.isSupportUniversalBasket;
+  StorageService.isBasketMergedElsewhere = !isGuest && sharesBaskets();
   if (isCustomer(before)) await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
   await noteDeparture(before);
 }
@@ -322,20 +278,5 @@ async function saveGuest(record: UserTokenRecord): Promise<void> {
   // A customer may be there who could not be read. The next start finds them again.
   if (KeychainStorage.hasFailed()) return;
   await StorageService.userTokenClear();
-  if (isAndroid) await KeychainStorage.createUserAccount(androidGuest, '', false);
-  await KeychainStorage.set(keys.anonymousToken, record.access_token ?? '');
-  if (isAndroid) await KeychainStorage.set(keys.userId, androidGuest);
-}
-
-async function saveCustomer(record: UserTokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
-  const { username = '', password, facebookToken } = record;
-  if (isAndroid && password) {
-    await KeychainStorage.createUserAccount(username, password, isFacebook);
-    if (isFacebook && facebookToken) await KeychainStorage.set(facebookTokenKey, facebookToken);
-  }
-  await KeychainStorage.set(keys.accessToken, record.access_token ?? '');
-  await KeychainStorage.set(keys.refreshToken, record.refresh_token ?? '');
-  await KeychainStorage.set(keys.userType, isFacebook ? 'USER_FB' : isApple ? 'USER_AL' : 'USER_TS');
-  await KeychainStorage.set(keys.userId, username);
-  await KeychainStorage.set(keys.anonymousToken, '');
+  await signInEntries.write(record);
 }

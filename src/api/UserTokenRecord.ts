@@ -15,6 +15,8 @@ export interface UserTokenRecord {
   readonly password?: string;
   readonly facebookToken?: string;
   readonly appleToken?: string;
+  /** How a customer signed in whose record came from the group's entries, in their words. */
+  readonly sign_in_type?: string;
 }
 
 /** The user id of a guest in every path. */

@@ -29,6 +29,12 @@ export const KeychainStorage = {
   delete: (key: string) => quietly(() => RNKeychain.delete(key), undefined),
   /** Whether some entry seems empty in this start only because it could not be read. */
   hasFailed: RNKeychain.hasFailed,
+  /** Whether this app keeps its sign-in to itself, instead of sharing it with its siblings. */
+  hasLeft: RNKeychain.hasLeft,
+  leave: RNKeychain.leave,
+  rejoin: RNKeychain.rejoin,
+  /** What the siblings have, also while this app keeps to itself. */
+  getShared: async (key: string) => (await quietly(() => RNKeychain.shared.get(key), undefined)) ?? undefined,
   createUserAccount: (userName: string, password: string, isFacebook: boolean) =>
     quietly(() => RNKeychain.createUserAccount(userName, password, isFacebook), undefined),
   isLoggedInUser: async () => !!(await KeychainStorage.get(keys.accessToken)),
@@ -39,4 +45,6 @@ export const KeychainStorage = {
   saveUserData: (changed: string) => RNKeychain.saveUserData(changed),
   updateUserData: (changed: string) => RNKeychain.updateUserData(changed),
   checkAppRefresh: () => RNKeychain.checkAppRefresh(),
+  /** On Android, before anything shared is read after a return. */
+  catchUp: () => RNKeychain.catchUp(),
 };

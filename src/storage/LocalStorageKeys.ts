@@ -28,4 +28,5 @@ export const LocalStorageKeys = {
   PUSH_OWNER: '@pushOwner',
   CUSTOMER_LEFT: '@customerLeft',
   ORDER_OUT: '@orderOut',
+  GROUP_COUNTRY: '@groupCountry',
 } as const;
