@@ -30,8 +30,7 @@ const bundles = new Map(
       code: `${promotions.bundle.code}-${concept}`,
       title: {
         en: `${name.en} ${promotions.bundle.title.en}`,
-        // No colon: links to a promotion part its name from their other words with one.
-        ar: `${promotions.bundle.title.ar} من ${name.ar}`,
+        ar: `${name.ar}: ${promotions.bundle.title.ar}`,
       },
     },
   ]),

@@ -17,6 +17,7 @@ test.each([
     [facet('brand', 'Home & Living'), facet('color', 'Red')],
     'women-shoes',
   ],
+  ['/search?q=:brand:A%2526B', undefined, [facet('brand', 'A&B')], undefined],
   ['%2Fsearch%3Fq%3Ddress%26index%3Dx', 'dress', [], undefined],
   [
     '/b/acme?q=:index:price-revers&sizeRank=<=5&discount=10,30#top',
@@ -35,7 +36,7 @@ test.each([
   expect(SearchLinks.getSearchParameters(link)).toEqual({ query, facets, categoryId });
 });
 
-test.each(['BUY 2', 'HOME&GARDEN', 'DEAL#1', '50%'])(
+test.each(['BUY 2', 'HOME&GARDEN', 'DEAL#1', '50%', 'Eid: 20% off', '2 = 1?'])(
   'the link of the promotion "%s" finds it again',
   (code) => {
     const { facets } = SearchLinks.getSearchParameters(SearchUtils.searchPromotionUrl(code));

@@ -18,14 +18,18 @@ const decodeURIComponentSafe = (text: string): string =>
     .map(decoded)
     .join('');
 
-const sanitizeSearchString = (text: string): string =>
-  decodeURIComponentSafe(text)
-    .replace(/:\s*$/, '')
-    .replace(/^\s*:\s*/, '');
+/** Colons part a search; those of a name are escaped. Where no bare one parts anything, the search was escaped whole. */
+function sanitizeSearchString(text: string): string {
+  const search = text.replace(/:(\s|%20)*$/, '').replace(/^(\s|%20)*:(\s|%20)*/, '');
+  const plainer = decodeURIComponentSafe(search);
+  return search.includes(':') || plainer === search ? search : sanitizeSearchString(plainer);
+}
 
 /** The shop's own form of a search: "query:key:value:key:value", the query being optional. */
 function getSearchFiltersFromSearchString(text: string): SearchCriteria {
-  const parts = sanitizeSearchString(text).split(':');
+  const parts = sanitizeSearchString(text)
+    .split(':')
+    .map((part) => decodeURIComponentSafe(decodeURIComponentSafe(part)));
   const query = parts.length % 2 ? parts.shift() : undefined;
   const facets = parts.flatMap((key, i) => (i % 2 ? [] : [{ key, value: parts[i + 1] }]));
   return { query, facets };
@@ -38,7 +42,7 @@ function readParameter(parameter: string): SearchCriteria | undefined {
   const [key, ...values] = parameter.split('=');
   const [value, more] = values.map(decodeURIComponentSafe);
   if (value === undefined) return undefined;
-  if (key === 'q') return getSearchFiltersFromSearchString(value);
+  if (key === 'q') return getSearchFiltersFromSearchString(values[0]);
 
   const facet = (name: string, chosen: string) => ({ facets: [{ key: name, value: chosen }] });
   if (key === 'sizeRank' && values.length <= 2)

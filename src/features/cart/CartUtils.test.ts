@@ -82,6 +82,11 @@ test.each<[object, boolean, object | undefined]>([
     { description: '2 for 50 ', link: '' },
   ],
   [
+    { promotionApplied: true, productPromoMsg: 'Eid Al-Fitr offer-You have saved 10' },
+    false,
+    { description: 'Eid Al-Fitr offer' },
+  ],
+  [
     { multiProductPromotion: true, entries: [{ promotionApplied: true }], productPromoMsg: 'T-shirts' },
     false,
     { description: 'T-shirts' },
@@ -89,9 +94,9 @@ test.each<[object, boolean, object | undefined]>([
   [{ potentialPromotion: true }, false, undefined],
   [{ potentialPromotion: true, browseUrl: '/c/sale' }, true, { link: '/c/sale' }],
   [
-    { potentialPromotion: true, multiProductPromoTitle: 'Mix & match 1/2' },
+    { potentialPromotion: true, multiProductPromoTitle: 'Mix & match: 1/2 = ?' },
     true,
-    { link: '/search?q=allPromotions.en:Mix%20%26%20match%201/2' },
+    { link: '/search?q=allPromotions.en:Mix%20%26%20match%3A%201%2F2%20%3D%20%3F' },
   ],
   [{ multiProductPromotion: true, entries: [{ potentialPromotion: true }] }, true, { link: '' }],
 ])('the offer of %j', (record, showsMissed, block) => {

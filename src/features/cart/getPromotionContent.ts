@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { palette } from '#/theme/palette';
 import { withoutZeroCents } from '#/utils/withoutZeroCents';
+import { SearchUtils } from '../search/SearchUtils';
 import type { Entries } from './models/Entries';
 
 export interface OfferBlock {
@@ -11,17 +12,16 @@ export interface OfferBlock {
   readonly link: string;
 }
 
-/** The three signs that would end or change the title within a query are escaped too. */
-const searchLink = (title: string) =>
-  `/search?q=allPromotions.${ConfigHelper.getLanguage().toLowerCase()}:${encodeURI(title).replace(/[&#+]/g, encodeURIComponent)}`;
-
 /** What a line of the basket says of its offer. */
 export function getPromotionContent(entry: Entries, showMissedOffer = false): OfferBlock | undefined {
   const message = entry.productPromoMsg;
   const firstOfBundle = entry.multiProductPromotion ? entry.entries[0] : undefined;
 
   if (entry.promotionApplied || firstOfBundle?.promotionApplied) {
-    const offer = /you have saved/i.test(message) ? message.replace(/-.*/s, '') : message;
+    // A dash within a word, as in "Eid Al-Fitr", is part of the name.
+    const offer = /you have saved/i.test(message)
+      ? message.replace(/((?<=\s)-|-(?=\s|you have saved)).*/is, '')
+      : message;
     const title = ConfigHelper.getAppliedOffer();
     return { title, description: withoutZeroCents(offer), titleColor: palette.jade, link: '' };
   }
@@ -32,7 +32,7 @@ export function getPromotionContent(entry: Entries, showMissedOffer = false): Of
     return {
       ...missed,
       titleColor: palette.orange,
-      link: entry.browseUrl || searchLink(entry.multiProductPromoTitle),
+      link: entry.browseUrl || SearchUtils.searchPromotionUrl(entry.multiProductPromoTitle),
     };
   return firstOfBundle?.potentialPromotion ? { ...missed, titleColor: palette.jade, link: '' } : undefined;
 }

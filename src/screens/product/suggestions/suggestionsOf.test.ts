@@ -20,12 +20,12 @@ test.each([
 });
 
 test('the listing reads out of each link what the chip says', () => {
-  const chips = suggestionsOf({ ...facts('/a/b/c/women-dresses'), size: '2XL+', brand: 'A&B #1' }) ?? [];
+  const chips = suggestionsOf({ ...facts('/a/b/c/women-dresses'), size: '2XL+', brand: 'A&B: #1 = ?' }) ?? [];
   expect(chips.map(({ link }) => SearchLinks.getSearchParameters(link))).toMatchObject([
     { categoryId: 'women', facets: [] },
     { categoryId: 'women-dresses', facets: [] },
     { facets: [{ value: 'Red' }] },
     { facets: [{ value: '2XL+' }] },
-    { facets: [{ value: 'A&B #1' }] },
+    { facets: [{ value: 'A&B: #1 = ?' }] },
   ]);
 });

@@ -21,9 +21,6 @@ export interface SuggestionFacts {
   readonly isRTL: boolean;
 }
 
-/** Only what would cut the link short or change its meaning: "A & B" stays readable. */
-const inLink = (value: string) => value.replace(/[%&#+]/g, encodeURIComponent);
-
 /** /women/clothing/dresses/c/women-clothing-dresses lies in "clothing", /c/women-clothing. Throws on a garbled link. */
 function parentOf(url: string): Suggestion | undefined {
   const [path = '', code = ''] = url.split(Link.CATEGORY_PATH);
@@ -56,7 +53,7 @@ export function suggestionsOf({
   if (!name || !url) return parent ? [parent] : [];
 
   const ofSize = `${t('discovery:size_suggestion')} ${isolated(size)}`;
-  const inLanguage = (value: string) => language + Link.QUERY_ASSIGNMENT + inLink(value);
+  const inLanguage = (value: string) => language + Link.QUERY_ASSIGNMENT + encodeURIComponent(value);
   return [
     parent,
     { title: name, link: url, eventName: 'Current Category Click' },
@@ -68,7 +65,7 @@ export function suggestionsOf({
       },
     size !== '' && {
       title: isRTL ? `${name} ${ofSize}` : `${ofSize} ${name}`,
-      link: url + Link.QUERY_SIZE + inLink(size),
+      link: url + Link.QUERY_SIZE + encodeURIComponent(size),
       eventName: 'Current Category + Size Click',
     },
     brand !== undefined && {
