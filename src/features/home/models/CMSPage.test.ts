@@ -25,6 +25,7 @@ test('a page with its slots, components and slides', () => {
 test.each([
   ['https://a.com/my picture.png', 'https://a.com/my%20picture.png'],
   ['https://a.com/my%20picture.png', 'https://a.com/my%20picture.png'],
+  ['https://a.com/Bags%20%26%20Shoes 50%25.png', 'https://a.com/Bags%20%26%20Shoes%2050%25.png'],
   ['https://a.com/100%.png', 'https://a.com/100%.png'],
 ])('a menu picture at %s', (image, escaped) => {
   const node = ObjectMapper.deserialize(NavigationNode, { image, childNodes: [{ image, title: 'Inner' }] });
