@@ -1,12 +1,14 @@
 import { act, render } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
 
 interface Given {
-  source: { html?: string; baseUrl?: string };
+  ref?: Ref<object>;
+  source: { uri?: string; html?: string; baseUrl?: string };
   onMessage?: unknown;
   onShouldStartLoadWithRequest(event: object): boolean;
+  onLoadEnd(event: object): void;
   onContentProcessDidTerminate(): void;
 }
 const mockView = jest.fn((_props: Given) => null);
@@ -27,6 +29,36 @@ test.each([
   render(<WebPage source={{ uri: 'https://shop.example/' }} canLoad={(url) => url !== refused} />);
   expect(mockView.mock.lastCall?.[0].onShouldStartLoadWithRequest(event)).toBe(isLoaded);
   expect(open).not.toHaveBeenCalled();
+});
+
+test('what a link names by HTTP is opened by HTTPS, but not for ever where the site sends back', () => {
+  const injectJavaScript = jest.fn();
+  mockView.mockImplementation(({ ref }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript }));
+    return null;
+  });
+  const onLoadEnd = jest.fn();
+  const canLoad = (url: string) => url !== refused;
+  render(<WebPage source={{ uri: 'http://shop.example/' }} canLoad={canLoad} onLoadEnd={onLoadEnd} />);
+  const view = mockView.mock.lastCall?.[0];
+  expect(view?.source.uri).toBe('https://shop.example/');
+  const loads = (url: string) => view?.onShouldStartLoadWithRequest({ url });
+  expect([loads('http://192.168.1.20/'), loads('http://shop.example/login')]).toEqual([true, false]);
+  expect(injectJavaScript).not.toHaveBeenCalled();
+
+  const sale = 'http://shop.example/sale';
+  expect([loads(sale), loads(sale)]).toEqual([false, false]);
+  expect(injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('"https://shop.example/sale"'));
+  view?.onLoadEnd({ nativeEvent: { url: sale } });
+  expect(onLoadEnd).not.toHaveBeenCalled();
+
+  const rounds = Array.from({ length: 20 }, () => {
+    view?.onLoadEnd({ nativeEvent: { url: 'https://shop.example/sale' } });
+    return loads(sale);
+  });
+  expect(rounds.at(-1)).toBe(true);
+  view?.onLoadEnd({ nativeEvent: { url: 'https://shop.example/help' } });
+  expect(loads(sale)).toBe(false);
 });
 
 test.each([

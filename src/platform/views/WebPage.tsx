@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { byHttps } from './byHttps';
 import { isPage } from './isPage';
 import type { WebPageProps } from './WebPageProps';
 
@@ -16,9 +17,11 @@ const playerPage = (film: string): string => `<!doctype html>
 <style>body { margin: 0 } iframe { position: absolute; width: 100%; height: 100%; border: 0 }</style>
 ${isPage(film) ? `<iframe src="${asAttribute(film)}" allowfullscreen></iframe>` : ''}`;
 
+const mostDetours = 8;
+
 function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
   if (!('uri' in source)) return { html: source.html };
-  return isPlayer ? { html: playerPage(source.uri), baseUrl } : { uri: source.uri };
+  return isPlayer ? { html: playerPage(source.uri), baseUrl } : { uri: byHttps(source.uri) };
 }
 
 export function WebPage(props: WebPageProps) {
@@ -39,10 +42,25 @@ export function WebPage(props: WebPageProps) {
     if (beganAt) beganAnew();
   }, [beganAt]);
 
+  /** What was asked for by HTTPS instead, since another page came. */
+  const detours = useRef<readonly string[]>([]);
+
   // It starts no other app: that is for `canLoad` to do.
-  const mayLoad = (url: string): boolean => {
-    if (url.startsWith('about:')) return true; // an iPhone's name for given HTML
-    return props.canLoad?.(url) !== false && isPage(url);
+  const mayLoad = (address: string): boolean => {
+    if (address.startsWith('about:')) return true; // an iPhone's name for given HTML
+    const url = byHttps(address);
+    if (props.canLoad?.(url) === false || !isPage(url)) return false;
+    // A site that sends back would do so for ever: the phone refuses it then. A link may be tapped again, though.
+    if (url === address || detours.current.length === mostDetours) return true;
+    detours.current = [...detours.current, url];
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
+    return false;
+  };
+  /** Android also tells of the end of a load that was refused. */
+  const ended: WebViewProps['onLoadEnd'] = ({ nativeEvent }) => {
+    if (!('code' in nativeEvent) && byHttps(nativeEvent.url) !== nativeEvent.url) return;
+    detours.current = detours.current.filter((url) => url === nativeEvent.url);
+    props.onLoadEnd?.();
   };
   // A handler gives the page its way into the app, and an iPhone runs no script without one.
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
@@ -65,7 +83,7 @@ export function WebPage(props: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false ? isPage(url) : mayLoad(url)
       }
-      onLoadEnd={props.onLoadEnd}
+      onLoadEnd={ended}
       onError={props.onError}
       onContentProcessDidTerminate={gone}
       onRenderProcessGone={gone}

@@ -26,6 +26,7 @@ import { PdfPage } from '#/platform/views/PdfPage';
 import type { WebPageHandle } from '#/platform/views/WebPageProps';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
+import { withoutQuery } from '#/utils/withoutQuery';
 import { AppStoreUtils } from '../blocking/AppStoreUtils';
 
 export interface CommonWebViewParams {
@@ -37,7 +38,8 @@ export interface CommonWebViewParams {
   readonly stackName?: string;
 }
 
-const isPdf = (address: string): boolean => PlatformUtils.isAndroid() && address.split('.').at(-1) === 'pdf';
+const isPdf = (address: string): boolean =>
+  PlatformUtils.isAndroid() && /\.pdf$/i.test(withoutQuery(address));
 
 /** A page of the storefront's web site, or any other, inside the app. */
 export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWebViewParams>) {

@@ -27,7 +27,7 @@ test('a video asks before it leaves the app, once at a time, and not while the p
   expect([loads(blog), loads(video)]).toEqual([true, false]);
   expect(asked).not.toHaveBeenCalled();
 
-  act(() => page().onLoadEnd());
+  act(() => page().onLoadEnd({ nativeEvent: { url: blog } }));
   expect([loads(video), loads(video), loads('https://news.example/')]).toEqual([false, false, false]);
   expect(asked).toHaveBeenCalledTimes(1);
   answer(3);
