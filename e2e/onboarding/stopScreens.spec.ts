@@ -35,12 +35,38 @@ for (const [title, change, screen, text] of stops)
     expect(await sandbox.requests('oauth/token')).toEqual([]);
   });
 
-test('a version that is too old leads to the store', async ({ page, sandbox }) => {
+test('a version that is too old leads to the store, again for whoever comes back with it', async ({
+  page,
+  sandbox,
+}) => {
   await settlePhone(page, sandbox.origin);
   await sandbox.changeVersion(oldVersion);
   await page.goto('/');
-  await page.getByRole('button', { name: 'Update now' }).click();
-  await outsideLinks(page).toEqual([`${sandbox.origin}/store/android/orvella`]);
+  const update = page.getByRole('button', { name: 'Update now' });
+  const store = `${sandbox.origin}/store/android/orvella`;
+  await expect(update).toBeVisible();
+  await sandbox.forgetRequests();
+  await leaveAndReturn(page); // the dialog is still there
+  await update.click();
+  await outsideLinks(page).toEqual([store]);
+  await leaveAndReturn(page);
+  await update.click();
+  await outsideLinks(page).toEqual([store, store]);
+  expect(await sandbox.requests('/ver/')).toHaveLength(1);
+});
+
+test('after maintenance the shop opens for whoever comes back, and with it the link that waits', async ({
+  page,
+  sandbox,
+}) => {
+  await settlePhone(page, sandbox.origin);
+  await sandbox.changeVersion(maintenance);
+  await page.goto('/');
+  await expect(page.getByText('We are making a few improvements')).toBeVisible();
+  await sandbox.changeVersion({ isMaintenance: everywhere(false) });
+  await page.evaluate("window.__openLink('/p/1001')");
+  await leaveAndReturn(page);
+  await screenInFront(page).toBe('HomeProductDetails');
 });
 
 for (const [way, tryAgain] of [

@@ -14,21 +14,24 @@ import { fetchMissingBasket } from './fetchMissingBasket';
 
 let unwatch: (() => void) | undefined;
 
-const { splash, AppConfigErrorScreen } = RouteNames;
-const isInFront = (name: string) => name === NavigationService.getCurrentScreen();
+const { splash, AppConfigErrorScreen, appMaintenanceScreen, AppUpgradeScreen } = RouteNames;
+const isInFront = (...names: string[]) => names.includes(NavigationService.getCurrentScreen());
 
-/** A phone may cut off an app that is left while it starts: its server is there again when the shopper is. */
-async function repeatFailedStart(): Promise<void> {
+/** What has ended a start may be over when the shopper is back: maintenance, or a line that the phone has cut off. */
+async function repeatEndedStart(): Promise<void> {
   await ConfigHelper.whenLoaded();
-  if (isInFront(AppConfigErrorScreen)) NavigationService.navigationToScreen(splash);
+  const isAnswered = 'isAnswered' in NavigationService.getCurrentParams();
+  if (isInFront(AppConfigErrorScreen, appMaintenanceScreen) || (isInFront(AppUpgradeScreen) && isAnswered))
+    NavigationService.navigationToScreen(splash);
 }
 
 async function followSiblings(): Promise<void> {
-  if (!isInFront(splash) && !isInFront(AppConfigErrorScreen)) await BootUpSystemService.checkStatus();
+  if (!isInFront(splash, AppConfigErrorScreen, appMaintenanceScreen, AppUpgradeScreen))
+    await BootUpSystemService.checkStatus();
   else if (AppStateService.appState !== 'background') return;
   // A start goes by what it found: beside it only a new one can take the change over.
   else if (await StorageService.checkAppRefresh()) restartApp();
-  else repeatFailedStart();
+  else repeatEndedStart();
 }
 
 /** Runs the check for changes of sibling apps whenever the app comes back to the foreground. */

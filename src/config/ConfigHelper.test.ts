@@ -131,10 +131,13 @@ test.each([
   expect(await LocalStorage.get('@globalConfigError')).toBe(false);
 });
 
-test('a file that does not come lifts no stop', async () => {
+test.each([
+  ['version file', {}],
+  ['file that names the backend', named],
+])('a %s that does not come lifts no stop', async (_name, files) => {
   served = { [versionFile]: { isMaintenance: true } };
   await ConfigHelper.bootstrap();
-  served = {};
+  served = files;
   await ConfigHelper.bootstrap();
   expect(opened.mock.calls).toEqual([['AppMaintenanceScreen'], ['AppMaintenanceScreen']]);
 });

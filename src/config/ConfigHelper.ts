@@ -145,8 +145,8 @@ class Configuration extends CommerceConfig {
       (error: Error) => error,
     );
     if (isRecord(answer)) return JSONUtils.mergeDeep(builtIn, answer);
-    if (inForce) return inForce;
-    if (namesBackend(builtIn)) return builtIn;
+    const known = inForce ?? builtIn;
+    if (namesBackend(known)) return known;
     throw new Error(`Only the configuration names the backend, but ${outcomeAt(url, answer)}`);
   }
 

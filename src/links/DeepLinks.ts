@@ -19,8 +19,8 @@ import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
 import { waitingLink } from './waitingLink';
 
-const isStopped = () =>
-  ConfigHelper.isMaintenance || ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;
+/** Maintenance ends while the app runs: a link waits for that. */
+const isStopped = () => ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;
 
 /** Every scheme that leads into the app stands for the web site's address. A bare path stays as it is. */
 function asWebAddress(url: string): string {

@@ -6,6 +6,7 @@ import { RouteNames } from './RouteNames';
 import { type Move, resolveMove } from './resolveMove';
 import {
   entryFor,
+  frontRoute,
   frontRouteName,
   type NavigationRequest,
   type NavigationTreeState,
@@ -103,6 +104,7 @@ export const NavigationService = {
   },
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',
+  getCurrentParams: (): object => frontRoute(navigator?.getRootState())?.params ?? {},
   getCurrentScreenName: (): string => NavigationService.getCurrentScreen().replace('Screen', ''),
   getRouteName: frontRouteName,
   getCurrentRoute: frontRouteName,

@@ -154,9 +154,12 @@ export function resolveNavigation(
   return undefined;
 }
 
-/** The name of the screen in front. */
-export function frontRouteName(state: NavigationTreeState | undefined): string | null {
+/** The screen in front. */
+export function frontRoute(state: NavigationTreeState | undefined): NavigationEntry | undefined {
   let entry = state?.routes[topOf(state)];
   while (entry?.state) entry = entry.state.routes[topOf(entry.state)];
-  return entry?.name ?? null;
+  return entry;
 }
+
+export const frontRouteName = (state: NavigationTreeState | undefined): string | null =>
+  frontRoute(state)?.name ?? null;

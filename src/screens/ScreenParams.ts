@@ -11,6 +11,7 @@ import type { MobileNumberInUseParams } from './account/mobile/MobileNumberInUse
 import type { AddressSearchListParams } from './account/places/AddressSearchListScreen';
 import type { PreCheckoutParams } from './basket/added/PreCheckoutParams';
 import type { BasketParams } from './basket/BasketParams';
+import type { AppUpgradeParams } from './blocking/AppUpgradeScreen';
 import type { AddGiftCardParams } from './giftCards/add/AddGiftCardParams';
 import type { DepartmentListingParams } from './home/departments/DepartmentListingScreen';
 import type { HomeParams } from './home/home/HomeScreen';
@@ -58,6 +59,7 @@ declare module '#/navigation/ScreenParams' {
     AddPaymentCardScreen: AddPaymentCardParams<XmlRecord>;
     AddressListScreen: AddressListParams;
     AddressSearchListScreen: AddressSearchListParams;
+    AppUpgradeScreen: AppUpgradeParams;
     BasketScreen: BasketParams & Origin & { readonly isFromBasket?: boolean };
     CategoryFilterScreen: CategoryFilterParams;
     ClickCollectStoreSelectionScreen: StoreSelectionParams;

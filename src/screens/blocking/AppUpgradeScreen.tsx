@@ -4,12 +4,20 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationUtils } from '#/links/NavigationUtils';
+import { NavigationService } from '#/navigation/NavigationService';
+import { RouteNames } from '#/navigation/RouteNames';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { AppStoreUtils } from './AppStoreUtils';
 
+export interface AppUpgradeParams {
+  /** Until then its dialog lies over whatever opens. */
+  readonly isAnswered?: boolean;
+}
+
 function openUpgrade(): void {
+  NavigationService.navigationToScreen(RouteNames.AppUpgradeScreen, { isAnswered: true });
   if (ConfigHelper.storeUrl) NavigationUtils.openExternalUrl(ConfigHelper.storeUrl);
   else AppStoreUtils.openAppStore();
 }
