@@ -5,7 +5,8 @@ import { Price } from './Price';
 /** One movement of store credit. */
 export class IndividualTransaction extends model('IndividualTransaction', {
   amount: required(one(() => Price, 'amount')),
-  order: required(text('order')),
+  /** Empty for credit that the shop has given for no order. */
+  order: text('order'),
   transactionDate: required(text('transactionDate')),
   /** "DEBIT" for credit spent, anything else for credit received. */
   transactionType: required(text('transactionType')),

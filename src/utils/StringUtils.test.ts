@@ -44,12 +44,13 @@ test.each([
 
 test.each([
   ['<p>Hello</p>', true],
-  ['plain <b>bold</b> words', false],
-  ['<b>a</b> words <b>c</b>', false],
+  ['plain <b>bold</b> words', true],
   ['<br>\n<img src="a">', true],
+  ['Tea &amp; cakes', true],
+  ['Tea & cakes; 5 < 10 > 2', false],
   ['', true],
   [undefined, true],
-])('only markup in %s', (text, isHTML) => {
+])('markup in %s', (text, isHTML) => {
   expect(StringUtils.isHTML(text)).toBe(isHTML);
 });
 

@@ -84,12 +84,8 @@ export const StringUtils = {
       return false;
     }
   },
-  /** True when only white space is left outside the elements. */
-  isHTML: (text: string | undefined): boolean =>
-    !text
-      ?.replace(/<([a-z][\w-]*)(?:\s[^>]*)?>.*?<\/\1>/gi, '')
-      .replace(/<[^>]+>/g, '')
-      .trim(),
+  /** Whether it holds a tag or an escaped sign; a text of nothing draws the same either way. */
+  isHTML: (text = ''): boolean => !text.trim() || /<\/?[a-z][^>]*>|&#?[\da-z]+;/i.test(text),
   numberOnly: (value: unknown): boolean => /^\d+$/.test(String(value)),
   isValidNumber: (value: unknown): value is number => typeof value === 'number',
   hasNumber: (text: string): boolean => /\d/.test(text),

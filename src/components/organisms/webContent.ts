@@ -16,10 +16,10 @@ export const webContent = {
   fromAddress: (address = ''): WebSource =>
     /^https?:\/\/[^\s/]/i.test(address) ? { uri: address } : { html: emptyPage },
 
-  /** Shows a page made for a desk at half its size, so that its tables fit. */
+  /** Shows a page made for a desk at half its size, so that its tables fit. Two fingers enlarge it. */
   viewportScript: (width: number, height: number): string => `
     const viewport = document.createElement('meta');
     viewport.name = 'viewport';
-    viewport.content = 'width=${width}, height=${height}, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0';
+    viewport.content = 'width=${width}, height=${height}, initial-scale=0.5, user-scalable=yes';
     document.head.appendChild(viewport);`,
 };

@@ -63,15 +63,17 @@ function Movement({
         <Text type="small" isMuted {...testProps(`txtOrderDate_${index}`)}>
           {statementTexts.day(movement.transactionDate)}
         </Text>
-        <View style={styles.order}>
-          <Text {...testProps(`txtOrderText_${index}`)}>{t('Order')}</Text>
-          <AccountButton
-            type="link"
-            title={movement.formattedOrderNumber}
-            testIdTitle={`txtOrderNumber_${index}`}
-            onPress={() => navigation.open(RouteNames.orderDetails, { orderId })}
-          />
-        </View>
+        {!!orderId && (
+          <View style={styles.order}>
+            <Text {...testProps(`txtOrderText_${index}`)}>{t('Order')}</Text>
+            <AccountButton
+              type="link"
+              title={movement.formattedOrderNumber}
+              testIdTitle={`txtOrderNumber_${index}`}
+              onPress={() => navigation.open(RouteNames.orderDetails, { orderId })}
+            />
+          </View>
+        )}
         <Text {...testProps(`txtCreditType_${index}`)}>{t(isDebit ? 'creditSpent' : 'refundCredit')}</Text>
       </View>
       <Text

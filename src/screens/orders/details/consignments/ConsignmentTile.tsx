@@ -21,14 +21,14 @@ interface Props {
 }
 
 async function track(url: string): Promise<void> {
-  if (url.trim() && (await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
+  if ((await outsideLinks.canOpen(url)) && (await outsideLinks.open(url))) return;
   AlertHelper.inform('', I18nService.t('myAccount:urlLoadingError'));
 }
 
 export function ConsignmentTile({
   progress,
   totalStatuses,
-  consignmentTrackingUrl,
+  consignmentTrackingUrl = '',
   imageUrls = [],
   ...props
 }: Props) {
@@ -53,7 +53,7 @@ export function ConsignmentTile({
             {props.consignmentTrackingId}
           </Text>
         </View>
-        {!!consignmentTrackingUrl && (
+        {!!consignmentTrackingUrl.trim() && (
           <AccountButton
             type="ghost"
             size="small"

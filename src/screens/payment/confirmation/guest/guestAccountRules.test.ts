@@ -46,7 +46,7 @@ test("in India the order's number neither blocks the form nor is sent", () => {
   expect(guestRegistration(values, orderTo('012'), inCountry('in'))).toEqual({
     login: 'omar@example.com',
     firstName: 'Omar',
-    lastName: 'bin',
+    lastName: 'bin Nasser',
     password: 'Secret',
     orderCode: 'guid-7',
     subscribeNewsLetter: false,

@@ -35,11 +35,11 @@ export const validateGuestAccount = (locale: Locale) =>
 
 /** What the backend makes the account from; it finds the order by its guid. */
 export function guestRegistration(values: GuestAccount, order: Order, locale: Locale) {
-  const [firstName, lastName = ''] = order.deliveryAddress.firstName.trim().split(/\s+/);
+  const [firstName, ...otherNames] = order.deliveryAddress.firstName.trim().split(/\s+/);
   return {
     login: order.emailId,
     firstName,
-    lastName,
+    lastName: otherNames.join(' '),
     password: values.password,
     orderCode: order.guid,
     subscribeNewsLetter: false,
