@@ -16,6 +16,13 @@ test('the statement follows its period, and a retry begins again with the first'
   await period.selectOption('3');
   await expect(amounts).toHaveCount(3);
 
+  const present = { amount: { value: 5 }, transactionDate: '2024-03-02', transactionType: 'CREDIT' };
+  const month = { transactionMonthYear: '03-2024', walletTransactions: [present] };
+  await sandbox.answer({ path: 'durationInMonths=6', status: 200, body: { walletTransactions: [month] } });
+  await period.selectOption('6');
+  await expect(amounts).toHaveText(['+ AED 5']);
+  await expect(byId('txtOrderNumber_0')).toHaveCount(0);
+
   await sandbox.answer({ path: 'durationInMonths=240', status: 400 });
   await period.selectOption('240');
   await shownText(page, /^(retry|try again)$/i).click();

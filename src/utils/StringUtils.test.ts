@@ -45,6 +45,7 @@ test.each([
 test.each([
   ['<p>Hello</p>', true],
   ['plain <b>bold</b> words', true],
+  ['<b>a</b> words <b>c</b>', true],
   ['<br>\n<img src="a">', true],
   ['Tea &amp; cakes', true],
   ['Tea & cakes; 5 < 10 > 2', false],
