@@ -17,15 +17,18 @@ let unwatch: (() => void) | undefined;
 const { splash, AppConfigErrorScreen, appMaintenanceScreen, AppUpgradeScreen } = RouteNames;
 const isInFront = (...names: string[]) => names.includes(NavigationService.getCurrentScreen());
 
+/** The dialog of a page for old versions lies over whatever opens until it is answered. */
+const isAsking = () => isInFront(AppUpgradeScreen) && !('isAnswered' in NavigationService.getCurrentParams());
+
 /** What has ended a start may be over when the shopper is back: maintenance, or a line that the phone has cut off. */
 async function repeatEndedStart(): Promise<void> {
   await ConfigHelper.whenLoaded();
-  const isAnswered = 'isAnswered' in NavigationService.getCurrentParams();
-  if (isInFront(AppConfigErrorScreen, appMaintenanceScreen) || (isInFront(AppUpgradeScreen) && isAnswered))
+  if (isInFront(AppConfigErrorScreen, appMaintenanceScreen, AppUpgradeScreen) && !isAsking())
     NavigationService.navigationToScreen(splash);
 }
 
 async function followSiblings(): Promise<void> {
+  if (isAsking()) return;
   if (!isInFront(splash, AppConfigErrorScreen, appMaintenanceScreen, AppUpgradeScreen))
     await BootUpSystemService.checkStatus();
   else if (AppStateService.appState !== 'background') return;

@@ -12,7 +12,7 @@ import { theme } from '#/theme/theme';
 import { AppStoreUtils } from './AppStoreUtils';
 
 export interface AppUpgradeParams {
-  /** Until then its dialog lies over whatever opens. */
+  /** The shopper has gone to the store. */
   readonly isAnswered?: boolean;
 }
 
