@@ -288,6 +288,27 @@ test.each([
   expect(await next.token()).toMatchObject({ username: customer.username, refresh_token: 'R' });
 });
 
+test.each([1, 100])('the customer of India’s app outlives a store that fails %i times', async (times) => {
+  async function launch() {
+    const app = start('ios', { REGION: 'in' });
+    await app.LocalStorage.set('countrySelectionScreen', true);
+    await app.StorageService.loadKeyChainData();
+    return app;
+  }
+  await (await launch()).StorageService.saveUserToken(customer, false, false);
+  let left = times;
+  const read = secure.get.bind(secure);
+  jest.spyOn(secure, 'get').mockImplementation((key) => {
+    if (left === 0) return read(key);
+    left -= 1;
+    throw new Error('busy');
+  });
+  const { StorageService } = await launch();
+  if (times > 1) await StorageService.saveUserToken(guest, false, false);
+  jest.restoreAllMocks();
+  expect(await (await launch()).token()).toMatchObject({ username: customer.username, refresh_token: 'R' });
+});
+
 test.each(['ios', 'android'] as const)('on %s each app of the group learns once of a change', async (os) => {
   const first = start(os, { CONCEPT: 'orvella' }).StorageService;
   const second = start(os, { CONCEPT: 'nimbra' }).StorageService;

@@ -1,6 +1,7 @@
 import { buildSettings } from '../settings/buildSettings';
 import { groupItems } from './groupItems';
 import { leavable } from './leavable';
+import { ownToken } from './ownToken';
 
 const changedKey = 'app_state_changed';
 const ownCode = () => (buildSettings.CONCEPT ?? '').toLowerCase();
@@ -12,7 +13,8 @@ const items = leavable(groupItems);
  */
 export const RNKeychain = {
   ...items,
-  hasFailed: groupItems.hasFailed,
+  /** Entries of its own are written from the app's token. */
+  hasFailed: (): boolean => groupItems.hasFailed() || (items.hasLeft() && ownToken.hasFailed()),
   catchUp: groupItems.catchUp,
 
   async createUserAccount(userName: string, _password: string, isFacebook: boolean): Promise<void> {

@@ -19,18 +19,32 @@ async function read(): Promise<string | null> {
 
 /** Nearly every call asks for it, and an old phone is slow to decrypt. */
 let known: string | null | undefined;
+let hasFailed = false;
+
+const isGuests = (record: string | null): boolean => !record || record.includes('"user_type":"guest"');
 
 /** This app's token record in the secure store. Where that store is broken, a sign-in lasts for the run. */
 export const ownToken = {
   async get(): Promise<string | null> {
     if (known === undefined) {
-      const stored = await read().catch(() => undefined);
-      if (known === undefined) known = stored; // a write in the meantime is newer
+      // A phone that has only just begun may fail once.
+      const stored = await read()
+        .catch(read)
+        .catch(() => undefined);
+      // A write in the meantime is newer.
+      if (known === undefined) {
+        hasFailed = stored === undefined;
+        known = stored ?? null;
+      }
     }
-    return known ?? null;
+    return known;
   },
+  /** Whether a customer may be there who could not be read. The next start finds them again. */
+  hasFailed: (): boolean => hasFailed,
   async set(record: string | null): Promise<void> {
     known = record;
+    if (hasFailed && isGuests(record)) return;
+    hasFailed = false;
     await secureItems.set(ownKey(), record ?? removed).catch(() => undefined);
   },
 };
