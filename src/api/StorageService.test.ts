@@ -229,6 +229,11 @@ test('tokens stay out of the plain store, and each app finds its own again after
   const plain = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
   expect(JSON.stringify(await plain.multiGet(await plain.getAllKeys()))).not.toContain('access_token');
 
+  const updated = start('ios', { CONCEPT: 'brasko' });
+  const oldest = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
+  await oldest.setItem('@token', JSON.stringify(customer));
+  expect(await updated.token()).toMatchObject({ refresh_token: 'R' });
+
   expect(await start('ios', { CONCEPT: 'nimbra' }).token()).toBeUndefined();
   const again = start('ios');
   expect(await again.token()).toMatchObject({ refresh_token: 'R' });

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { buildSettings } from '../settings/buildSettings';
 import { secureItems } from './secureItems';
 
@@ -11,9 +12,12 @@ const ownKey = () => (region().toLowerCase() === 'gcc' ? key(brand()) : key(bran
 /** Stands in a removed entry: an absent one would be looked for under its old name. */
 const removed = 'null';
 
-/** Older versions had one name for all regions of a brand. */
+/** Older versions had one name for all regions of a brand, and the oldest kept it in the plain file. */
 async function read(): Promise<string | null> {
-  const record = (await secureItems.get(ownKey())) ?? (await secureItems.get(key(brand())));
+  const record =
+    (await secureItems.get(ownKey())) ??
+    (await secureItems.get(key(brand()))) ??
+    (await AsyncStorage.getItem('@token'));
   return record === removed ? null : record;
 }
 
