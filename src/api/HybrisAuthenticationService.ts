@@ -85,12 +85,14 @@ export const HybrisAuthenticationService = {
       return { ...answer, username, facebookToken, password: accountMark };
     }, 'facebook'),
 
+  /** `onToken` also hears of an answer that another sign-in has overtaken. */
   loginWithApple: (
     identityToken: string,
     authorizationCode: string,
     username: string,
     fullName: string,
     firstName: string,
+    onToken: () => void,
   ) =>
     signIn(async () => {
       const { appId, client_id } = HybrisAuthenticationService.getTokenPayload();
@@ -104,6 +106,7 @@ export const HybrisAuthenticationService = {
           [TRACE_ID_HEADER]: await TraceIDUtils.getTraceId(),
         },
       });
+      onToken();
       return { ...answer, username, appleToken: identityToken };
     }, 'apple'),
 

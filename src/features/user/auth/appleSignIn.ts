@@ -40,17 +40,23 @@ function emailIn(identityToken: string): string {
   return email;
 }
 
+/** Apple tells a name only once. Until the shop has it, it is kept here by the Apple account's `user`. */
+const names = new Map<string, readonly [fullName: string, firstName: string]>();
+
 async function askApple() {
   const { user, identityToken, authorizationCode, fullName: name } = await appleLogin.logIn();
+  if (name?.givenName && name.familyName)
+    names.set(user, [`${name.givenName} ${name.familyName}`, name.givenName]);
   if (typeof identityToken !== 'string' || typeof authorizationCode !== 'string') return undefined;
   const email = emailIn(identityToken);
   if (!appleLogin.isEmulator() && (await appleLogin.credentialState(user)) !== appleAuthState.authorized) {
     showAlert('appleNotAuthenticated');
     return undefined;
   }
-  const [fullName, firstName] =
-    name?.givenName && name.familyName ? [`${name.givenName} ${name.familyName}`, name.givenName] : ['', ''];
-  return [identityToken, authorizationCode, email, fullName, firstName] as const;
+  const [fullName, firstName] = names.get(user) ?? ['', ''];
+  // Sent again, it would undo a name that was changed since.
+  const forgetName = () => void names.delete(user);
+  return [identityToken, authorizationCode, email, fullName, firstName, forgetName] as const;
 }
 
 /** The shop's tokens for the shopper's Apple account. A failure is told to `onFailure`, then to the shopper. */

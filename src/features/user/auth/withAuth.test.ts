@@ -74,6 +74,18 @@ test.each([
   expect(shop.onAuthSuccess.mock.results[0].value).toMatchObject({ uid: email, name });
 });
 
+test('a name that Apple tells once goes along until the shop has taken that account, and no longer', async () => {
+  const shop = await guest({}, answering({ authorizationCode: '' }));
+  await shop.appleLogin();
+  for (const user of ['sara', 'noor', 'noor']) {
+    Object.assign(appleLogin, answering({ user, fullName: null }));
+    await shop.appleLogin();
+  }
+  const sent = await shop.sandbox.requests('login/apple');
+  const names = ['Noor Salem', '', 'Noor Salem', ''];
+  expect(sent).toMatchObject(names.map((fullName) => ({ query: { fullName } })));
+});
+
 test.each<[string, Partial<FacebookLogin>, PlainTextKey]>([
   [
     'is cancelled',
