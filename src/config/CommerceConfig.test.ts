@@ -1,4 +1,5 @@
 import { platformOS } from '#/platform/device/platformOS';
+import { buildSettings } from '#/platform/settings/buildSettings';
 import { ConfigHelper } from './ConfigHelper';
 import { prodConfig } from './prodConfig';
 
@@ -30,6 +31,16 @@ test.each([
 ])('payment methods in %s', (country, methods) => {
   ConfigHelper.setCountryCode(country);
   expect(ConfigHelper.getSupportedPaymentMethods()).toEqual(methods);
+});
+
+test.each([
+  ['gcc', 'by region'],
+  ['bh', 'by region'],
+  ['in', 'by pin code'],
+])('an app for %s estimates delivery %s', (REGION, estimate) => {
+  Object.assign(buildSettings, { REGION });
+  ConfigHelper.config = { regionDeliveryEstimate: 'by region', pincodeDeliveryEstimate: 'by pin code' };
+  expect(ConfigHelper.getDeliveryEstimate()).toBe(estimate);
 });
 
 test.each([

@@ -97,7 +97,11 @@ export abstract class CommerceConfig extends AccountConfig {
   getStandardDescription = (): string => asText(this.getSDDDataByKey('standardDeliveryDescription'));
   isSDDEnableFromConfig = (): boolean => Boolean(this.getSDDDataByKey('isEnable'));
   getDeliveryEstimate = (): string =>
-    asText(this.config[this.hasMultipleLocales() ? 'regionDeliveryEstimate' : 'pincodeDeliveryEstimate']);
+    asText(
+      this.config[
+        this.getRegion().toLowerCase() === 'in' ? 'pincodeDeliveryEstimate' : 'regionDeliveryEstimate'
+      ],
+    );
   getNextDayDeliveryEstimate = (): string => this.text('nextDayDelivery');
   getTwoDaysDeliveryEstimate = (): string => this.text('twoDaysDelivery');
   shouldOverrideDeliveryProposition = (): boolean => Boolean(this.config.overwriteDeliveryProposition);

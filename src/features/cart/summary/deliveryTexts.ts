@@ -14,7 +14,7 @@ export const isSameDayType = (deliveryType: string) => deliveryType.includes('sa
 export const deliveryTexts = {
   getConfigDeliveryEstimate: (): string => ConfigHelper.getDeliveryEstimate(),
   shouldOverrideDeliveryProposition: (): boolean => ConfigHelper.shouldOverrideDeliveryProposition(),
-  isGCCOrder: (): boolean => ConfigHelper.getRegion().toLowerCase() === 'gcc',
+  isGCCOrder: (): boolean => ConfigHelper.getRegion().toLowerCase() !== 'in',
 
   /** The backend's estimate, unless it gave none or the configured one overrules it. */
   estimateInForce: (estimate: string): string =>
