@@ -1,4 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { Cart } from '#/features/cart/models/Cart';
+import { DeliveryEstimate } from '#/features/cart/models/DeliveryEstimate';
 import { OrderModel } from '#/features/order/models/OrderModel';
 import { I18nService } from '#/i18n/I18nService';
 import { line } from '#/testing/cartRecords';
@@ -19,12 +21,18 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { estimate: '2-3', message: '', cashLine: 'You’ll get it within 2-3 business days', showsCashLine: true },
   ],
   ["India's estimate", { order: both, region: 'in' }, { estimate: '6-7' }],
+  ["the Gulf's estimate in Bahrain's own app", { order: both, region: 'bh' }, { estimate: '2-3' }],
   ['a configured estimate that overrules', { order: both, overrules: true }, { estimate: '8-9' }],
   ['no estimate at all', {}, { estimate: '8-9' }],
   [
     "the basket's code",
     { basket: 'prefix.standard3-5' },
     { cashLine: 'You’ll get it within 3-5 business days.' },
+  ],
+  [
+    "large items in a slot, and the basket's code for the rest",
+    { basket: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
+    { estimate: '1 business day.' },
   ],
   [
     "the basket's date",
@@ -55,7 +63,10 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     deliveryEstimateMessage: 'By Friday',
     order: { entries: [line('dress')], ...order },
   });
-  const paid = { basket: { deliveryEstimate: basket }, estimate: { deliveryEstimateMessage: told } };
+  const paid = {
+    billed: ObjectMapper.deserialize(Cart, { deliveryEstimate: basket }),
+    estimate: ObjectMapper.deserialize(DeliveryEstimate, { deliveryEstimateMessage: told }),
+  };
   expect(deliveryPromise(answer, paid)).toMatchObject(promised);
 });
 

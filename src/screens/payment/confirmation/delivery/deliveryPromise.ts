@@ -2,26 +2,21 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartUtils } from '#/features/cart/CartUtils';
 import type { OrderModel } from '#/features/order/models/OrderModel';
 import { I18nService } from '#/i18n/I18nService';
-
-/** What the basket was told before it became the order. */
-interface Promised {
-  readonly basket?: { readonly deliveryEstimate?: string };
-  readonly estimate?: { readonly deliveryEstimateMessage?: string };
-}
+import type { Confirmation } from '../useConfirmation';
 
 const dayRange = /\d+ ?- ?\d+/;
 
 /** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
-export function deliveryPromise(answer: OrderModel, paid: Promised) {
+export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) {
   const { order } = answer;
   const ofRegion = CartUtils.isGCCOrder() ? order.regionDeliveryEstimate : order.pincodeDeliveryEstimate;
   const estimate = CartUtils.estimateInForce(
-    ofRegion || CartUtils.getPrefixDeliveryEstimate(paid.basket?.deliveryEstimate),
+    ofRegion || inWords(paid.billed?.deliveryEstimate ?? '', answer.isVPRT),
   );
   // What the backend tells is the standard delivery's.
   const message =
     ConfigHelper.getDeliveryDateChangeEnabled() && !order.samedayDeliveryOrder
-      ? asMessage(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage, answer.isVPRT)
+      ? inWords(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage, answer.isVPRT)
       : '';
   return {
     estimate,
@@ -32,7 +27,7 @@ export function deliveryPromise(answer: OrderModel, paid: Promised) {
 }
 
 /** It may come as a code, as it does in the summaries of the steps before. */
-function asMessage(told: string, isRestOfOrder: boolean): string {
+function inWords(told: string, isRestOfOrder: boolean): string {
   // "The rest of your products should arrive within" asks for a number of days.
   if (isRestOfOrder && told.includes('nextday'))
     return I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
