@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PermissionService } from '#/components/map/PermissionService';
@@ -22,6 +23,7 @@ export function StoreLocationScreen() {
   const regions = useModel(StoreLocatorSelector.getLocationDropdownList);
   const [{ region, city }, pick] = useState({ region: '', city: '' });
   const [mayLocate, setMayLocate] = useState(false);
+  const isInFront = useIsFocused();
   const hasCities = ConfigHelper.isOrvellaIn();
   const stores = useMemo(
     () => (hasCities ? LocationUtils.storesListIn(all, city) : LocationUtils.storeList(all, region)),
@@ -51,7 +53,7 @@ export function StoreLocationScreen() {
             />
             <StoreLocatorMapView
               stores={stores}
-              showsOwnPosition={mayLocate}
+              showsOwnPosition={mayLocate && isInFront}
               onStorePress={(store) => dispatch(storeLocatorEvents.storePressed(store))}
             />
           </>
