@@ -574,7 +574,7 @@ export const myAccount = {
   ],
   refundCredit: ['Credit received', 'رصيد مضاف'],
   refusedCharacters: [
-    'Please leave out these characters: {{characters}}',
+    'Please replace these characters: {{characters}}',
     'يرجى عدم استخدام هذه الرموز: {{characters}}',
   ],
   regionValidate: ['Please select: {{region}}', 'يرجى اختيار: {{region}}'],
@@ -706,6 +706,7 @@ export const myAccount = {
   toYourCard: ['{{value}} to your card', '{{value}} إلى بطاقتك'],
   toYourPayPalAccount: ['{{value}} to your PayPal account', '{{value}} إلى حسابك في باي بال'],
   toYourSadadWallet: ['{{value}} to your SADAD wallet', '{{value}} إلى محفظتك في سداد'],
+  toYourTabbyAccount: ['{{value}} to your Tabby account', '{{value}} إلى حسابك في تابي'],
   trackOrder: ['Track order', 'تتبّع الطلب'],
   tryAnotherCard: ['Try another card', 'جرّب بطاقة أخرى'],
   tryAnotherNumber: ['Try another number', 'جرّب رقمًا آخر'],

@@ -11,11 +11,14 @@ const destinations = {
   EMI: ['toYourCard', 'creditCard'],
   DEBIT_CARD: ['toYourCard', 'debitCard'],
   KNET: ['bankAccount'],
+  BENEFIT: ['bankAccount'],
   NET_BANKING: ['bankAccount'],
   WALLET: ['wallet'],
   PAYPAL: ['toYourPayPalAccount'],
   APPLE_PAY: ['toYourCard'],
   SADAD: ['toYourSadadWallet'],
+  TABBY_PAYLATER: ['toYourTabbyAccount'],
+  TABBY_INSTALLMENTS: ['toYourTabbyAccount'],
 } as const;
 
 function linesOf(refund: RefundData, isGcc: boolean, money: (price: Price) => { value: string }): string[] {

@@ -17,6 +17,13 @@ test.each([
   ],
   [byGateway('DEBIT_CARD'), false, 'AED 100 to your debit card'],
   [byGateway('KNET'), false, 'AED 100 to your bank account'],
+  [byGateway('BENEFIT'), true, 'AED 100 to your bank account'],
+  [
+    { ...byGateway('TABBY_PAYLATER'), ...kept },
+    true,
+    'AED 100 to your Tabby account\nAED 5 delivery charge not refunded\nAED 20 to My credit',
+  ],
+  [byGateway('TABBY_INSTALLMENTS'), true, 'AED 100 to your Tabby account'],
   [{ ...byGateway('COD_PAYMENT_MODE'), ...kept }, true, ''],
   [{ pgRefundMode: 'PAYPAL', cashRefundAmount: aed(7) }, true, 'AED 7 in cash'],
   [{ voucherDetails: [{ value: aed(3) }, { value: aed(4) }] }, true, 'AED 3 as a shopping voucher'],
