@@ -4,6 +4,7 @@ import { USPData } from './USPData';
 
 test.each([
   ['<b>Free shipping</b> - above 99 AED - today', 'Free shipping', ' -  above 99 AED '],
+  ['<b>Same-day delivery </b>- in 2-4 hours', 'Same-day delivery ', ' -  in 2-4 hours'],
   ['Plain words', '', ' - '],
 ])('%s', (message, title, displayMessage) => {
   expect(ObjectMapper.deserialize(USPData, { message, image: 'shipping' })).toMatchObject({

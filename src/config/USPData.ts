@@ -9,8 +9,9 @@ export class USPData extends model('USPData', {
   get title(): string {
     return this.message.match(/<b>(.*?)<\/b>/s)?.[1] ?? '';
   }
-  /** What stands between the message's first two hyphens. */
+  /** What stands between the first two hyphens after that run. Those in "same-day" and "2-4" part nothing. */
   get displayMessage(): string {
-    return ` - ${this.message.split('-')[1] ?? ''}`;
+    const rest = this.message.replace(/^.*?<\/b>/s, '');
+    return ` - ${rest.split(/(?<!\S)-|-(?!\S)/)[1] ?? ''}`;
   }
 }

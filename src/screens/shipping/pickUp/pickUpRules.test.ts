@@ -24,6 +24,8 @@ test.each([
   ['Daily 10:00 AM - 10:00 PM', ['Daily 10:00 AM - 10:00 PM|']],
   ['Sun:9-5', ['Sun|9-5']],
   ['Always open', ['Always open|']],
+  ['Open 24/7', ['Open 24/7|']],
+  ['Sat-Thu(10-24)/Fri, Sat (9 AM-1 PM, 4-10 PM)', ['Sat-Thu|10-24', 'Fri, Sat |9 AM-1 PM, 4-10 PM']],
 ])('the opening hours "%s"', (text, rows) => {
   expect(getOpeningHours(text).map((row) => `${row.weekDetails}|${row.hourDetails}`)).toEqual(rows);
 });

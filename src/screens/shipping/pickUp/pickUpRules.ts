@@ -21,13 +21,15 @@ export const nearestFirst = (
 export const getDistanceToDisplay = (metres: number, t: (unit: 'm' | 'km') => string): string =>
   metres < 1000 ? `${Math.ceil(metres)}${t('m')}` : `${Math.ceil(metres / 1000)}${t('km')}`;
 
-/** "Sat-Thu: 10:00-22:00/Fri(2PM-10PM)" is two rows. */
+/** "Sat-Thu: 10:00-22:00/Fri(2PM-10PM)" is two rows, "Open 24/7" is one. */
 export const getOpeningHours = (text: string) =>
-  (text ? text.split('/') : []).map((segment) => {
+  (text ? text.split(/(?<!\b24)\/|\/(?!7\b)/) : []).map((segment) => {
     // The colon in a time of day parts nothing.
     const colon = segment.replace(/\d:\d\d/g, '0.00').indexOf(':');
     const [weekDetails, hourDetails = ''] =
-      colon < 0 ? segment.split(/[(,)]+/) : [segment.slice(0, colon), segment.slice(colon + 1)];
+      colon < 0
+        ? segment.split(segment.includes('(') ? /,?[()]+/ : /[,)]+/)
+        : [segment.slice(0, colon), segment.slice(colon + 1)];
     return { weekDetails, hourDetails };
   });
 
