@@ -1,6 +1,5 @@
 import { CommonService } from '#/api/CommonService';
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { withoutQuery } from '#/utils/withoutQuery';
 import { AmpliencePageType } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { contentRequest, sitePage } from './contentRequest';
@@ -25,8 +24,8 @@ async function headlessRequest(contentKey: string, departmentId: string, pageTyp
   return { pathParams: { pageId: contentKey }, params, departmentId, pageType };
 }
 
-/** The brand's code at the end of a link to its landing page. */
-const brandOf = (link: string): string => withoutQuery(link).split('/').at(-1)?.toLowerCase() ?? '';
+/** The brand's code at the end of a link to its landing page. Behind a last slash there is none. */
+const brandOf = (link: string): string => /[^/?#]*(?=$|[?#])/.exec(link)?.[0].toLowerCase() ?? '';
 
 const brandPages = ['nimbra', 'tamsik', 'brasko', 'orvella', 'gaddro'];
 

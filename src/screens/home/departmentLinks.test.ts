@@ -6,6 +6,7 @@ const [offers, women, men] = ['/offers', '/department/women', '/department/men']
 
 test.each([
   [[women, men], men, men],
+  [[women, men], `${men}/`, men],
   [[women, men], '/department/gone', women],
   [[offers, men], null, men],
   [[offers, '/department/'], offers, undefined],
@@ -18,8 +19,12 @@ const list = (...links: string[]) => ({ buttons: links.map((url) => ({ deptName:
 const picture = { buttons: [{ url: '/offers' }] };
 
 test.each([
-  ['links with blanks', [[list(`${women} `, ' /offers?from=tabs ')]], [women, '/offers?from=tabs']],
-  ['whole addresses', [[list(`https://shop.example/ae/en${women} ?from=tabs`, men)]], [women, men]],
+  [
+    'links with slashes and blanks',
+    [[list(`${women}/ `, ' /offers?from=tabs ')]],
+    [women, '/offers?from=tabs'],
+  ],
+  ['whole addresses', [[list(`https://www.nimbra.example/ae/en${women} ?from=tabs`, men)]], [women, men]],
   ['a banner in front', [[picture, list(women), list(men)]], [women]],
   ['a slot in front', [[], [list(' ')], [list(women)]], [women]],
   ['no list', [[picture]], []],

@@ -23,6 +23,7 @@ export const departmentLinks = {
   /** The stored department while it has a tab, else the first. A tab that leads away never opens by itself. */
   toShow(tabs: readonly DepartmentButton[], stored?: string | null): string | undefined {
     const links = tabs.map(({ linkUrlText }) => linkUrlText).filter((link) => codeOf(link));
-    return links.find((link) => link === stored) ?? links[0];
+    const kept = LinkParts.tidyDepartment(stored ?? '');
+    return links.find((link) => link === kept) ?? links[0];
   },
 };

@@ -3,6 +3,7 @@ import { brandDepartment } from './brandDepartment';
 
 test.each([
   ['/nimbra', undefined],
+  ['/nimbra/', undefined],
   ['/shop/nimbra', 'Nimbra /department/shop/nimbra'],
   ['/department/tamsik', 'Tamsik /department/tamsik'],
 ])('the brand at %s', (link, expected) => {
