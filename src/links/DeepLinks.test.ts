@@ -87,6 +87,11 @@ test.each([
   ['http://www.shop.example/ae/ar/?utm_source=mail#top', 'HomeScreen', {}],
   ['https://www.shop.example/sa/en', 'HomecommonWebView', {}],
   ['tvorvellaae://?/p/12', 'HomeProductDetails', { code: '12' }],
+  ['tvorvellaae://notificationCentre', 'HomeNotificationCenterScreen', {}],
+  ['tvorvellaae://?/brand/nimbra/?from=home', 'ConceptLandingScreen', { navigationLink: '/brand/nimbra' }],
+  ['https://uat.nimbra.example/ae/en/cart/?utm_source=mail', 'BasketScreen', {}],
+  ['https://win.example/wishlist', 'FavouriteScreen', {}],
+  ['https://shop.example/ae/en/basketball', 'HomecommonWebView', {}],
   ['https://go.example/?to=www.shop.example%2Fp%2F12&utm_source=mail', 'HomeProductDetails', { code: '12' }],
   ['https://go.example/?to=www.%E0%A4%A&utm_source=mail', 'HomecommonWebView', {}],
   [

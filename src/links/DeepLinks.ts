@@ -14,6 +14,7 @@ import { DefaultDepartment } from './DefaultDepartment';
 import { LinkTests } from './LinkTests';
 import type { LinkExtras, OutsideLink } from './OutsideLink';
 import { openOutsideLink } from './openOutsideLink';
+import { ownPath } from './ownPath';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
@@ -25,13 +26,15 @@ const isStopped = () => ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDis
 /** Every scheme that leads into the app stands for the web site's address. A bare path stays as it is. */
 function asWebAddress(url: string): string {
   const address = /^[^/?#]*:\/\/(.*)$/s.exec(url)?.[1];
-  if (address === undefined || ShopAddress.isOwn(url)) return url;
+  if (address === undefined || ShopAddress.isOwn(url) || LinkTests.isTalkToUsUrl(url)) return url;
   // Some only open the app.
   if (/^\/?(\?[^/]*)?$/.test(address)) return ConfigHelper.getHtmlDomainName();
   // Some links on iPhones carry the real address inside, up to their own parameters.
   const wrapped =
     LinkTests.shouldExtractURLFromUTMSource(url) && /www.*?(?=&utm_source|$)/s.exec(address)?.[0];
-  return `https://${wrapped ? SearchLinks.decodeURIComponentSafe(wrapped) : address}`;
+  if (wrapped) return `https://${SearchLinks.decodeURIComponentSafe(wrapped)}`;
+  const path = ownPath(url);
+  return path === url ? `https://${address}` : path;
 }
 
 async function navigateToOrderTracking(extras?: LinkExtras): Promise<void> {
@@ -79,7 +82,7 @@ export const DeepLinks = {
     appState: string,
     navigation?: AppNavigation,
     extras?: LinkExtras,
-  ): Promise<void> => enter({ url: url ?? '', appState, navigation, extras }),
+  ): Promise<void> => enter({ url: url?.trim() ?? '', appState, navigation, extras }),
 
   /** After a sign-in that a web page asked for: on with the address that the page was opened for. */
   async navigateToScreen(navigationUrl: string | undefined, navigation: AppNavigation): Promise<void> {

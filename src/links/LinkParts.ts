@@ -4,6 +4,7 @@ import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { I18nService } from '#/i18n/I18nService';
 import { withoutQuery } from '#/utils/withoutQuery';
 import { categoryShopKeyword, LinkTests } from './LinkTests';
+import { shopPath } from './shopPath';
 
 /** A menu entry that the app makes itself. */
 export interface StaticNavigationNode {
@@ -15,7 +16,7 @@ export interface StaticNavigationNode {
 }
 
 const extractProductCodeFromURL = (url: string): string =>
-  (withoutQuery(url).split('item-').at(-1) ?? '').replace('.html', '');
+  (withoutQuery(shopPath(url)).split('item-').at(-1) ?? '').replace('.html', '');
 
 const categoryIdentifier = (url: string): string => ['/c/', '/b/'].find((mark) => url.includes(mark)) ?? '';
 
@@ -38,8 +39,9 @@ export const LinkParts = {
   },
   categoryIdentifier,
   getCategoryIdFromUrl(url: string): string {
-    const mark = url.includes(categoryShopKeyword) ? categoryShopKeyword : categoryIdentifier(url);
-    return mark && withoutQuery(url.split(mark)[1]);
+    const path = shopPath(url);
+    const mark = path.includes(categoryShopKeyword) ? categoryShopKeyword : categoryIdentifier(path);
+    return mark && withoutQuery(path.split(mark)[1]);
   },
   getDepartmentId: ({ navigationData }: Pick<NavigationNode, 'navigationData'>): string =>
     (LinkTests.isDepartmentUrl(navigationData) && withoutQuery(navigationData).split('/').at(-1)) || '',

@@ -3,6 +3,7 @@ import { attributionHosts } from '#/config/deployment';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { withoutQuery } from '#/utils/withoutQuery';
+import { shopPath } from './shopPath';
 
 /** The path of a category's landing page. */
 export const categoryShopKeyword = '/shop-';
@@ -14,43 +15,54 @@ const contains =
   (url) =>
     parts.some((part) => url.includes(part));
 
+/** Words of the shop's paths. One with a slash at both ends is a whole step, any other begins one. */
+export const inPath =
+  (...words: readonly string[]): Test =>
+  (url) => {
+    const path = shopPath(url);
+    return words.some((word) => path.includes(word));
+  };
+
 const siblingApps = contains('tvorvella', 'tvtamsikae', 'tvbraskoae', ...attributionHosts);
 
 /** The brands that the multi-brand store gives a page of their own. */
 const landingBrands = ['nimbra', 'tamsik', 'orvella', 'brasko', 'elphin', 'gaddro'];
 
-const isBuyPage: Test = (url) => /buy-.*html$/.test(withoutQuery(url));
-const isGiftCardProductUrl: Test = (url) => isBuyPage(url) && withoutQuery(url).includes('egiftcard-');
+const isBuyPage: Test = (url) => /(^|\/)buy-.*html$/.test(withoutQuery(shopPath(url)));
+const isGiftCardProductUrl: Test = (url) => isBuyPage(url) && shopPath(url).includes('egiftcard-');
 const isSEOProductURL: Test = (url) => isBuyPage(url) && !isGiftCardProductUrl(url);
 
 /** What an address of the storefront, or a link in one of its pages, stands for. The tests overlap: order matters. */
 export const LinkTests = {
   isSEOProductURL,
-  isProductUrl: (url) => isSEOProductURL(url) || url.includes('/p/'),
+  isProductUrl: (url) => isSEOProductURL(url) || inPath('/p/')(url),
   isGiftCardProductUrl,
   isGiftCardURL: isGiftCardProductUrl,
-  isProductSearchUrl: contains('/c/', '/b/', '/search', categoryShopKeyword),
-  isDepartmentUrl: contains('/department/'),
-  isNotificationCentreUrl: contains('/notificationCentre'),
-  isNotificationSettingsUrl: contains('/notificationSettings'),
-  isOffersPageUrl: contains('/offers'),
-  isBrandPageUrl: contains('/brand/'),
-  isStoreLocatorPageUrl: contains('/storelocator', '/store_locator', '/store-locator'),
-  isHelpShippingUrl: contains('/helpShipping'),
-  isLoyaltyUrl: contains('/my-account/loyalty'),
-  isInHouseLandingUrl: contains('/static/'),
-  isModularLandingUrl: contains('/modular/'),
-  isBasketPageUrl: contains('/cart', '/basket'),
-  isWishlistUrl: contains('/wishlist'),
-  IsCheckoutUrl: contains('/quickCheckout/'),
-  isNpsCaptureReturnUrl: contains('/nps/captureRating'),
-  isLoginUrl: (url) => url.endsWith('/login'),
+  isProductSearchUrl: inPath('/c/', '/b/', '/search', categoryShopKeyword),
+  isDepartmentUrl: inPath('/department/'),
+  isNotificationCentreUrl: inPath('/notificationCentre'),
+  isNotificationSettingsUrl: inPath('/notificationSettings'),
+  isOffersPageUrl: inPath('/offers'),
+  isBrandPageUrl: inPath('/brand/'),
+  isStoreLocatorPageUrl: inPath('/storelocator', '/store_locator', '/store-locator'),
+  isHelpShippingUrl: inPath('/helpShipping'),
+  isLoyaltyUrl: inPath('/my-account/loyalty'),
+  isInHouseLandingUrl: inPath('/static/'),
+  isModularLandingUrl: inPath('/modular/'),
+  isBasketPageUrl: (url) => /\/(cart|basket)(\/|$)/.test(withoutQuery(shopPath(url))),
+  isWishlistUrl: inPath('/wishlist'),
+  IsCheckoutUrl: inPath('/quickCheckout/'),
+  isNpsCaptureReturnUrl: inPath('/nps/captureRating'),
+  isLoginUrl: (url) => withoutQuery(shopPath(url)).endsWith('/login'),
   isResetPasswordUrl: (url) =>
-    url.includes('/login/pw/change') && ConfigHelper.shouldEnableResetPasswordNativeFlow(),
+    inPath('/login/pw/change')(url) && ConfigHelper.shouldEnableResetPasswordNativeFlow(),
 
-  isTalkToUsUrl: contains('tel:'),
+  isTalkToUsUrl: (url) => /^\s*tel:/i.test(url),
   isWriteToUsUrl: contains('mailto:'),
   isContactUsUrl: contains('twitter', 'm.facebook.com'),
+  /** Of the networks whose apps open an account by its name. A post, a search or a tag names none. */
+  isSocialProfileUrl: (url) =>
+    /^https?:\/\/(?:\w+\.)?(?:twitter|instagram)\.com\/[\w.]+\/?(?:\?lang=\w+)?\s*$/i.test(url),
   isWhatsAppURL: (url) => /^https?:\/\/(wa\.me|api\.whatsapp\.com)\//.test(url),
   /** A link that a sibling brand's app answers to. */
   isDeepLinkSchema: (url) => url.includes('https') && siblingApps(url),
@@ -78,5 +90,5 @@ export const LinkTests = {
 
   shouldNavigateToConceptLandingScreen: (link) =>
     ConfigHelper.isConceptDastrel() &&
-    (link.includes('q=concept') || landingBrands.includes(link.replace('/department/', ''))),
+    (link.includes('q=concept') || landingBrands.includes(withoutQuery(link).replace('/department/', ''))),
 } satisfies Readonly<Record<string, Test>>;

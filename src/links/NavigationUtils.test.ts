@@ -49,6 +49,9 @@ test.each([
   [node('/my-blog'), 'HomecommonWebView', { navigationUrl: 'https://blog.example' }],
   [node('/catalogue/2'), 'HomecommonWebView', { navigationUrl: `${shop}/catalogue` }],
   [node('/static/summer'), 'InHouseLandingScreen', { navigationLink: '/static/summer' }],
+  [node('/static/shop-the-look'), 'InHouseLandingScreen', {}],
+  [node('/department/nimbra/'), 'HomeConceptLandingScreen', {}],
+  [node('https://maps.example/search?q=shop'), 'HomecommonWebView', {}],
   [NavigationUtils.createStaticNavigationNode('/offers', ''), 'HomecommonWebView', {}],
 ])('the menu entry %# opens %s', (entry, screen, params) => {
   NavigationUtils.navigate(entry, navigation);
@@ -64,6 +67,8 @@ test.each([
   ['/buy-red-dress-item-12345.html?utm_content=item-9#top', 'HomeProductDetails', { code: '12345' }],
   ['/buy-egiftcard-item-7.html?utm=x', 'giftCardDetails', { code: '7' }],
   ['/buy-egiftcard-item-7.html', 'giftCardDetails', { code: '7' }],
+  ['https://photos.example/p/C8xYz', 'HomecommonWebView', {}],
+  ['/about?next=/c/shoes', 'HomecommonWebView', {}],
   ['%E0%A4%A', 'HomecommonWebView', { data: { navigationData: '%E0%A4%A' } }],
 ])('the address %s opens %s', (url, screen, params) => {
   NavigationUtils.navigateToUrl(url, navigation);
@@ -79,13 +84,28 @@ test.each([
   expect(opened.mock.calls.map(([name]) => name)).toEqual([page, product]);
 });
 
+test.each([
+  ['https://www.instagram.com/shop.me/', true],
+  ['https://twitter.com/Shop_Store?lang=ar', true],
+  ['https://www.instagram.com/p/C8xYz/', false],
+  ['https://twitter.com/search?q=shop', false],
+  ['https://www.facebook.com/shop', false],
+])('%s names an account that the network’s app opens: %p', (url, isProfile) => {
+  expect(NavigationUtils.isSocialProfileUrl(url)).toBe(isProfile);
+});
+
 const stays = undefined;
 test.each([
   [`${shop}/c/start`, stays],
   [`${shop}/help`, stays],
   ['https://shop.example.evil.test/ae/en/p/1', stays],
   [`${shop}/p/1`, 'HomeProductDetails'],
-  ['https://other.example/c/shoes', 'HomeProductSearch'],
+  ['https://other.example/c/shoes', stays],
+  ['https://help-ae.dastrel.example/search?q=returns', stays],
+  ['https://shop.example/sa/ar/c/shoes', 'HomeProductSearch'],
+  ['https://uat.dastrel.example/ae/en/search?q=:brand:Hotel:', 'HomeProductSearch'],
+  ['tvdastrelae://?/c/shoes', 'HomeProductSearch'],
+  ['https://courier.example/login', stays],
   ['itms-appss://apps.example/app/1', 'store'],
   ['tel:800', 'asks'],
   ['TEL:800', 'asks'],

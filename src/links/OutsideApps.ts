@@ -6,6 +6,7 @@ import { outsideLinks } from '#/platform/device/outsideLinks';
 import { sdks } from '#/platform/vendors/sdks';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { logger } from '#/utils/logger';
+import { withoutQuery } from '#/utils/withoutQuery';
 
 /** A link of the attribution service; without the service the phone opens it. */
 function openByService(url: string): void {
@@ -34,12 +35,15 @@ async function navigateToExternalApp(url: string, fallback: string): Promise<voi
 export const OutsideApps = {
   openExternalUrl,
   navigateToExternalApp,
+  /** Android knows the dialler by small letters only, and an iPhone reads no address with a blank. */
+  dial: (link: string): Promise<void> => openExternalUrl(`tel:${link.replace(/^\s*tel:\/*|\s/gi, '')}`),
   /** A sibling brand's app, on a page of it when the target is a path; its store page when it is not installed. */
   navigateToBrand(
     target: NavigationNode | string | undefined,
     brand = ConfigHelper.getConceptName(),
   ): Promise<void> {
-    const code = target instanceof NavigationNode ? target.navigationData.replace('/', '') : brand;
+    const code =
+      target instanceof NavigationNode ? withoutQuery(target.navigationData).replace('/', '') : brand;
     const app = ConfigHelper.getUrlSchemeForConcept(code);
     const page = typeof target === 'string' ? target : '';
     return navigateToExternalApp(app + page, ConceptUtils.getAppStoreUrlForConcept(code));

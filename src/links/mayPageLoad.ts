@@ -5,6 +5,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 import { DeepLinks } from './DeepLinks';
 import { firstMatch, type Rule } from './firstMatch';
+import { GroupSites } from './GroupSites';
 import { LinkTests } from './LinkTests';
 import { OutsideApps } from './OutsideApps';
 import { openSiteUrl } from './openSiteUrl';
@@ -72,7 +73,7 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
     stays(({ url }) => OutsideApps.onBranchURLPress(url)),
   ],
   [
-    ({ url }) => LinkTests.isProductSearchUrl(url),
+    ({ url }) => GroupSites.isShopLink(url) && LinkTests.isProductSearchUrl(url),
     stays(({ url, navigation, stackName }) =>
       ScreenMoves.navigateToProductSearchScreen(navigation, stackName, {
         searchCriteria: SearchLinks.getSearchParameters(url),
@@ -80,7 +81,7 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
     ),
   ],
   [
-    ({ url }) => LinkTests.isLoginUrl(url),
+    ({ url }) => GroupSites.isShopLink(url) && LinkTests.isLoginUrl(url),
     stays(({ navigation, navigationUrl }) =>
       afterSignIn(navigation, () => DeepLinks.navigateToScreen(navigationUrl, navigation)),
     ),

@@ -30,11 +30,19 @@ test.each([
   ['banner', '', [], []],
   ['banner', '/c/shoes/p/12?from=home', ['product 12'], []],
   ['banner', ' /p/12\n', ['product 12'], []],
-  ['banner', 'https://shop.example/ae/en/brand/nimbra', ['HomeConceptLandingScreen'], ['Brand > nimbra']],
+  [
+    'banner',
+    'https://www.nimbra.example/ae/en/brand/nimbra',
+    ['HomeConceptLandingScreen'],
+    ['Brand > nimbra'],
+  ],
   ['carousel', '/c/offers', ['HomeOffers'], []],
   ['carousel', '/c/shoes', ['HomeProductSearch'], ['PLP Selection']],
   ['carousel', '/static/gifts', ['InHouseLandingScreen'], []],
   ['carousel', '/modular/summer?from=home', ['InHouseLandingScreen summer'], []],
+  ['carousel', '/modular/shop-the-look/', ['InHouseLandingScreen shop-the-look'], []],
+  ['banner', 'https://films.example/c/Name', ['HomecommonWebView'], []],
+  ['carousel', 'tel:800 123', ['another app'], []],
   ['banner', 'https://wa.me/123', ['another app'], []],
   ['carousel', 'https://wa.me/123', ['HomecommonWebView'], []],
 ] as const)('a %s with the link "%s" opens %j', async (from, link, opened, tracked) => {
@@ -46,7 +54,7 @@ test.each([
   ['becomes the home page elsewhere', { themeName: 'women' }, 'home', '/department/women'],
 ])('a department %s, without what only the link carries', async (_does, theme, opened, stored) => {
   ConfigHelper.config = { theme };
-  expect(await follow('banner', 'https://shop.example/ae/en/department/women?from=home')).toEqual({
+  expect(await follow('banner', 'https://www.nimbra.example/ae/en/department/women/?from=home')).toEqual({
     opened: [opened],
     tracked: ['Department > women'],
   });

@@ -14,6 +14,7 @@ import { OutsideApps } from './OutsideApps';
 import { openNode } from './openNode';
 import { openSiteUrl } from './openSiteUrl';
 import { openWebPage } from './openWebPage';
+import { ownPath } from './ownPath';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 
@@ -37,6 +38,7 @@ const landingRoute = ({ navigation }: Tap) =>
   ScreenMoves.getRouteForStack(RouteNames.homeInHouseLandingScreen, navigation);
 
 const shared: readonly LinkRule[] = [
+  when(LinkTests.isTalkToUsUrl, ({ link }) => OutsideApps.dial(link)),
   when(LinkTests.isProductUrl, ({ link, openProduct }) => openProduct(LinkParts.getProductIdFromUrl(link))),
   when(LinkTests.isGiftCardProductUrl, asSiteUrl),
   when(LinkTests.isBrandPageUrl, ({ link, track }) => {
@@ -55,7 +57,7 @@ const shared: readonly LinkRule[] = [
       await DefaultDepartment.saveDepartment(path);
       ScreenMoves.navigateToHome('active');
     } else openNode(new NavigationNode(false, 'DEPARTMENT', path), navigation); // home is the same for all there
-    track(GA.department + path.split('/')[2]);
+    track(GA.department + (path.split('/')[2] ?? ''));
   }),
   when(LinkTests.isInHouseLandingUrl, (tap) =>
     tap.navigation.open(landingRoute(tap), { navigationLink: tap.link }),
@@ -84,6 +86,6 @@ const rules = {
 
 /** Opens the screen that a banner or a carousel of a content page links to. */
 export async function openContentLink(from: keyof typeof rules, tap: Tap): Promise<void> {
-  const link = tap.link.trim();
+  const link = ownPath(tap.link.trim());
   if (link) await firstMatch(rules[from], { ...tap, link });
 }

@@ -4,10 +4,12 @@ import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { firstMatch, type Rule } from './firstMatch';
-import { LinkTests } from './LinkTests';
+import { inPath, LinkTests } from './LinkTests';
+import { OutsideApps } from './OutsideApps';
 import { openSiteUrl } from './openSiteUrl';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
+import { shopPath } from './shopPath';
 
 interface Tap {
   readonly node: NavigationNode;
@@ -33,7 +35,7 @@ const rules: readonly Rule<Tap>[] = [
     (tap) =>
       hasChildren(tap) &&
       (tap.link === 'showsublevel' ||
-        (tap.node.nodeType === 'DEPARTMENT' && !tap.link.includes('/department'))),
+        (tap.node.nodeType === 'DEPARTMENT' && !inPath('/department')(tap.link))),
     ({ node, link, navigation }) =>
       navigation.push(getRouteForStack(RouteNames.departmentListing, navigation), {
         navigationNode: node,
@@ -49,7 +51,7 @@ const rules: readonly Rule<Tap>[] = [
       navigation.push(getRouteForStack(RouteNames.myAccountMore, navigation), { navigationNode: node }),
   ],
   [
-    ({ link }) => link.includes('/department') || link.includes('/brand'),
+    ({ link }) => inPath('/department', '/brand')(link),
     ({ node, link, navigation }) =>
       LinkTests.shouldNavigateToConceptLandingScreen(link)
         ? navigation.open(getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
@@ -59,16 +61,16 @@ const rules: readonly Rule<Tap>[] = [
         : navigation.push(getRouteForStack(RouteNames.department, navigation), { department: node }),
   ],
   [
-    ({ link }) => link.includes('/shopbybrand'),
+    ({ link }) => inPath('/shopbybrand')(link),
     ({ node, navigation }) =>
       navigation.push(getRouteForStack(RouteNames.shopMoreBrands, navigation), { navigationNode: node }),
   ],
   [
-    ({ link }) => link.includes('/offer'),
+    ({ link }) => inPath('/offer')(link),
     ({ navigation }) => navigation.push(getRouteForStack(RouteNames.offers, navigation)),
   ],
   [
-    ({ link }) => /^\/[cb]\/|\/search|\/shop-/.test(link),
+    ({ link }) => /^\/[cb]\//.test(link) || inPath('/search', '/shop-')(link),
     ({ node, link, navigation }) =>
       navigation.push(getRouteForStack(RouteNames.productSearch, navigation), {
         searchCriteria: SearchLinks.getSearchParameters(link),
@@ -76,6 +78,7 @@ const rules: readonly Rule<Tap>[] = [
         navigationNode: node,
       }),
   ],
+  [({ link }) => LinkTests.isTalkToUsUrl(link), ({ link }) => OutsideApps.dial(link)],
   [
     ({ link }) => LinkTests.isWriteToUsUrl(link),
     ({ navigation }) => navigation.push(getRouteForStack(RouteNames.writeToUs, navigation)),
@@ -85,12 +88,12 @@ const rules: readonly Rule<Tap>[] = [
     ({ link, navigation }) => openSiteUrl(link, navigation),
   ],
   [({ link }) => link.includes('blog'), openPage(ConfigHelper.getBlogURL)],
-  [({ link }) => link.includes('/catalogue'), openPage(ConfigHelper.getCatalogURL)],
+  [({ link }) => inPath('/catalogue')(link), openPage(ConfigHelper.getCatalogURL)],
   [({ link }) => LinkTests.isHelpShippingUrl(link), openPage(ConfigHelper.getHelpShippingURL)],
   [({ node }) => node.nodeId.includes('return-policy'), openPage(ConfigHelper.getHelpReturnLink)],
   [({ node }) => node.nodeId.includes('help-faqs'), openPage(ConfigHelper.getHelpCentreLink)],
   [
-    ({ link }) => link.includes('storelocator'),
+    ({ link }) => /(^|\/)storelocator/.test(shopPath(link)),
     ({ link }) => NavigationService.navigationToScreen(RouteNames.storeLocation, { url: link }),
   ],
   [({ link }) => !LinkTests.isInHouseLandingUrl(link), openPage()],

@@ -134,6 +134,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
     when(LinkTests.isResetPasswordUrl),
     ({ url }) => open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
   ],
+  [when(LinkTests.isTalkToUsUrl), ({ url }) => OutsideApps.dial(url)],
   // Android's web view hands a page the microphone and camera that the app may use: no stranger's page opens in it.
   [
     ({ url, extras }) => !!extras && ShopAddress.isStrangers(url),

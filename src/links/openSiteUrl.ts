@@ -3,7 +3,8 @@ import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import { firstMatch, type Rule } from './firstMatch';
 import { LinkParts } from './LinkParts';
-import { LinkTests } from './LinkTests';
+import { inPath, LinkTests } from './LinkTests';
+import { OutsideApps } from './OutsideApps';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 
@@ -16,7 +17,7 @@ const { getRouteForStack } = ScreenMoves;
 
 const rules: readonly Rule<Tap>[] = [
   [
-    ({ url }) => url.includes('/offer'),
+    ({ url }) => inPath('/offer')(url),
     ({ navigation }) => navigation.open(getRouteForStack(RouteNames.offers, navigation)),
   ],
   [
@@ -48,6 +49,7 @@ const rules: readonly Rule<Tap>[] = [
       navigation.open(getRouteForStack(RouteNames.giftCardDetails, navigation), { code, name: '' });
     },
   ],
+  [({ url }) => LinkTests.isTalkToUsUrl(url), ({ url }) => OutsideApps.dial(url)],
   [
     ({ url }) => !LinkTests.isLoyaltyUrl(url),
     ({ url, navigation }) =>

@@ -13,10 +13,9 @@ test.each([
   expect(htmlBlockLink(address, true).target).toBe(target);
 });
 
-test('a page of another site keeps its host', () => {
-  expect(htmlBlockLink('https://magazine.example/story?ec=Home', false).target).toBe(
-    'https://magazine.example/story',
-  );
+test.each(['/story', '/en/search'])('the page %s of another site keeps its host', (path) => {
+  const page = `https://magazine.example${path}`;
+  expect(htmlBlockLink(`${page}?ec=Home`, false).target).toBe(page);
 });
 
 test('the event is read from the query, with empty texts for what is missing', () => {

@@ -1,3 +1,4 @@
+import { GroupSites } from '#/links/GroupSites';
 import { StringUtils } from '#/utils/StringUtils';
 
 const trackingKeys = ['ec', 'ea', 'el'];
@@ -6,7 +7,8 @@ const trackingKeys = ['ec', 'ea', 'el'];
 export function htmlBlockLink(address: string, isOwnSite: boolean) {
   const [, site = '', path = '', query = ''] =
     /^(\w+:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/.exec(address) ?? [];
-  const behindLanguage = /\/(?:en|ar)(\/.*|)$/.exec(path)?.[1];
+  const isInGroup = isOwnSite || !site || GroupSites.hold(site);
+  const behindLanguage = isInGroup ? /\/(?:en|ar)(\/.*|)$/.exec(path)?.[1] : undefined;
   const page = behindLanguage ?? (isOwnSite ? path : site + path);
   const kept = query.split('&').filter((pair) => pair && !trackingKeys.includes(pair.split('=', 1)[0]));
 

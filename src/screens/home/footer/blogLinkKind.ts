@@ -1,3 +1,4 @@
+import { GroupSites } from '#/links/GroupSites';
 import { LinkTests } from '#/links/LinkTests';
 import { withoutQuery } from '#/utils/withoutQuery';
 
@@ -14,6 +15,6 @@ export function blogLinkKind(url: string, isInStorefront: boolean): 'screen' | '
   const address = withoutQuery(url);
   if (isInStorefront || LinkTests.isBlogUrl(address)) return 'screen';
   if (LinkTests.isYoutubeUrl(address)) return 'video';
-  if (LinkTests.isProductSearchUrl(address)) return 'listing';
+  if (GroupSites.isShopLink(url) && LinkTests.isProductSearchUrl(url)) return 'listing';
   return programmes.some((test) => test(address)) ? 'screen' : 'page';
 }

@@ -20,12 +20,8 @@ export function useHomePresses(navigation: AppNavigation) {
   return useMemo(() => {
     function onSocialPress({ url, name }: { readonly url: string; readonly name: string }): void {
       dispatch(homeEvents.socialClicked(name));
-      const scheme = ConfigHelper.getSocialMediaSchemeUrl(url);
-      const isInApp = scheme && !url.includes('facebook');
-      NavigationUtils.navigateToExternalApp(
-        isInApp ? scheme + NavigationUtils.getIdFromSocialUrl(url) : url,
-        url,
-      );
+      const appLink = ConfigHelper.getSocialMediaSchemeUrl(url) + NavigationUtils.getIdFromSocialUrl(url);
+      NavigationUtils.navigateToExternalApp(NavigationUtils.isSocialProfileUrl(url) ? appLink : url, url);
     }
     return {
       onSocialPress,
