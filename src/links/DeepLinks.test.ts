@@ -87,6 +87,7 @@ test.each([
   ['http://www.shop.example/ae/ar/?utm_source=mail#top', 'HomeScreen', {}],
   ['https://www.shop.example/sa/en', 'HomecommonWebView', {}],
   ['tvorvellaae://?/p/12', 'HomeProductDetails', { code: '12' }],
+  ['tvorvellaae://buy-red-dress-item-12.html', 'HomeProductDetails', { code: '12' }],
   ['tvorvellaae://notificationCentre', 'HomeNotificationCenterScreen', {}],
   ['tvorvellaae://?/brand/nimbra/?from=home', 'ConceptLandingScreen', { navigationLink: '/brand/nimbra' }],
   ['https://uat.nimbra.example/ae/en/cart/?utm_source=mail', 'BasketScreen', {}],

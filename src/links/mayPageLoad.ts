@@ -9,6 +9,7 @@ import { GroupSites } from './GroupSites';
 import { LinkTests } from './LinkTests';
 import { OutsideApps } from './OutsideApps';
 import { openSiteUrl } from './openSiteUrl';
+import { ownPath } from './ownPath';
 import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
@@ -98,6 +99,6 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
 
 /** Whether a page may go to an address itself. What has a screen, or belongs to another app, opens there instead. */
 export const mayPageLoad = (visit: PageVisit): boolean => {
-  const url = visit.url.replace(/^[^:/]+:/, (scheme) => scheme.toLowerCase());
+  const url = ownPath(visit.url.replace(/^[^:/]+:/, (scheme) => scheme.toLowerCase()));
   return firstMatch(rules, { ...visit, url }) ?? true;
 };
