@@ -35,12 +35,13 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   await addInSheet(page);
   await expect(sheet(page).getByRole('alert')).toHaveText('Please select a size');
 
+  await sheet(page).getByRole('radio', { name: colors[2].color.name.en }).click();
+  await expect(overlay(page)).toHaveCount(0);
   await sheet(page).getByTestId('txtCheckSize').click();
   await expect(page.frameLocator('iframe >> visible=true').last().getByRole('table').first()).toBeVisible();
   await expect(sheet(page)).toHaveCount(0);
   await pressBack(page);
 
-  await sheet(page).getByRole('radio', { name: colors[2].color.name.en }).click();
   await sheet(page).getByTestId(`btnSizeVariant_${size.size}`).click();
   await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(size.size);
   await sandbox.answer({

@@ -51,6 +51,7 @@ test('the colour, size and quantity on show go into the basket, once for a doubl
   await pressBack(page);
   await expect(byId('txtProductTitle')).toHaveText(nameOf(sized));
   await expect(overlay(page)).toHaveCount(0);
+  await expect(page.getByRole('radio', { name: second.color.name.en, checked: true })).toBeVisible();
   await expect(byId('txtQuantity')).toHaveText('01');
   await byId('btnAddToBasketButton').click();
   await expect(byId('txtPleaseSelectSize')).toBeVisible();

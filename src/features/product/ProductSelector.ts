@@ -16,6 +16,11 @@ const error = (key: keyof ProductState['error']) => (state: WithProduct) => stat
 export const ProductSelector = {
   getProductData: selectModel(ProductDetail, (state: WithProduct) => state.product.product),
   getOpening: (state: WithProduct) => state.product.opening,
+  /** What brings the product back as it is on show: the code of the chosen colour, or the one last asked for. */
+  getCodeOnShow({ product: { opening, product, selectedVariant } }: WithProduct): string | undefined {
+    const isAsOpened = selectedVariant?.code === product?.code;
+    return isAsOpened ? opening?.code : (selectedVariant?.code as string | undefined);
+  },
   getProductLoading: loading('product'),
   getProductError: error('product'),
 

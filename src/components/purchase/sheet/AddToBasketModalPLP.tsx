@@ -26,7 +26,7 @@ export function AddToBasketModalPLP(props: SheetProps) {
   const load = useEffectEvent(async () => {
     const failure = await ask<string>(shared.dispatch, (told) =>
       ProductActions.getProductDetailData({
-        code: props.productId,
+        code: props.codeOnShow ?? props.productId,
         screenName: 'ATC',
         owner,
         onCallback: () => told(''),

@@ -31,7 +31,8 @@ interface Props extends LoadedSheetProps {
 
 /** What stands in the add-to-basket sheet. */
 export function SheetContent(props: Props) {
-  const isSoldOut = props.product.isOutOfStock && props.variant.variants.length <= 1;
+  // One that comes back in a colour that is sold out goes on offering the others.
+  const isSoldOut = !props.codeOnShow && props.product.isOutOfStock && props.variant.variants.length <= 1;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.panel}>
       {isSoldOut ? <SoldOut {...props} /> : <Choices {...props} />}
@@ -98,7 +99,7 @@ function Choices({ product, variant, purchase, onCloseModal, ...props }: Props) 
               placeHolder={ChoiceRules.selectedSizeName(variant)}
               iconSize={16}
               iconColor={theme.colors.black}
-              onDropdownPress={() => props.onGSCDropDownPress?.(variant)}
+              onDropdownPress={purchase.openGroupedSizes}
             />
           </PickerField>
         )}

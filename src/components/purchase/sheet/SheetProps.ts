@@ -3,6 +3,8 @@ import type { ProductDetail } from '#/models/ProductDetail';
 /** What the sheet is told by whoever shows it. It never hides itself. */
 export interface SheetProps {
   readonly productId: string;
+  /** What a sheet that comes back had on show, to be asked for in place of the tile's product. */
+  readonly codeOnShow?: string;
   /** Of the tile that was pressed, for an experiment. */
   readonly avgRating?: { readonly avgProductRating?: number };
   /** The search that showed the product, for its insights. */
@@ -15,8 +17,9 @@ export interface SheetProps {
   readonly isShowNotifyMeSuccessModal: (email: string) => void;
   /** Called in place of the sheet for what is sold only in pieces, which its own page offers. */
   readonly onSoldInPieces: () => void;
-  readonly onSizeGuide: (html: string) => void;
-  readonly onGSCDropDownPress?: (variant: ProductDetail) => void;
+  /** Before these two the sheet steps aside. */
+  readonly onSizeGuide: (html: string, codeOnShow?: string) => void;
+  readonly onGSCDropDownPress?: (variant: ProductDetail, codeOnShow?: string) => void;
 }
 
 export interface LoadedSheetProps extends SheetProps {

@@ -16,7 +16,7 @@ import type { SheetProps } from './SheetProps';
 
 const confirmationTime = 3000;
 
-type Product = Pick<SheetProps, 'productId' | 'avgRating'>;
+type Product = Pick<SheetProps, 'productId' | 'codeOnShow' | 'avgRating'>;
 type Step =
   | { readonly name: 'sheet' | 'sizeGuide'; readonly product: Product }
   | { readonly name: 'groupedSizes'; readonly product: Product; readonly variant: ProductDetail }
@@ -87,20 +87,25 @@ export function useAddToBasketSheet(options: Options = {}) {
           close();
           if (navigation.isFocused()) openProduct(navigation, { code: product.productId, queryId });
         }}
-        onSizeGuide={(html) => {
-          setStep({ name: 'sizeGuide', product });
+        onSizeGuide={(html, codeOnShow) => {
+          setStep({ name: 'sizeGuide', product: { ...product, codeOnShow } });
           navigation.navigate(routeInStack(navigation.stackId, RouteNames.htmlWebView), { html });
         }}
         onGSCDropDownPress={
           options.hasGroupedSizes
-            ? (variant) => setStep({ name: 'groupedSizes', product, variant })
+            ? (variant, codeOnShow) =>
+                setStep({ name: 'groupedSizes', product: { ...product, codeOnShow }, variant })
             : undefined
         }
       />
     );
   } else if (step?.name === 'groupedSizes') {
-    const reopen = (productId = step.product.productId) =>
-      setStep({ name: 'sheet', product: { ...step.product, productId } });
+    const { product } = step;
+    const reopen = (picked?: string) =>
+      setStep({
+        name: 'sheet',
+        product: picked ? { ...product, productId: picked, codeOnShow: undefined } : product,
+      });
     view = (
       <GroupedSizeSelectionModal
         isModalVisible

@@ -4,6 +4,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAActions } from '#/events/GAActions';
 import type { WithSharedProduct } from '#/features/product/ownProductStore';
+import { ProductSelector } from '#/features/product/ProductSelector';
 import { PageTypeEvents } from '#/features/recommendations/PageTypeEvents';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -94,11 +95,12 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
     if (isDirect) addDirectly();
   }, [isDirect]);
 
+  const codeOnShow = () => ProductSelector.getCodeOnShow(store.getState());
   const guide = useSingleRun(async () => {
     const { html, failure } = await loadSizeGuide(store, product.sizeGuideCode);
     if (!isOpen.current) return;
     if (failure) giveUp(failure);
-    else if (html !== undefined) props.onSizeGuide(html);
+    else if (html !== undefined) props.onSizeGuide(html, codeOnShow());
   });
 
   /** A new choice takes the last refusal away. */
@@ -118,6 +120,7 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
     chooseColour: anew<Variant>(choice.chooseColour),
     chooseSize: anew<Variant>(choice.chooseSize),
     openSizeGuide: () => void guide.run(),
+    openGroupedSizes: () => props.onGSCDropDownPress?.(variant, codeOnShow()),
     add,
   };
 }

@@ -17,7 +17,8 @@ const isWaiting = (state: WithSharedProduct): boolean =>
 
 /**
  * All product pages share one slice. The page in front asks for its product whenever the slice is not its own:
- * when it opens, and when the shopper comes back, by button or by gesture, from whatever has loaded another.
+ * when it opens, and, in the chosen colour, when the shopper comes back from whatever has loaded another, by button
+ * or by gesture.
  */
 export function useProductLoading({ code = '', fromScreen = '' }: Partial<ProductParams>) {
   const navigation = useAppNavigation();
@@ -27,8 +28,9 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
   const owns = (state: WithSharedProduct) => ProductSelector.getOpening(state)?.owner === owner;
 
   const load = (screenName: string) => {
-    shared.dispatch(ProductActions.getProductDetailData({ code, screenName, owner }));
-    shared.dispatch(ProductActions.getModularLookProductsForPDP(code));
+    const onShow = ProductSelector.getCodeOnShow(store.getState()) ?? code;
+    shared.dispatch(ProductActions.getProductDetailData({ code: onShow, screenName, owner }));
+    shared.dispatch(ProductActions.getModularLookProductsForPDP(onShow));
   };
 
   const due = useRef<string>(undefined);
