@@ -181,7 +181,7 @@ test('a text that finds nothing leads to the screen that says so, in any tab', a
   await screenInFront(page).toBe('FavouriteScreen');
 });
 
-test('a linked listing follows a second link, and starts anew when the shopper returns to the app', async ({
+test('a linked listing follows a second link, and starts again in its order when the shopper returns to the app', async ({
   page,
   sandbox,
   byId,
@@ -189,9 +189,14 @@ test('a linked listing follows a second link, and starts anew when the shopper r
   await openListing(page, { categoryId: 'women' });
   await openListing(page, { categoryId: 'men' }, 'HomeProductSearch', { isResetSearchProducts: true });
   await expect(byId('tToolbarTitle')).toHaveText('Men');
+  await listingOn(page).button('Sort').click();
+  await page.getByRole('radio', { name: 'Price: High to Low' }).click();
+  const sorted = { page: 0, indexName: expect.stringMatching(/_by_desc_price$/) };
+  await expect.poll(async () => (await pagesAsked(sandbox)).at(-1)).toMatchObject(sorted);
+  await expect(listingOn(page).count).toBeVisible();
   await sandbox.forgetRequests();
   await leaveAndReturn(page);
-  await expect.poll(() => pagesAsked(sandbox)).toMatchObject([{ page: 0 }]);
+  await expect.poll(() => pagesAsked(sandbox)).toMatchObject([sorted]);
   await expect(byId('tToolbarTitle')).toHaveText('Men');
 });
 

@@ -7,7 +7,7 @@ export type ListingParams = {
   readonly searchCriteria?: SearchCriteria;
   /** Without it the category's name is the title. */
   readonly pageTitle?: string;
-  /** The listing starts anew whenever the app returns to the foreground. */
+  /** The listing starts again at its first page whenever the app returns to the foreground. */
   readonly isResetSearchProducts?: boolean;
   /** What product pages are told of where the shopper comes from. */
   readonly fromNavigationPath?: string;

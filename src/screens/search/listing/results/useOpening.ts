@@ -16,19 +16,20 @@ export function useOpening(stack: string, params: ListingParams, reload: () => v
   const { stackName = StackNames.search, searchCriteria, isResetSearchProducts } = params;
   useEffect(() => {
     const { dispatch } = store;
-    function open() {
-      for (const action of ListingStack.open(stack, stackName, searchCriteria)) dispatch(action);
+    for (const action of ListingStack.open(stack, stackName, searchCriteria)) dispatch(action);
+    /** By what the shopper has set since, if anything. */
+    function start() {
       dispatch(SearchActions.getSubCategoryInformationSuccess(null, stack));
       reload();
       dispatch(RecommendationActions.getSearchRecommondation());
       if (SearchSelector.getSearchCriteria(store.getState(), stack)?.categoryId)
         dispatch(SearchActions.getSubCategoryInformation(stack));
     }
-    open();
+    start();
 
     let wasAway = false;
     const stopWatching = watchAppState((state) => {
-      if (state === 'active' && wasAway && isResetSearchProducts) open();
+      if (state === 'active' && wasAway && isResetSearchProducts) start();
       wasAway = state === 'inactive' || state === 'background';
     });
     return () => {
