@@ -115,6 +115,8 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     choice,
     country,
     fromGiftCard,
+    support,
+    usesCredit: credit.isSelected,
     paysByNewCard: !!cardFormMode && !isNothingToPay,
     subscribeNewsLetter: asksForConsent ? wantsNews : undefined,
     track,

@@ -3,7 +3,7 @@ import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import { isTabbyMode, paymentModes } from '#/features/payment/paymentModes';
 
-interface Support {
+export interface Support {
   /** The codes that this storefront takes on this phone. */
   readonly supported: readonly string[];
   readonly hasTabby: boolean;
@@ -32,4 +32,14 @@ export const payModeRules = {
 
   isNothingToPay: ({ totalPrice, totalPriceWithTax }: Cart, usesCredit: boolean): boolean =>
     totalPrice.value <= 0 || (usesCredit && totalPriceWithTax.known === 0),
+
+  /** Whether the shopper has yet to choose: the backend may have selected a way that is not on offer here. */
+  isChoiceDue(billing: BillingDetails, support: Support, usesCredit: boolean): boolean {
+    const { cart, selectedPayMode: mode } = billing;
+    // What credit pays has no tile.
+    if (mode === paymentModes.ZERO_COST || !cart || payModeRules.isNothingToPay(cart, usesCredit))
+      return false;
+    const offered = payModeRules.offered(billing, support);
+    return offered.length > 0 && !offered.some(({ code }) => code === mode);
+  },
 };

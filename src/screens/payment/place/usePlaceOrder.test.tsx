@@ -38,6 +38,10 @@ const shown = {
   totalPrice: { value: 585 },
 };
 const free = { ...shown, totalPrice: { value: 0 } };
+const offered = [cash, ...['CREDIT_CARD', 'PAYPAL', 'APPLE_PAY'].map((code) => ({ ...cash, code }))];
+const by = (code: string, values?: object) => ({ ...shown, ...values, paymentMode: { ...cash, code } });
+const credit = { value: 50 };
+const byCredit = { totalPrice: credit, walletMaxRedeemableAmount: credit, totalWalletRedeemAmount: credit };
 const slots = (...types: readonly string[]) => ({
   ...shown,
   conceptSpecificCalculatedDeliveryCost: types.map((deliveryType) => ({ deliveryType })),
@@ -78,7 +82,11 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
   const bring = (bill: object) =>
     void store.dispatch(
       CartActions.getBillingDetailsSuccess(
-        ObjectMapper.deserialize(BillingDetails, { cart: bill, selectedMOP: cash.code }),
+        ObjectMapper.deserialize(BillingDetails, {
+          cart: bill,
+          selectedMOP: cash.code,
+          availablePaymentModes: offered,
+        }),
       ),
     );
   bring(cart);
@@ -98,6 +106,8 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
         choice: choice as unknown as PayMode,
         country: 'ae',
         fromGiftCard: false,
+        support: { supported: offered.map(({ code }) => code), hasTabby: true, hasApplePay: true },
+        usesCredit: false,
         paysByNewCard: false,
         track: () => undefined,
         onStart: () => undefined,
@@ -185,6 +195,9 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   ['comes at another time', slots('E', 'S'), slots('S', 'S'), 0, /delivery time/],
   ['differs by less than a coin', shown, { ...shown, totalPrice: { value: 585.0004 } }, 1, undefined],
   ['spends points unseen', free, { ...free, loyaltyDiscount: { value: 50 } }, 0, /check the total/],
+  ['is paid in a way that is not on offer', by('KNET'), by('KNET'), 0, /^Select payment mode$/],
+  ['costs nothing, by a voucher', by('VOUCHER', free), by('VOUCHER', free), 1, undefined],
+  ['is paid by credit', by('ZERO_COST', byCredit), by('ZERO_COST', byCredit), 1, undefined],
   ['no longer tells of its credit', { ...free, totalWalletRedeemAmount: { value: 9 } }, free, 1, undefined],
 ])('where the basket %s, a press orders what is shown or nothing', async (_, cart, answer, orders, told) => {
   const alerted = jest.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
