@@ -82,6 +82,16 @@ test("a card's billing address needs no mobile number and carries the chosen cou
   expect(await send()).toMatchObject({ country: { isoCode: 'KW' }, region: { isoCode: 'KW-HA' } });
 });
 
+test('a card is billed to a country without states, which takes back that one is missing', async () => {
+  const { sandbox, set, send } = await draw({ mode: 'payment-in-screen' });
+  await act(() => sandbox.answer({ path: '/regions', body: { regions: [] } }));
+  await fireEvent.press(screen.getByTestId('btnIsSubmitButton'));
+  await screen.findByTestId('lblRegionarea');
+  await set({ region: 'KW' });
+  await waitFor(() => expect(screen.queryByTestId('lblRegionarea')).toBeNull());
+  expect(await send()).toMatchObject({ country: { isoCode: 'KW' }, region: { isoCode: '' } });
+});
+
 test('in India the address waits for the town of its own pincode', async () => {
   const { set, send } = await draw(checkout, 'in');
   const [other, own] = [/560001/, /400001/].map((pincode) => holdNext('answer', pincode));

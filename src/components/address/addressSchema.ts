@@ -29,13 +29,15 @@ const addressLine = (longest: number, pattern = /./, message = '') =>
     DisallowedInputCharacters.addressRegex,
   );
 
-function gulfRules(locale: Locale, shown: AddressFields, isShipping: boolean) {
+function gulfRules(locale: Locale, shown: AddressFields, isShipping: boolean, hasNoStates: boolean) {
   const line2Message = t(AddressUtils.getAddlessLine2ErrorMessage());
   return {
     region: string().required(
       isShipping ? getRegionSpecificError(locale.country) : t('myAccount:selectBillingCountry'),
     ),
-    regionArea: string().required(t(isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
+    ...(!hasNoStates && {
+      regionArea: string().required(t(isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
+    }),
     ...(shown.addressLine2 && {
       addressLine2: addressLine(
         locale.line2AddressLength,
@@ -61,7 +63,12 @@ const indiaRules = (locale: Locale, shown: AddressFields) => ({
 });
 
 /** The rules of the address form. Their order counts: a field tells its last failing one. */
-export const addressSchema = (locale: Locale, shown: AddressFields, isShipping: boolean) =>
+export const addressSchema = (
+  locale: Locale,
+  shown: AddressFields,
+  isShipping: boolean,
+  hasNoStates = false,
+) =>
   object({
     fullName: fullNameRule(),
     ...(shown.email && { email: emailRule() }),
@@ -69,5 +76,5 @@ export const addressSchema = (locale: Locale, shown: AddressFields, isShipping: 
     addressLine1: addressLine(Infinity, FormUtils.addressRegex, t('myAccount:addressRegxValidator')).required(
       t('myAccount:addressLine1Validate'),
     ),
-    ...(locale.isRegionGCC ? gulfRules(locale, shown, isShipping) : indiaRules(locale, shown)),
+    ...(locale.isRegionGCC ? gulfRules(locale, shown, isShipping, hasNoStates) : indiaRules(locale, shown)),
   });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { sameShopper } from '#/features/sameShopper';
 import type { AddressOutcome } from '#/features/user/UserActions';
 import type { Locale } from '#/i18n/Locale';
@@ -30,11 +30,18 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
   const isShipping = !!host.isAddingShippingAddress;
   const form: AddressFormHandle = useForm({
     initialValues: initialAddressValues(host.existingAddress, locale),
-    validate: FormUtils.validate<AddressValues>(() => addressSchema(locale, shown, isShipping)),
+    validate: FormUtils.validate<AddressValues>(() =>
+      addressSchema(locale, shown, isShipping, choice.hasNoStates),
+    ),
     onSubmit: submit,
     isCovered: host.isCovered,
   });
   const choice = usePlaceChoice(form, locale, host);
+  // The shopper may have been told to select one before the empty list came.
+  const forgetState = useEffectEvent(() => form.setFieldError('regionArea', undefined));
+  useEffect(() => {
+    if (choice.hasNoStates) forgetState();
+  }, [choice.hasNoStates]);
   const lookUp = usePincode(locale.isRegionGCC ? '' : form.values.postalCode, form.setFieldValue);
 
   /** Nothing for a pincode that the backend does not know; the shopper has been told. */

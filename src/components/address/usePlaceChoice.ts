@@ -75,6 +75,8 @@ export function usePlaceChoice(form: AddressFormHandle, locale: Locale, host: Ad
     chosenFirst,
     chosenSecond,
     isFirstLoading: firstLoad.isLoading,
+    /** The list has come for the chosen country of a billing address, and is empty. */
+    hasNoStates: !isShipping && !!firstCode && secondLoad.value?.of === firstCode && seconds.length === 0,
     loadMissing,
 
     /** Both levels at once, as the full-screen picker gives them. */

@@ -30,6 +30,11 @@ export function useTwoSteps(params: AddressListParams, isShipping: boolean) {
   const offered = isSecondStep ? within : params.regionNames;
   const report = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
 
+  function handBack(...chosen: readonly [first: DropdownOption, second: DropdownOption]): void {
+    params.onCallback?.(...chosen);
+    navigation.goBack();
+  }
+
   async function pickFirst(choice: DropdownOption): Promise<void> {
     const isCurrent = newest.begin();
     if (choice.value) {
@@ -38,15 +43,16 @@ export function useTwoSteps(params: AddressListParams, isShipping: boolean) {
         if (isCurrent()) AlertHelper.error({ title: failureText(failure) });
       });
       if (!places || !isCurrent()) return;
-      setSteps({ first: choice, within: places.map((place) => place.toDropdownOption) });
+      // A country without states is a whole choice.
+      if (!isShipping && places.length === 0) handBack(choice, { label: '', value: '' });
+      else setSteps({ first: choice, within: places.map((place) => place.toDropdownOption) });
     }
     report(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
   }
 
   function pickSecond(choice: DropdownOption): void {
     report(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
-    if (first) params.onCallback?.(first, choice);
-    navigation.goBack();
+    if (first) handBack(first, choice);
   }
 
   return {
