@@ -37,9 +37,10 @@ export function useBill() {
   const store = useStore<{ cart: CartState }>();
   const stored = useModel(CartSelector.getBillingDetails);
   const isLoading = useSelector(CartSelector.getBillingLoading);
-  // A refresh empties the store for a moment, which must not take away what the shopper has typed.
+  // A refresh empties the store, and may fail, which must not take away what the shopper has typed.
   const [billing, setBilling] = useState(stored);
-  if (!isLoading && billing !== stored) setBilling(stored);
+  const [isHeld, setHeld] = useState(false);
+  if (!isHeld && stored?.cart && billing !== stored) setBilling(stored);
   const basket = useModel(CartSelector.getCart);
   const isChangedElsewhere = [
     useSelector(CartSelector.getApplyVoucherLoading),
@@ -176,6 +177,11 @@ export function useBill() {
       const outcome = await change(() => way.request(chosen));
       if (outcome?.status) handedOver.current ??= current();
       return outcome;
+    },
+    /** Until this ends, the screen shows the bill that it has: one on the way may name another way to pay. */
+    hold<T>(work: () => Promise<T>): Promise<T> {
+      setHeld(true);
+      return work().finally(() => setHeld(false));
     },
     /** After a hand-off, which begins with the backend's default way to pay. */
     async renew(): Promise<void> {

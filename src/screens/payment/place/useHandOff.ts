@@ -14,18 +14,19 @@ import type { PaymentParams } from '../PaymentParams';
  */
 export function useHandOff(params: PaymentParams, bill: Bill, usesCredit: boolean) {
   const dispatch = useDispatch();
-  return async (): Promise<boolean | undefined> => {
+  async function handOff(): Promise<boolean | undefined> {
     const { cartId, guid } = bill.ids;
     const { billing } = bill;
     if (!billing || !(params.isClickCollect ? params.clickCollectStore : params.address)) return undefined;
     if (!guid) AlertHelper.error({ title: '', message: I18nService.t('checkOut:oops') });
-    const handOff = { isReschedule: false, isSelfAssembly: false, samedayDeliverySelected: false, ...params };
+    const choice = { isReschedule: false, isSelfAssembly: false, samedayDeliverySelected: false, ...params };
     const outcome = await ask(dispatch, (onCallback) =>
-      billingRequest({ ...handOff, code: cartId }, { guid, walletSelected: usesCredit, onCallback }),
+      billingRequest({ ...choice, code: cartId }, { guid, walletSelected: usesCredit, onCallback }),
     );
     if (!outcome?.status) dispatch(CartActions.getBillingDetailsSuccess(billing));
     const hasLines = !!outcome?.status && !!bill.current()?.cart?.entries.length;
     if (hasLines) await bill.renew();
     return hasLines;
-  };
+  }
+  return () => bill.hold(handOff);
 }
