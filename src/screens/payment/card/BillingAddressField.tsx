@@ -30,7 +30,7 @@ export function BillingAddressField({ card: { form, address }, isCovered, onLoad
         <View style={styles.head}>
           <Text textType="bold">{t('addNewBillingAddress')}</Text>
           {address.isSignedIn && address.options.length > 0 && (
-            <TextLink title={t('showMyAddresses')} onPress={() => address.setTyping(false)} />
+            <TextLink title={t('showMyAddresses')} onPress={address.pick} />
           )}
         </View>
         <AddressForm
@@ -65,7 +65,7 @@ export function BillingAddressField({ card: { form, address }, isCovered, onLoad
       <TextLink
         title={t('addBillingAddress')}
         touchableStyle={styles.add}
-        onPress={address.isPicked ? address.addOnOwnScreen : () => address.setTyping(true)}
+        onPress={address.isPicked ? address.addOnOwnScreen : address.type}
         testIdButton="btnAddBillingAddress"
       />
     </View>

@@ -18,7 +18,7 @@ export function useBillingAddress(isOnPaymentScreen: boolean) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const known: readonly JsonRecord[] = useModel(UserSelector.getUserBillingAddresses);
   const list = known.filter(({ id }, place) => known.findIndex((other) => other.id === id) === place);
-  const [isPicked] = useState(!isOnPaymentScreen || list.length > 0);
+  const [isPicked, setPicked] = useState(!isOnPaymentScreen || list.length > 0);
   const [typed, setTyped] = useState<Address>();
   const [isTyping, setTyping] = useState(!isPicked);
   const form = useRef<AddressFormHandle>(null);
@@ -42,7 +42,12 @@ export function useBillingAddress(isOnPaymentScreen: boolean) {
 
     typed,
     isTyping,
-    setTyping,
+    type: () => setTyping(true),
+    /** The customer's addresses may have come only after the form. */
+    pick(): void {
+      setPicked(true);
+      setTyping(false);
+    },
     keepTyped(address?: Address): void {
       setTyped(address);
       setTyping(false);
