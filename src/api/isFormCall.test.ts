@@ -21,6 +21,11 @@ test.each([
   ['delete', '/v2/orvellaae/en/customer/wishlist/current/removeProduct', true],
   ['post', `${user}/carts/7/addProductsToCart`, false],
   ['post', '/v2/orvellaae/en/customer/wishlist/addProduct', true],
+  ...['loyalty.fan', 'areas.one', 'password', 'remove'].map((name): [string, string, boolean] => [
+    'put',
+    `/v2/orvellaae/en/users/${name}@b.c/carts/7`,
+    false,
+  ]),
 ])('%s %s has a form body: %p', (method, url, isForm) => {
   expect(isFormCall({ method, url })).toBe(isForm);
 });

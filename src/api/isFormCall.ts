@@ -29,7 +29,9 @@ const byMethod: Readonly<Record<string, RegExp>> = {
 };
 
 /** Whether the commerce backend wants the form content type: it goes by the path, also for calls without a body. */
-export function isFormCall({ url, method }: Pick<RequestRecord, 'url' | 'method'>): boolean {
+export function isFormCall({ url: path, method }: Pick<RequestRecord, 'url' | 'method'>): boolean {
+  // A customer's mail address may begin with any of these words.
+  const url = path.replace(/(\/users\/)[^/]+/, '$1');
   const removesEntries = url.includes('/removeentries');
   return (
     contained.some((part) => url.includes(part)) ||
