@@ -13,8 +13,8 @@ export async function payWithApplePay(billing: BillingDetails, country: string) 
       paymentSummaryItems: billing.applePayPKPaymentSummaryItems ?? [],
       merchantIdentifier: PaymentUtils.applePayMerchantIdentifier,
       merchantCapabilities: PaymentUtils.applePayMerchantCapability,
-      countryCode: applePayCountry,
-      currencyCode: applePayCurrency,
+      countryCode: applePayCountry || country.toUpperCase(),
+      currencyCode: applePayCurrency || (billing.cart?.totalPrice.currencyIso ?? ''),
       supportedNetworks: PaymentUtils.applePaySupportedNetworks,
     });
   } catch (error) {
