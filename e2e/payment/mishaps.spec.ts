@@ -73,7 +73,11 @@ test('a broken line: the credit’s tick stays true to the bill, and a bank’s 
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true });
   await page.route(/selectWallet/, (route) => route.abort());
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  // The call waits for nothing: no timer runs now.
   await Promise.all([page.waitForRequest(/selectWallet/), byId('toMyCredit').click()]);
+  await page.clock.resume();
   await expect(byId('toMyCredit')).toBeChecked();
   await step.atRest();
 

@@ -12,8 +12,6 @@ import type { Bill } from '../bill/useBill';
 import { payModeRules } from '../mode/payModeRules';
 import type { PayMode } from '../mode/usePayMode';
 
-const pauseBeforeCall = 1000;
-
 /** Paying from the store credit. The shipping step has applied it already where the shopper has any. */
 export function useCredit({ billing, ids, current, change }: Bill, choice: PayMode, isFromBasket: boolean) {
   const dispatch = useDispatch();
@@ -26,7 +24,6 @@ export function useCredit({ billing, ids, current, change }: Bill, choice: PayMo
   const [leavesAmount, setLeavesAmount] = useState<boolean>();
 
   async function send(walletSelected: boolean): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, pauseBeforeCall));
     const cart = await CartService.selectWallet({ cartId: ids.cartId, walletSelected });
     if (!cart.code) throw CartFailures.unusable();
     setLeavesAmount(cart.isAmountAvailableForGiftCardRedemption);
