@@ -126,6 +126,8 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     plans,
     settled,
     leave: unmount,
+    bring,
+    drawnTotal: () => result.current.bill.cart?.totalPrice.value,
     orders: () => sentOf(OrderActions.placeOrder).length,
     /** The ways to pay that were asked for, each with its card's first digits. */
     ways: () =>
@@ -284,6 +286,23 @@ test('instalments that the newest answer has changed, or has no more, are not or
   expect(paying.orders()).toBe(0);
   const messages = alerted.mock.calls.map(([{ message }]) => message);
   expect(messages).toEqual([expect.stringMatching(/total/), expect.stringMatching(/installments/)]);
+});
+
+test('the screen shows the last bill while there is no other, and while the delivery is sent again', async () => {
+  const paying = startPaying(shown, [shown]);
+  act(() => {
+    paying.store.dispatch(CartActions.getBillingDetails({ cartId: shown.code, guid: shown.guid }));
+    paying.store.dispatch(CartActions.getBillingDetailsFailure(''));
+  });
+  expect(paying.drawnTotal()).toBe(585);
+  await paying.change((bill) =>
+    bill.hold(async () => {
+      paying.bring(more);
+      await new Promise((later) => setTimeout(later));
+      expect(paying.drawnTotal()).toBe(585);
+    }),
+  );
+  expect(paying.drawnTotal()).toBe(709);
 });
 
 test('what another phone changes while the sheet of Apple Pay is open is not ordered', async () => {
