@@ -24,6 +24,7 @@ export abstract class SearchConfig extends LinkConfig {
       minimumPrice: asNumber(this.field('algolia', 'minimumPrice')),
       defaultFilters: ['inStock:1', 'approvalStatus:1', 'badge.title.en:-Clearance'],
       clearanceFilter: 'badge.title.en:Clearance',
+      clearanceFilterAr: 'badge.title.ar:تصفية',
       nonClearanceFilter: 'badge.title.en:-Clearance',
       defaultDiscount: '',
       maxValuesPerFacet: 500,

@@ -80,7 +80,11 @@ beforeEach(() => {
   ConfigHelper.config = { amplienceConfig: { amplienceURL: 'https://cms.example.com' } };
 });
 const findRail = jest.spyOn(AlgoliaService, 'getProductRailsResult');
-beforeEach(() => findRail.mockImplementation(async (filters) => filters.map((code) => ({ code }))));
+beforeEach(() =>
+  findRail.mockImplementation(async (filters) =>
+    filters.map((filter) => ({ code: filter.split('objectID:')[1] })).reverse(),
+  ),
+);
 afterEach(() => {
   jest.mocked(platformOS).mockReturnValue('android');
 });
@@ -115,7 +119,7 @@ test('a page of the content service reads like one of the shop', async () => {
     showTimer: 'true',
     timerStartTime: Date.UTC(2026, 0),
     timerEndTime: 0,
-    products: [{ code: 'objectID:1' }, { code: 'objectID:2' }],
+    products: [{ code: '1' }, { code: '2' }],
   });
   expect(page.slots[2]?.components[0]).toMatchObject({
     showTimer: 'false',

@@ -49,7 +49,28 @@ test('a chosen facet keeps the counts of its other values, under the choices of 
   const colors = countsOf(small, 'color.en');
   expect(countsOf(smallAndDark, 'color.en')).toEqual(colors);
   expect(smallAndDark.totalHits).toBe(colors.Black + colors.Blue);
+
+  const types = countsOf(await AlgoliaService.getSearchResults({}), 'type.en');
+  const rarest = Object.keys(types).at(-1);
+  const ofOneType = await AlgoliaService.getSearchResults({ facets: chosen(`type.en=${rarest}`) });
+  expect(countsOf(ofOneType, 'type.en')).toEqual(types);
 });
+
+test.each([
+  ['en', 'Clearance', 'New'],
+  ['ar', 'تصفية', 'جديد'],
+] as const)(
+  'goods on clearance are found by who asks for them, and offered to nobody else (%s)',
+  async (language, clearance, other) => {
+    await openShop({ language });
+    const badge = `badge.title.${language}`;
+    const badgesUnder = async (title: string) =>
+      countsOf(await AlgoliaService.getSearchResults({ facets: chosen(`${badge}=${title}`) }), badge);
+    expect(await badgesUnder(clearance)).toMatchObject({ [clearance]: expect.any(Number) });
+    expect(await badgesUnder(other)).toMatchObject({ [other]: expect.any(Number) });
+    expect(await badgesUnder(other)).not.toHaveProperty([clearance]);
+  },
+);
 
 test('every option that a listing offers finds as many products as it promises, in Arabic too', async () => {
   await openShop({ language: 'ar' });
@@ -148,6 +169,8 @@ test.each([
       facets: chosen(`allPromotions.en=${promotions.bundle.code}-orvella`),
     });
     const favourites = await AlgoliaService.getModularResults({ facetFilters, isFavAlgoliaRequest: true });
+    const { products: many } = await AlgoliaService.getSearchResults({ pageSize: 25 });
+    const longRail = await AlgoliaService.getProductRailsResult(many.map(({ id }) => `objectID:${id}`));
     const rail = ObjectMapper.deserializeArray(
       CMSProductRail,
       await AlgoliaService.getProductRailsResult(facetFilters),
@@ -155,6 +178,7 @@ test.each([
 
     expect(bundle.products.every(({ bundlePrice }) => Number(bundlePrice) > 0)).toBe(true);
     expect(favourites.products.map(({ id }) => id).sort()).toEqual(codes);
+    expect(longRail).toHaveLength(25);
     expect(rail.map(({ code, badges }) => [code, badges[0].title])).toEqual([[codes[0], 'Essential']]);
     expect([
       bundle.products[0].currencyCode,

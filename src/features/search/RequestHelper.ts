@@ -73,6 +73,7 @@ export const RequestHelper = {
         numericFilters,
         facetFilters: [...groups.filter((_, place) => place !== own), ...defaults],
         tagFilters,
+        maxValuesPerFacet,
         analytics: false,
       }),
     );
@@ -116,6 +117,7 @@ export const RequestHelper = {
     {
       query: '',
       facetFilters: ['inStock:1', 'approvalStatus:1', productFilter],
+      hitsPerPage: productFilter.length,
       attributesToRetrieve: railAttributes,
       analytics: true,
     },

@@ -10,10 +10,13 @@ export type FacetFiltersMap = ReadonlyMap<string, readonly string[]>;
 
 const config = () => ConfigHelper.getAlgoliaConfig();
 
-/** A typed search finds goods on clearance; browsing hides them. */
-function getDefaultFacetFilters({ query, categoryId }: SearchRequest): string[] {
-  const { defaultFilters, nonClearanceFilter } = config();
-  const filters = defaultFilters.filter((filter) => !query || filter !== nonClearanceFilter);
+/** A typed search finds goods on clearance, and a listing that asks for them has them; other browsing hides them. */
+function getDefaultFacetFilters({ query, categoryId, facets = [] }: SearchRequest): string[] {
+  const { defaultFilters, nonClearanceFilter, clearanceFilter, clearanceFilterAr } = config();
+  const showsClearance =
+    !!query ||
+    facets.some(({ key, value }) => [clearanceFilter, clearanceFilterAr].includes(`${key}:${value}`));
+  const filters = defaultFilters.filter((filter) => !showsClearance || filter !== nonClearanceFilter);
   return categoryId ? [...filters, `${FilterKeys.AllCategories}:${categoryId}`] : filters;
 }
 
