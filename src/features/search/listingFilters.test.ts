@@ -32,7 +32,7 @@ const categories = {
   'men#Men#false#/c/men': 7,
   'men-tops#Tops#false#/c/men-tops': 6,
   'men-tops-polos#Polos#false#/c/men-tops-polos': 5,
-  'men-bags#Bags#false#/c/men-bags': 4,
+  'men-bags#Bags #1#false#/c/men-bags': 4,
   'men-secret#Secret#true#/c/men-secret': 4,
   'dsmen#All men#false#/c/dsmen': 3,
   'dsmen-tops#All tops#false#/c/dsmen-tops': 2,
@@ -49,9 +49,15 @@ test.each([
   expect(optionsOf('categoryFacetValue.en', categories, categoryId)?.map(([id]) => id)).toEqual(ids);
 });
 
-test('the search box names five categories, the fuller of two namesakes', () => {
-  const top = facetCategories.extractTopCategories(categories, 'noncategory');
-  expect(top.map(({ id }) => id)).toEqual(['women', 'women-tops', 'men', 'men-tops-polos', 'men-bags']);
+test('the search box names five categories: of namesakes the fuller department, or none', () => {
+  const namesakes = {
+    'kids-toys#Toys#false': 9,
+    'toys#Toys#false': 3,
+    'gifts#Toys#false': 2,
+    'kids#Kids#false': 1,
+  };
+  const top = facetCategories.extractTopCategories({ ...categories, ...namesakes }, 'noncategory');
+  expect(top.map(({ id }) => id)).toEqual(['women', 'men', 'men-tops-polos', 'men-bags', 'toys']);
 });
 
 test('an answer without results is a failure', () => {
@@ -80,12 +86,13 @@ test.each([
   expect(filters.map(({ key }) => key).join(' ')).toBe(offered);
 });
 
-test('sizes go by their numbers, but not those of the size system', () => {
-  const sizes = [filter('sizeYear', '10-11 yrs', 'One Size', '2-3 yrs'), filter('sizeSystem', 'S', '2XL')];
+test('sizes go by their letters, then by their numbers, but not those of the size system', () => {
+  const letters = ['50 ml', 'M', '3XL', 'XS', '2XL', 'XL', '4 x 6', 'L', 'S', 'XXS'];
+  const sizes = [filter('sizeYear', '10-11 yrs', 'One Size', '2-3 yrs'), filter('sizeSystem', ...letters)];
   expect(
     FilterHelper.mergeSizeFilters(sizes).map(({ options }) => options.map(({ title }) => title)),
   ).toEqual([
     ['2-3 yrs', '10-11 yrs', 'One Size'],
-    ['S', '2XL'],
+    ['XXS', 'XS', 'S', 'M', 'L', 'XL', '2XL', '3XL', '50 ml', '4 x 6'],
   ]);
 });

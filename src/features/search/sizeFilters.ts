@@ -8,6 +8,14 @@ import { FilterType } from './FilterType';
 
 const isSize = ({ key }: { readonly key: string }) => key.includes(FilterKeys.Size);
 
+/** How far "XS" or "2XL" lies from "M"; all other sizes come after the letters. */
+function letterRankOf({ title }: FilterOption): number {
+  if (title === 'M') return 0;
+  const [, count, signs = '', letter] = /^(?:(\d+)X|(X*))([SL])$/.exec(title) ?? [];
+  const distance = 1 + Number(count ?? signs.length);
+  return letter ? (letter === 'S' ? -distance : distance) : Number.MAX_SAFE_INTEGER;
+}
+
 /** "2-3 yrs" before "10-11 yrs", and "One Size" after all numbers. */
 function rankOf({ title }: FilterOption): number {
   const number = Number.parseInt(title, 10);
@@ -21,15 +29,12 @@ const removeSizeAndCategoryFilters = (filters: readonly Filter[]): Filter[] =>
   );
 
 const mergeSizeFilters = (filters: readonly Filter[]): Filter[] =>
-  filters.filter(isSize).map((filter) => {
-    const { key, title, type, options } = filter;
-    if (key.includes('System')) return filter;
-    return new Filter(
-      key,
-      title,
-      type,
-      [...options].sort((a, b) => rankOf(a) - rankOf(b)),
+  filters.filter(isSize).map(({ key, title, type, options }) => {
+    const isByNumber = !key.includes('System');
+    const sorted = [...options].sort(
+      (a, b) => letterRankOf(a) - letterRankOf(b) || (isByNumber ? rankOf(a) - rankOf(b) : 0),
     );
+    return new Filter(key, title, type, sorted);
   });
 
 /** The kinds of sizes are offered as one filter. */
