@@ -111,17 +111,18 @@ const refusal = (type: string, message: string) => ({
   errors: [{ type, message }],
 });
 
-test.each<[ApiClientErrorDetails, string]>([
+test.each<[ApiClientErrorDetails, string, threshold?: number]>([
   [
     refusal('CommerceCartModificationError', 'cart.threshold.breach'),
     'You’ve reached the maximum quantity for this product',
   ],
   [refusal('CommerceCartModificationError', 'other'), 'You cannot add more than 7 products'],
+  [refusal('CommerceCartModificationError', 'other'), 'Sorry', 0],
   [refusal('InsufficientStockError', 'other'), 'text of InsufficientStockError'],
   [refusal('CartError', 'other'), 'Sorry'],
   [{ message: 'X' }, 'text of X'],
-])('the text of %j', (details, text) => {
-  expect(CartUtils.getCartError(details, 7)).toBe(text);
+])('the text of %j', (details, text, threshold = 7) => {
+  expect(CartUtils.getCartError(details, threshold)).toBe(text);
 });
 
 test('a line pressed twice is removed once, and one taken back not at all', () => {

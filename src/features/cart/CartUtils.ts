@@ -31,7 +31,7 @@ export const CartUtils = {
   ...scheduledDeliveryRows,
   getPromotionContent,
 
-  /** Why a product could not be added; `threshold` is the most that one order may take of it. */
+  /** Why a product could not be added; `threshold` is the most that one order may take of it, if above 0. */
   getCartError({ errors, errorType, message = '' }: ApiClientErrorDetails, threshold: number): string {
     if (!errors) return ConfigHelper.getApiErrorMessagesByError(message);
     const type = errorType ?? errors[0]?.type;
@@ -39,9 +39,9 @@ export const CartUtils = {
       return ConfigHelper.getApiErrorMessagesByError(type);
     if (type !== 'CommerceCartModificationError') return message;
     // `message` may already be the text for the shopper; the backend's own code lies in its list.
-    return [errors[0]?.message, message].includes('cart.threshold.breach')
-      ? t('checkOut:cartThresholdMessage')
-      : t('checkOut:cartModificationError', { threshold });
+    if ([errors[0]?.message, message].includes('cart.threshold.breach'))
+      return t('checkOut:cartThresholdMessage');
+    return threshold > 0 ? t('checkOut:cartModificationError', { threshold }) : message;
   },
   getCartUpdateTypeForErrorCode: (code: string): CartUpdateType =>
     updateTypes.get(code) ?? CartUpdateType.default,
