@@ -74,6 +74,11 @@ test('masks', () => {
 
 test('words and lists', () => {
   expect(StringUtils.toTitleCase("wOMEN's ae")).toBe("Women's Ae");
+  expect(StringUtils.withNameCapitals("Élan iPhone TV women's (new) 100ml")).toBe(
+    "Élan iPhone TV Women's (New) 100ml",
+  );
+  expect(StringUtils.withNameCapitals('DARK ÉLAN 3M')).toBe('Dark Élan 3M');
+  expect(StringUtils.withNameCapitals('شاشات TV')).toBe('شاشات TV');
   expect(StringUtils.toCommaSeparatedString(['a', 'b', 'c'])).toBe('a, b and c.');
   expect(StringUtils.toCommaSeparatedString(['a'])).toBe('a.');
   expect(StringUtils.toCommaSeparatedString([])).toBe('');

@@ -125,6 +125,13 @@ export const StringUtils = {
 
   toTitleCase: (text: string): string =>
     text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()),
+  /** For names: "Calvin Klein" and "TV units" keep their capitals. Only a name all in capitals is toned down. */
+  withNameCapitals: (name: string): string =>
+    /[\p{Ll}\p{Lo}]/u.test(name)
+      ? name.replace(/[\p{L}\p{N}]\S*/gu, (word) =>
+          /\p{Lu}/u.test(word) ? word : StringUtils.capitalizeFirstLetter(word),
+        )
+      : name.replace(/(\p{L})(\S*)/gu, (_, first: string, rest: string) => first + rest.toLowerCase()),
   upperCase: (text: string): string => text.toUpperCase(),
   capitalizeFirstLetter: (text: string): string => text.charAt(0).toUpperCase() + text.slice(1),
   getCharacters: (text: string): string | undefined => text.match(/[a-z]+/i)?.[0],

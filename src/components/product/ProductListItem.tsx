@@ -192,7 +192,7 @@ function Tile<Product>({
           {hasPriceTag && <PriceTag price={price} wasPrice={wasPrice} containerStyle={styles.price} />}
           {brand && isNewPLP && (
             <Text numberOfLines={1} style={styles.newBrand}>
-              {StringUtils.capitalizeFirstLetter(brand.toLowerCase())}
+              {StringUtils.withNameCapitals(brand)}
             </Text>
           )}
           <Text

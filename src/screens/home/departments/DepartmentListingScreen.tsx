@@ -19,7 +19,7 @@ export interface DepartmentListingParams {
 export function DepartmentListingScreen({ navigation, route }: ScreenProps<DepartmentListingParams>) {
   const { navigationNode, hideSearch } = route.params;
   if (!navigationNode) return null;
-  const title = StringUtils.toTitleCase(navigationNode.title);
+  const title = StringUtils.withNameCapitals(navigationNode.title);
   return (
     <Page header={<BackToolbar title={title} />}>
       {PlatformUtils.isIOS() && !hideSearch && (

@@ -26,7 +26,7 @@ export const TabMenu = ({ items = [], onItemPress }: Props) =>
           {...AutomationUtils.testProps('toMenuItem')}
         >
           <Text textType="medium" numberOfLines={1}>
-            {StringUtils.toTitleCase(node.title)}
+            {StringUtils.withNameCapitals(node.title)}
           </Text>
         </Touchable>
       ))}
