@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { holdCalls } from '../support/holdCalls';
 import { listingOn, pagesAsked } from '../support/listing';
 import { openTab } from '../support/openTab';
-import { appEvents, settlePhone, shownScreens, stored } from '../support/phone';
+import { appEvents, pressBack, settlePhone, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { startSearch } from '../support/search';
 import { expect, test } from '../support/shop';
@@ -131,8 +131,11 @@ test('a fast new search is not judged by the answer before it', async ({ page, s
   expect(await shownScreens(page)).not.toContain('SearchResultSuggestionScreen');
 });
 
-test('a keyword leads to its page, unless the shopper has gone on', async ({ page, sandbox }) => {
-  const { field } = await startSearch(page, sandbox, 'control');
+test('a keyword leads to its page, unless the shopper goes on, also with typing', async ({
+  page,
+  sandbox,
+}) => {
+  const { field, rows } = await startSearch(page, sandbox, 'control');
   const slow = await holdAnswer(page, 'Offers');
   await field.fill('Offers');
   await slow.asked;
@@ -141,9 +144,20 @@ test('a keyword leads to its page, unless the shopper has gone on', async ({ pag
   expect(await tracked(page, 'Query Redirect')).toEqual([]);
 
   await openTab(page, 'home');
+  const answered = expect(rows('Suggestion').first());
+  await field.fill('dress');
+  await answered.toContainText('dress in');
+  await field.fill('offers');
+  await answered.toContainText('offers in');
+  await field.pressSequentially(' for kids', { delay: 100 });
+  expect(await tracked(page, 'Query Redirect')).toEqual([]);
   await field.fill('offers');
   await screenInFront(page).toMatch(/offers/i);
   await expect.poll(() => tracked(page, 'Query Redirect')).toEqual(['Redirected Keyword: offers']);
+
+  await pressBack(page);
+  await field.press('Enter');
+  await screenInFront(page).toMatch(/offers/i);
 });
 
 test('any text can be searched', async ({ page, sandbox, byId }) => {

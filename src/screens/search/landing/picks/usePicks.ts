@@ -27,6 +27,8 @@ import type { SearchVariant } from '../suggestions/searchVariant';
 interface Field {
   readonly searchString: string;
   readonly suggestions?: Suggestions;
+  redirectUrl(url: string, query: string): void;
+  cancelRedirect(): void;
   onCloseSearchPress(): void;
 }
 
@@ -35,7 +37,7 @@ const stackName = StackNames.search;
 /** Every way to leave the search screen with a choice. */
 export function usePicks(
   variant: SearchVariant,
-  { searchString, suggestions, onCloseSearchPress }: Field,
+  { searchString, suggestions, redirectUrl, cancelRedirect, onCloseSearchPress }: Field,
   addRecentSearch: (text: string) => Promise<void>,
 ) {
   const dispatch = useDispatch();
@@ -44,6 +46,7 @@ export function usePicks(
   /** One choice at a time; none takes effect once the shopper has left while the phone's store was read. */
   const { run: leave } = useSingleRun(async (preparation: () => Promise<unknown>, go: () => void) => {
     if (!navigation.isFocused()) return;
+    cancelRedirect();
     await preparation();
     if (!navigation.isFocused()) return;
     Keyboard.dismiss();
@@ -68,11 +71,25 @@ export function usePicks(
   return {
     onSubmit: useStableCallback(({ text }: { readonly text: string }) => {
       if (!text.trim()) return;
+      const report = () => {
+        if (ConfigHelper.isSearchHeaderEnabled()) dispatch(searchEvents.submitted(text));
+      };
+      const redirect = suggestions?.text === text && suggestions.redirect;
+      if (redirect) {
+        leave(
+          () => addRecentSearch(text),
+          () => {
+            report();
+            redirectUrl(redirect, text);
+          },
+        );
+        return;
+      }
       // Only this text's own answer can tell. Without it the listing finds out.
       const findsNothing = suggestions?.products?.text === text && suggestions.products.answer.total === 0;
       const criteria = { query: text, facets: [] };
       searchFor(text, () => {
-        if (ConfigHelper.isSearchHeaderEnabled()) dispatch(searchEvents.submitted(text));
+        report();
         if (!findsNothing) return openListing(criteria, PlatformUtils.isAndroid() ? text : undefined);
         dispatch(SearchActions.updateSearchCriteria(criteria, stackName));
         navigation.open(RouteNames.noSearchResultsScreen, { searchString: text });

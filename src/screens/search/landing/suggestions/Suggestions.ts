@@ -5,6 +5,8 @@ import type { SuggestionsResponse } from '#/features/search/models/SuggestionsRe
 export interface Suggestions {
   /** The text that was answered last: the field may be letters ahead. */
   readonly text: string;
+  /** The page that a keyword stands for. */
+  readonly redirect?: string;
   readonly queries?: QuerySuggestionsResponse;
   readonly products?: { readonly text: string; readonly answer: SuggestionsResponse };
 }

@@ -14,6 +14,8 @@ import type { Suggestions } from './Suggestions';
 import type { SearchVariant } from './searchVariant';
 
 const typingPause = 100;
+/** From the answer on: whoever types within it means more than the keyword. */
+const redirectPause = 1000;
 
 interface State {
   readonly searchString: string;
@@ -30,6 +32,7 @@ export function useSuggestions(variant: SearchVariant) {
   const navigation = useAppNavigation();
   const [state, setState] = useState(empty);
   const newest = useNewest();
+  const redirects = useNewest();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const abandon = useStableCallback(() => {
@@ -38,18 +41,22 @@ export function useSuggestions(variant: SearchVariant) {
   });
   useEffect(() => abandon, [abandon]);
 
-  function redirectUrl(url: string, query: string) {
+  /** For whoever chooses something else, or goes elsewhere. */
+  const cancelRedirect = useStableCallback(() => void redirects.begin());
+  useEffect(() => navigation.onBlur(cancelRedirect), [navigation, cancelRedirect]);
+
+  const redirectUrl = useStableCallback((url: string, query: string) => {
     if (!navigation.isFocused()) return;
     dispatch(searchEvents.redirected(query));
     NavigationUtils.onDeepLinkPress(url, AppStateService.appState, navigation);
-  }
+  });
 
   async function askForProducts(query: string, isCurrent: () => boolean) {
     try {
       const answer = await AlgoliaService.getSuggestions({ query, facets: [] });
       if (!isCurrent()) return undefined;
       const redirect = answer.userData[0]?.redirect;
-      if (redirect) return void redirectUrl(redirect, query);
+      if (redirect) return { redirect };
       dispatch(AnalyticsActions.trackProductSearch(query, true));
       dispatch(SearchActions.setSearchQueryId(answer.queryId));
       return { products: { text: query, answer } };
@@ -59,7 +66,7 @@ export function useSuggestions(variant: SearchVariant) {
     }
   }
 
-  const search = useStableCallback(async (query: string) => {
+  const search = useStableCallback(async (query: string, mayRedirect: () => boolean) => {
     const isCurrent = newest.watch();
     const [found, queries] = await Promise.all([
       variant === 'A' ? undefined : askForProducts(query, isCurrent),
@@ -74,10 +81,14 @@ export function useSuggestions(variant: SearchVariant) {
       errorMessage: found?.failure ?? '',
       suggestions: {
         text: query,
+        redirect: found?.redirect,
         queries: queries ?? before?.queries,
         products: found?.products ?? before?.products,
       },
     }));
+    if (!found?.redirect) return;
+    await new Promise((resolve) => setTimeout(resolve, redirectPause));
+    if (isCurrent() && mayRedirect()) redirectUrl(found.redirect, query);
   });
 
   const initiateSuggestions = useStableCallback((text: string) => {
@@ -88,11 +99,14 @@ export function useSuggestions(variant: SearchVariant) {
         ? { ...empty, searchString: text }
         : { searchString: text, loading: true, errorMessage: '', suggestions },
     );
-    pause.current = setTimeout(() => search(isBlank ? '' : text), typingPause);
+    const mayRedirect = redirects.begin();
+    pause.current = setTimeout(() => search(isBlank ? '' : text, mayRedirect), typingPause);
   });
 
   return {
     ...state,
+    redirectUrl,
+    cancelRedirect,
     initiateSuggestions,
     updateSearchString: useStableCallback((text: string) => {
       if (text && text !== state.searchString) initiateSuggestions(text);
