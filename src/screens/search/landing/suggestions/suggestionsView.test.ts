@@ -7,6 +7,7 @@ const none = undefined;
 test.each([
   ['control', 4, none, 'products'],
   ['control', 0, none, 'noResults'],
+  ['control', 0, none, none, '/offers'],
   ['control', none, none, none],
   ['A', none, 3, 'queries'],
   ['A', none, 0, 'typedText'],
@@ -16,11 +17,15 @@ test.each([
   ['B', 4, 0, 'typedText'],
   ['B', 0, 0, 'typedText'],
   ['B', 0, 3, none],
-] as const)('%s with %s products and %s queries shows %s', (variant, products, queries, view) => {
-  const suggestions = {
-    text: 'dre',
-    products: products === none ? none : { text: 'dre', answer: new SuggestionsResponse([], [], products) },
-    queries: queries === none ? none : new QuerySuggestionsResponse([], queries),
-  };
-  expect(suggestionsView(variant, suggestions)).toBe(view);
-});
+] as const)(
+  '%s with %s products and %s queries shows %s',
+  (variant, products, queries, view, redirect: string | undefined = none) => {
+    const suggestions = {
+      text: 'dre',
+      redirect,
+      products: products === none ? none : { text: 'dre', answer: new SuggestionsResponse([], [], products) },
+      queries: queries === none ? none : new QuerySuggestionsResponse([], queries),
+    };
+    expect(suggestionsView(variant, suggestions)).toBe(view);
+  },
+);

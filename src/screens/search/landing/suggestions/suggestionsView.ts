@@ -6,12 +6,13 @@ export type SuggestionsView = 'queries' | 'queriesAndCategories' | 'typedText' |
 /** Which list shows these answers, if any. An answer that is missing says nothing about there being no results. */
 export function suggestionsView(
   variant: SearchVariant,
-  { queries, products }: Suggestions,
+  { redirect, queries, products }: Suggestions,
 ): SuggestionsView | undefined {
   const total = products?.answer.total;
   if (variant === 'control') {
-    if (total === undefined) return undefined;
-    return total > 0 ? 'products' : 'noResults';
+    if (total) return 'products';
+    // A keyword has a page, whatever the letters before it have found.
+    return total === undefined || redirect ? undefined : 'noResults';
   }
   if (queries?.totalHits === 0) return 'typedText';
   if (variant === 'A') return queries && 'queries';
