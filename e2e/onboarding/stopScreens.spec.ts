@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { alertsOf } from '../support/alerts';
 import { leaveAndReturn, outsideLinks, settlePhone, shownScreens } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -67,6 +68,25 @@ test('after maintenance the shop opens for whoever comes back, and with it the l
   await page.evaluate("window.__openLink('/p/1001')");
   await leaveAndReturn(page);
   await screenInFront(page).toBe('HomeProductDetails');
+});
+
+test('a newcomer who comes back after maintenance hears of no failure later', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await byId('btnContinue').waitFor();
+  await sandbox.changeVersion(maintenance);
+  await byId('btnContinue').click();
+  await expect(page.getByText('We are making a few improvements')).toBeVisible();
+  await sandbox.changeVersion({ isMaintenance: everywhere(false) });
+  await leaveAndReturn(page);
+  await screenInFront(page).toBe('DeptSelectionOnBoarding');
+  alertsOf(page).length = 0;
+  await page.clock.runFor(60_000); // as long as the choice of a country may take
+  expect(alertsOf(page)).toEqual([]);
 });
 
 for (const [way, tryAgain] of [

@@ -66,7 +66,11 @@ export async function enterCountry(
   }
 
   const signedIn = new Promise<Outcome>((onAuthCallback, fail) => {
-    BootUpSystemService.reBoot({ onAuthCallback, storefront }).catch(fail);
+    // Behind a stop screen nobody is signed in, and the shop may be open again before the deadline.
+    const stop = (isStopped: boolean) => void (isStopped && fail());
+    BootUpSystemService.reBoot({ onAuthCallback, storefront })
+      .then(BootUpSystemService.isStopped)
+      .then(stop, fail);
   });
   const { status } = await withDeadline(signedIn, longestEntry).catch(() => ({ status: false }));
   if (await BootUpSystemService.isStopped()) return true;
