@@ -98,6 +98,7 @@ test('a page that the phone has ended begins anew, and has failed if that soon e
 
 test.each([
   ['https://films.example/1?a=1&b="2"', '<iframe src="https://films.example/1?a=1&amp;b=&quot;2&quot;"'],
+  ['http://films.example/1', '<iframe src="https://films.example/1"'],
   ['javascript:steal()', undefined],
 ])('a film from %s is framed by a page of the shop', (uri, frame) => {
   render(<WebPage isPlayer baseUrl="https://shop.example" source={{ uri }} />);

@@ -21,7 +21,8 @@ const mostDetours = 8;
 
 function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
   if (!('uri' in source)) return { html: source.html };
-  return isPlayer ? { html: playerPage(source.uri), baseUrl } : { uri: byHttps(source.uri) };
+  const uri = byHttps(source.uri);
+  return isPlayer ? { html: playerPage(uri), baseUrl } : { uri };
 }
 
 export function WebPage(props: WebPageProps) {
