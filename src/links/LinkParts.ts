@@ -44,7 +44,9 @@ export const LinkParts = {
     return mark && withoutQuery(path.split(mark)[1]);
   },
   getDepartmentId: ({ navigationData }: Pick<NavigationNode, 'navigationData'>): string =>
-    (LinkTests.isDepartmentUrl(navigationData) && withoutQuery(navigationData).split('/').at(-1)) || '',
+    (LinkTests.isDepartmentUrl(navigationData) &&
+      withoutQuery(navigationData.split('/department/')[1]).split('/').at(-1)) ||
+    '',
   /** A link to a department as its path alone, wherever it was copied from. Any other only loses its blanks. */
   tidyDepartment(url: string): string {
     const path = LinkTests.isDepartmentUrl(url) ? withoutQuery(url.slice(url.indexOf('/department/'))) : url;

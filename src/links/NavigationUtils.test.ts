@@ -62,6 +62,8 @@ test.each([
 test.each([
   ['/search/offer', 'HomeOffers', undefined],
   ['/c/shoes/p/12', 'HomeProductSearch', {}],
+  ['/sofas/modular/c/modular-sofas', 'HomeProductSearch', {}],
+  ['/sofas/modular/p/12', 'HomeProductDetails', { code: '12' }],
   ['/p/12?utm=x', 'HomeProductDetails', { code: '12' }],
   ['/buy-red-dress-item-12345.html', 'HomeProductDetails', { code: '12345' }],
   ['/buy-red-dress-item-12345.html?utm_content=item-9#top', 'HomeProductDetails', { code: '12345' }],

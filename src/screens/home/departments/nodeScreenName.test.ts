@@ -9,6 +9,8 @@ function node(nodeId: string, link = '', hasChildren = false) {
 
 test.each([
   ['DEPARTMENT', node('w', '/department/women', true), 'Department > women'],
+  ['DEPARTMENT', node('w', '/department/women/?from=menu', true), 'Department > women'],
+  ['DEPARTMENT', node('all', '/department/', true), 'SearchResults'],
   ['DEPARTMENT', node('kids', 'showsublevel', true), 'Department > kids'],
   ['DEPARTMENT', node('sale', '/c/sale'), 'SearchResults'],
   ['DEPARTMENT', node('w', '/department/women'), undefined],
