@@ -13,6 +13,7 @@ import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { type ImageName, Images } from '#/theme/Images';
 import { ImageUtils } from '#/theme/ImageUtils';
 import { theme } from '#/theme/theme';
+import { withoutQuery } from '#/utils/withoutQuery';
 import { PageScroller } from '../PageScroller';
 import { brandDepartment } from './brandDepartment';
 
@@ -27,7 +28,7 @@ export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<ParamsOf
     else NavigationUtils.navigateToBrand(brand);
   };
   const drawBrand = (brand: NavigationNode, place: number) => {
-    const code = brand.navigationData.split('/').at(-1);
+    const code = withoutQuery(brand.navigationData).split('/').at(-1);
     const logo = Images[ImageUtils.getConceptLogoResource(code, locale) as ImageName];
     return (
       <Touchable
