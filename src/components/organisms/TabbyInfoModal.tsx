@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   box: {
     width: viewport.width * 0.9,
     height: viewport.height * 0.9,
+    maxWidth: '100%',
+    maxHeight: '100%',
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: colors.white,

@@ -92,7 +92,13 @@ export function WebViewModal({
 
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.overlayGray },
-  box: { padding: 10, overflow: 'hidden', backgroundColor: colors.white },
+  box: {
+    maxWidth: '100%',
+    maxHeight: '100%',
+    padding: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
   iosBox: { flexDirection: 'row', borderRadius: 10 },
   web: { opacity: 0.99 },
   cross: { marginTop: viewport.height * 0.006 },

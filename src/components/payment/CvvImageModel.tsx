@@ -56,6 +56,8 @@ export const CvvImageModel = ({
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.overlayGray },
   box: {
+    maxWidth: '100%',
+    maxHeight: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -74,8 +74,11 @@ export function AutoScrollCarousel<Item>({ ref, options, testProps }: Props<Item
   return (
     <View style={styles.container} {...testProps}>
       <SnapScroller
+        // In a window of another width the pages stand elsewhere.
+        key={childWidth}
         ref={scroller}
         interval={childWidth}
+        initialOffset={dotIndex * childWidth}
         showsIndicator={options.showHorizontalIndicator}
         onScroll={motion.scrolled}
         onDragStart={motion.dragStarted}

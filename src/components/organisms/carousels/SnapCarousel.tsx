@@ -84,10 +84,12 @@ export function SnapCarousel<Item>(props: Props<Item>) {
   const edge = { start: 0, center: free / 2, end: free }[activeSlideAlignment];
   return (
     <SnapScroller
+      // In a window of another width the slides stand elsewhere.
+      key={itemWidth}
       ref={scroller}
       interval={itemWidth}
       edges={[edge, free - edge]}
-      initialOffset={(firstItem + before) * itemWidth}
+      initialOffset={(current.current + before) * itemWidth}
       isScrollEnabled={props.isScrollEnabled}
       style={{ width: sliderWidth }}
       onDragStart={pause}

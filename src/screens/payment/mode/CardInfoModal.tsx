@@ -26,6 +26,7 @@ export const CardInfoModal = ({ isModalVisible, infoDescription, onCloseModal }:
 const styles = StyleSheet.create({
   box: {
     width: theme.viewport.width * 0.9,
+    maxWidth: '100%',
     maxHeight: '80%',
     padding: 20,
     borderRadius: 4,

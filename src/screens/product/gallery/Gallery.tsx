@@ -1,18 +1,15 @@
 import isEqual from 'fast-deep-equal/react';
 import { type ComponentProps, memo, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Image } from '#/components/atoms/Image';
 import { AutoScrollCarousel } from '#/components/organisms/carousels/AutoScrollCarousel';
 import { I18nService } from '#/i18n/I18nService';
 import { rowPress } from '#/platform/look/rowPress';
 import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { BadgeOverlay } from './BadgeOverlay';
 import type { Slide } from './slidesOf';
 import { VideoSlide } from './VideoSlide';
-
-const { width } = theme.viewport;
 
 interface Props extends ComponentProps<typeof BadgeOverlay> {
   slides: readonly Slide[];
@@ -21,6 +18,7 @@ interface Props extends ComponentProps<typeof BadgeOverlay> {
 
 /** Pictures and video to swipe through. */
 export const Gallery = memo(function Gallery({ slides, onPicturePress, ...overlay }: Props) {
+  const { width } = useWindowDimensions();
   const [{ current, furthest }, setPlace] = useState({ current: 0, furthest: 0 });
 
   const renderItem = (slide: Slide, index: number) => {

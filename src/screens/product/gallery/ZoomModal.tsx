@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BrandLink } from '#/components/atoms/BrandLink';
 import { Icon } from '#/components/atoms/Icon';
 import { Image } from '#/components/atoms/Image';
@@ -14,8 +14,7 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
 
-const { colors, layout, viewport } = theme;
-const { width, height } = viewport;
+const { colors, layout } = theme;
 
 interface Props {
   urls: readonly string[];
@@ -28,6 +27,7 @@ interface Props {
 
 /** The pictures on the whole screen. While one is zoomed, drags move it and turn no page. */
 export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
+  const { width, height } = useWindowDimensions();
   const [isZoomed, setZoomed] = useState(false);
   const top = useStatusBarStrip() + 8;
   const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
@@ -43,6 +43,9 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
       <GestureRoot style={styles.fill}>
         <PagedCarousel
           data={urls}
+          sliderWidth={width}
+          itemWidth={width}
+          slideStyle={{ width }}
           firstItem={first}
           carouselSlideIndex={first}
           isScrollEnabled={!isZoomed}
@@ -53,7 +56,7 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
           dotSize={7}
           inactiveDotScale={1}
           dotStyle={styles.dot}
-          paginationContainerStyle={styles.dots}
+          paginationContainerStyle={[styles.dots, { bottom: height * 0.037 }]}
           renderItem={({ item, index }) => (
             <ZoomView width={width} height={height} maxScale={isWhole ? 4 : 2.5} onZoomChange={setZoomed}>
               <Image
@@ -93,7 +96,7 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  dots: { position: 'absolute', alignSelf: 'center', bottom: height * 0.037 },
+  dots: { position: 'absolute', alignSelf: 'center' },
   dot: { backgroundColor: colors.jaguar },
   close: { position: 'absolute', start: layout.screenPadding },
   closeButton: { paddingHorizontal: 0 },

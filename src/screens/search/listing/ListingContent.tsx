@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyTextView } from '#/components/organisms/EmptyTextView';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -33,7 +33,7 @@ interface Props {
   onAddToBasket: TileSettings['onAddToBasket'];
 }
 
-const { isLow, height: screenHeight } = theme.viewport;
+const { isLow } = theme.viewport;
 
 /** Keeps its room while it is hidden, so that the products stay where they are. */
 const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
@@ -52,6 +52,7 @@ export function ListingContent({
   onProductPress,
   onAddToBasket,
 }: Props) {
+  const { height } = useWindowDimensions();
   const isEmployee = useSelector(UserSelector.isEmployee);
   const ratingsOnPLP = useSelector(RecommendationSelector.getRatingsForPLP);
   const isNewPLP = useModel(RecommendationSelector.getABTestSearchNewPLP) !== undefined;
@@ -61,7 +62,7 @@ export function ListingContent({
   const inlineFilters = useInlineFilters(stack, answer);
   const top = useScrolledTop(results.products.length);
   // Lying over the products, a header that takes up the screen would leave none to take hold of.
-  const isInLine = isLow || (top.height !== undefined && top.height > screenHeight / 2);
+  const isInLine = isLow || (top.height !== undefined && top.height > height / 2);
   const shown = isInLine ? 'all' : top.shown;
 
   // A category need not name a format.
