@@ -29,6 +29,14 @@ test.each([
   expect(ConfigHelper.getCustomerCarePhoneNumber()).toBe(number);
 });
 
+test('a storefront without a page about returns has the help centre tell of them', () => {
+  const helpCentreURLFormat = { en: 'https://help.shop.example/en' };
+  ConfigHelper.config = { helpCentreURLFormat };
+  expect(ConfigHelper.getReturnsPolicyLink()).toBe('https://help.shop.example/en');
+  ConfigHelper.config = { helpCentreURLFormat, helpReturnPolicy: 'https://help.shop.example/returns' };
+  expect(ConfigHelper.getReturnsPolicyLink()).toBe('https://help.shop.example/returns');
+});
+
 test('live chat is off in a language that is not named', () => {
   ConfigHelper.config = {};
   expect(ConfigHelper.getLiveChatModuleConfiguration()).toBeUndefined();

@@ -44,6 +44,8 @@ export abstract class LinkConfig extends ContentConfig {
   getHelpShippingURL = (): string => `${this.getHtmlDomainName()}/helpShipping`;
   getHelpReturnLink = (): string => this.text('helpReturnPolicy');
   getHelpCentreLink = (): string => this.text('helpCentreURLFormat');
+  /** The help centre tells about returns where a storefront has no page of its own for them. */
+  getReturnsPolicyLink = (): string => this.getHelpReturnLink() || this.getHelpCentreLink();
   getThankYouPageReferralLink = (): string => this.text('thankYouPageReferralLearnMore');
 
   getStaticUrls = (): unknown => this.getConfigValueForKey('staticUrls');

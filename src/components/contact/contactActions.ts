@@ -25,5 +25,5 @@ export const contactActions = (navigation: AppNavigation) => ({
     ),
   onWriteToUsPress: () => navigation.navigate(RouteNames.writeToUs),
   onReturnPolicyPress: () =>
-    openWebPage(navigation, new NavigationNode(false, 'STATIC', ConfigHelper.getHelpReturnLink(), '')),
+    openWebPage(navigation, new NavigationNode(false, 'STATIC', ConfigHelper.getReturnsPolicyLink(), '')),
 });

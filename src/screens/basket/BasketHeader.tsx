@@ -43,7 +43,7 @@ export const BasketHeader = memo(function BasketHeader() {
       open: () =>
         openWebPage(
           navigation,
-          LinkParts.createStaticNavigationNode(ConfigHelper.getHelpReturnLink(), t('returnsPolicy')),
+          LinkParts.createStaticNavigationNode(ConfigHelper.getReturnsPolicyLink(), t('returnsPolicy')),
         ),
     },
   ] as const;
