@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { displayPrice } from '#/i18n/displayPrice';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -26,7 +27,7 @@ export function TotalRow({ total, testIds, style, ...letters }: Props) {
       <Text type="large" textType="bold" style={styles.title} {...letters} {...testProps(testIds.title)}>
         {t('total')}
       </Text>
-      {locale.country !== 'in' && (
+      {ConfigHelper.isVatTerritoryEnabled() && (
         <Label type="regular" isMuted {...letters} {...testProps(testIds.vat)}>
           {t('includingVAT')}
         </Label>

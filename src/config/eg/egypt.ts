@@ -10,4 +10,5 @@ export const egypt = storefrontsOf('eg', () => ({
   currencyISO,
   supportedPaymentModes: { ios: ['APPLE_PAY', ...modes], android: modes },
   globalMessages: globalMessages(1, 2),
+  isVatTerritoryEnabled: true,
 }));
