@@ -25,6 +25,15 @@ test('instalments join the payment modes once and leave the built-in tables alon
 });
 
 test.each([
+  ['ios', true],
+  ['android', false],
+] as const)('on %s, instalments are offered where an order can be paid by them: %p', (phone, isOffered) => {
+  jest.mocked(platformOS).mockReturnValueOnce(phone);
+  ConfigHelper.config = prodConfig.sa.orvella ?? {};
+  expect(ConfigHelper.isTabbyInstallmentEnabled()).toBe(isOffered);
+});
+
+test.each([
   ['kw', ['Credit and Debit cards', 'Cash on Delivery', 'knet', 'Veloras']],
   ['ae', ['Apple Pay', 'PayPal', 'Credit and Debit cards', 'Cash on Delivery', 'Veloras', 'Gift cards']],
   ['eg', ['Gift cards']],
