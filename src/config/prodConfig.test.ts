@@ -23,6 +23,11 @@ test('a brand can be built for the regions where its storefront has a record', (
   );
 });
 
+test('where a dinar or a rial buys a lot, goods for less than one can be found', () => {
+  const records = [prodConfig.kw, prodConfig.bh, prodConfig.om].flatMap((country) => Object.values(country));
+  expect(records.filter(({ algolia }) => (algolia?.minimumPrice ?? 0) >= 1)).toEqual([]);
+});
+
 const department = (word: string) => `nimbrakw-DeptPage-${word}-v2-`;
 const sections = (from: string, to: string) =>
   [...'ABCDEFGHIJKLMNO'].filter((l) => l >= from && l <= to).map((l) => `Section3${l}Slot`);

@@ -5,7 +5,6 @@ import { bahrain } from './bahrain';
 export const karvel = bahrain('karvel', (slots) => {
   const pages = karvelPages(slots, 'HTML-strip');
   return {
-    algolia: { minimumPrice: 1 },
     allowedSlots: { ios: pages, android: pages },
     supportedPaymentModes: { ios: ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'BENEFIT'] },
     staticWebURL: noticePage('KV', 'bh'),

@@ -10,7 +10,6 @@ export const vorn = bahrain('vorn', (slots) => {
   const { inhouselandingpage } = commonPages;
   const pages = { inhouselandingpage, ...vornPages(slots), ...slots.offers };
   return {
-    algolia: { minimumPrice: 1 },
     allowedSlots: {
       ios: pages,
       android: { ...pages, wwdLandingPage: without(slots.sale, 'Review-Banner-Card') },

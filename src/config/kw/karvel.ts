@@ -5,7 +5,6 @@ import { kuwait } from './kuwait';
 export const karvel = kuwait('karvel', (slots) => {
   const pages = karvelPages(slots);
   return {
-    algolia: { minimumPrice: 1 },
     allowedSlots: { ios: pages, android: pages },
     supportedPaymentModes: { ios: ['APPLE_PAY', 'PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'KNET'] },
     staticWebURL: noticePage('KV', 'kw'),

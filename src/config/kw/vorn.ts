@@ -10,7 +10,7 @@ export const vorn = kuwait('vorn', (slots) => {
   const { inhouselandingpage } = commonPages;
   const pages = { inhouselandingpage, ...vornPages(slots) };
   return {
-    algolia: { ...searchApplications.two, minimumPrice: 1 },
+    algolia: searchApplications.two,
     allowedSlots: { ios: pages, android: pages },
     staticWebURL: vornNotice,
     homeMessages: serviceMessages(freeShippingAbove(200, { en: 'KWD', ar: 'درهم' })), // the Arabic text names dirhams
