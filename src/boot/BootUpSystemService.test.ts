@@ -1,6 +1,7 @@
 import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { UserSelector } from '#/features/user/UserSelector';
+import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import { KeychainStorage } from '#/storage/KeychainStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
@@ -51,6 +52,11 @@ test('whoever shops in Oman stays there though its version file takes it off the
     const { country } = await LocaleService.getLocale();
     expect([start, ConfigHelper.getSiteId(), country]).toEqual([start, 'dastrelom', 'om']);
   }
+});
+
+test('a new text is plain in India, which has one language', async () => {
+  await startShop({ country: 'in', isCustomer: false });
+  expect(I18nService.t('checkOut:tabbyInfoLink')).toMatch(/\/in\/en\/pay-later$/);
 });
 
 test('India’s app does not restart into the Arabic of a sibling', async () => {

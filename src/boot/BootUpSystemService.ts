@@ -82,7 +82,10 @@ export const BootUpSystemService = {
           language,
           namespace,
           Object.fromEntries(
-            Object.entries(entries ?? {}).map(([key, text]) => [key, text?.[language] || '']),
+            Object.entries(entries ?? {}).map(([key, text]) => [
+              key,
+              typeof text === 'string' ? text : text?.[language] || '',
+            ]),
           ),
         );
   },

@@ -15,9 +15,7 @@ export type PlatformSwitch = PerPlatform<{ readonly enabled?: boolean }>;
 export type MessageTable = Readonly<Record<string, Localised<string>>>;
 
 /** Texts that replace the app's own, by namespace and key. */
-export type ConfiguredTexts = Readonly<
-  Record<string, Readonly<Record<string, Partial<Readonly<Record<Language, string>>>>>>
->;
+export type ConfiguredTexts = Readonly<Record<string, Readonly<Record<string, Localised<string>>>>>;
 
 /** A list of slot names by page. */
 export type SlotTable = Readonly<Record<string, readonly string[]>>;
