@@ -1,9 +1,8 @@
 import { untranslated } from '#/http/technicalTexts';
 import { asRecord, own } from './configValues';
+import { supportPhoneNumber } from './deployment';
 import type { MessageTable, StorefrontConfig } from './StorefrontConfig';
 import { TrackingConfig } from './TrackingConfig';
-
-const supportPhoneNumber = '8000-123-4567';
 
 /** Account, sign-in, loyalty, and the texts for what backends report. */
 export abstract class AccountConfig extends TrackingConfig {

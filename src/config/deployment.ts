@@ -91,6 +91,9 @@ const numbers: Record<CountryCode, Partial<Record<Brand, string>> & { group: str
 export const customerCare = (brand: Brand, country: CountryCode) =>
   numbers[country][brand] ?? (numbers[country].group || lettered('800', brand.toUpperCase()));
 
+/** Named to whoever links a loyalty card that is linked already. */
+export const supportPhoneNumber = '8000-123-4567';
+
 /** The staging environment. The names and passwords of its web sites are build settings, not part of this file. */
 export const staging = {
   shopOrigin: (brand: Brand, country: CountryCode) => `https://uat.${shopDomain(brand, country)}`,
