@@ -1,5 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { I18nService } from '#/i18n/I18nService';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 
 const { t } = I18nService;
@@ -26,8 +27,11 @@ export const deliveryTexts = {
   getPrefixDeliveryEstimate(estimate = ''): string {
     if (estimate.includes('nextday')) return ConfigHelper.getNextDayDeliveryEstimate();
     if (estimate.includes('twoday')) return ConfigHelper.getTwoDaysDeliveryEstimate();
-    if (!estimate.includes(businessDaysMark)) return estimate;
-    return t('checkOut:genericBusinessDays', { estimate: estimate.replace(businessDaysMark, '') });
+    if (estimate.includes(businessDaysMark))
+      return t('checkOut:genericBusinessDays', { estimate: estimate.replace(businessDaysMark, '') });
+    // The text of the "fourday" code is a whole sentence; this one names the same days.
+    const key = estimate.includes('fourday') ? 'torvane.non.karvel.twoday.delivery.message' : estimate;
+    return isolatedRanges(ConfigHelper.getGlobalMessage(key)) || estimate;
   },
   /** For the middle of a sentence. Some estimates are a bare "3-5". */
   withBusinessDays: (estimate: string): string =>

@@ -40,6 +40,11 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { message: 'By Monday', cashLine: 'By Monday' },
   ],
   [
+    'a sentence that names days',
+    { tellsDate: true, told: 'Pickup in 2-4 business days' },
+    { cashLine: 'Pickup in 2-4 business days' },
+  ],
+  [
     'a date that is a code',
     { tellsDate: true, told: 'prefix.standard3-5' },
     { message: '3-5 business days.' },

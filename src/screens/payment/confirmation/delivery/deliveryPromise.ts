@@ -4,7 +4,8 @@ import type { OrderModel } from '#/features/order/models/OrderModel';
 import { I18nService } from '#/i18n/I18nService';
 import type { Confirmation } from '../useConfirmation';
 
-const dayRange = /\d+ ?- ?\d+/;
+/** "2-4 business days"; "Pickup in 2-4 business days" is a sentence already. */
+const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text);
 
 /** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
 export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) {
@@ -35,6 +36,6 @@ function inWords(told: string, isRestOfOrder: boolean): string {
 }
 
 function asSentence(text: string): string {
-  if (!dayRange.test(text)) return text;
+  if (!isNumberOfDays(text)) return text;
   return I18nService.t('checkOut:yourProduct') + CartUtils.withBusinessDays(text);
 }
