@@ -51,9 +51,12 @@ export const deliveryTexts = {
       .replace(daysPlace, days);
   },
 
-  /** The estimate is that of the standard delivery. */
-  estimateNote: (estimate?: string, isSameDay = false): string =>
-    isSameDay ? '' : deliveryTexts.getPrefixDeliveryEstimate(estimate),
+  /** The estimate is that of the standard delivery. The configured one is a bare "2-4". */
+  estimateNote(estimate?: string, isSameDay = false): string {
+    if (isSameDay) return '';
+    const note = deliveryTexts.getPrefixDeliveryEstimate(estimate);
+    return deliveryTexts.shouldOverrideDeliveryProposition() ? deliveryTexts.withBusinessDays(note) : note;
+  },
 
   getGroundShippingString: (isSameDay = false): string =>
     t(isSameDay ? 'myAccount:sameDayDelivery' : 'checkOut:groundShipping'),

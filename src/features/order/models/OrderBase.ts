@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { priceField } from '#/models/priceField';
 import { flag, many, model, number, one, settable, text } from '#/utils/model';
 import { DeliveryMode } from '../../cart/models/DeliveryMode';
@@ -32,7 +33,7 @@ const fields = {
     many(() => SlotDeliveryCost, 'conceptSpecificCalculatedDeliveryCost'),
   ),
   clickCollect: flag('clickCollect'),
-  isNextDay: flag('isNextDay'),
+  storedNextDay: flag('isNextDay'),
   samedayDeliveryOrder: flag('samedayDeliveryOrder'),
 
   loyaltyInfo: one(() => LoyaltyInfo, 'loyaltyInfo'),
@@ -45,6 +46,15 @@ const fields = {
 export class OrderBase extends model('OrderBase', fields, WithEntries) {
   get orderId(): string {
     return this.code;
+  }
+  /** Standard delivery, for which the configured estimate overrules what the order was told. */
+  get isReestimated(): boolean {
+    return (
+      ConfigHelper.shouldOverrideDeliveryProposition() && !this.samedayDeliveryOrder && !this.clickCollect
+    );
+  }
+  get isNextDay(): boolean {
+    return this.storedNextDay && !this.isReestimated;
   }
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';

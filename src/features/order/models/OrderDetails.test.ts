@@ -1,3 +1,4 @@
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { aed, line, readRows } from '#/testing/cartRecords';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { Order } from './Order';
@@ -49,6 +50,27 @@ test.each([
   });
   expect(readRows(order.orderSubTotalSummary)).toEqual(rows);
 });
+
+test.each([
+  [true, {}, '2-3 business days'],
+  [true, { clickCollect: true }, 'Next business day'],
+  [true, { progressStatus: 'Delivered' }, ''],
+  [false, {}, 'Next business day'],
+  [false, { deliveryEstimateMessage: '' }, ''],
+])(
+  'a configured estimate that overrules (%s) is told of the delivery of %j: %s',
+  (overrules, facts, note) => {
+    jest.spyOn(ConfigHelper, 'shouldOverrideDeliveryProposition').mockReturnValue(overrules);
+    jest.spyOn(ConfigHelper, 'getDeliveryDateChangeEnabled').mockReturnValue(true);
+    jest.spyOn(ConfigHelper, 'getDeliveryEstimate').mockReturnValue('2-3');
+    const order = ObjectMapper.deserialize(OrderDetails, {
+      deliveryEstimateMessage: 'torvane.non.karvel.nextday.delivery.message',
+      conceptSpecificCalculatedDeliveryCost: [{ chargedConcept: 'NON_RBD', deliveryCost: aed(0) }],
+      ...facts,
+    });
+    expect(order.shippingAndVPRTSummary.map(({ description }) => description)).toEqual([note]);
+  },
+);
 
 test.each([
   [['CE', 'C'], 'Placed', true],

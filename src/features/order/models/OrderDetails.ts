@@ -99,7 +99,9 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
     return this.consignments.length > 0;
   }
   get deliveryEstimateMessage(): string {
-    return ConfigHelper.getDeliveryDateChangeEnabled() && !this.isOver ? this.storedEstimateMessage : '';
+    if (this.isOver) return '';
+    if (this.isReestimated) return CartUtils.getConfigDeliveryEstimate();
+    return ConfigHelper.getDeliveryDateChangeEnabled() ? this.storedEstimateMessage : '';
   }
 
   get hasPaymentInfo(): boolean {

@@ -76,8 +76,7 @@ export class ShippingDetails extends model('ShippingDetails', fields, DeliveryCh
     const delivery = this.tvgDeliveryData;
     const needsNoSlot = delivery.needsNoSlot || this.tvgVPRTDeliveryData.courierDelivery;
     const standard = CartUtils.orderSummeryForHD(delivery);
-    if (standard)
-      standard.description = CartUtils.getPrefixDeliveryEstimate(this.cart.deliveryEstimateWith(estimate));
+    if (standard) standard.description = CartUtils.estimateNote(this.cart.deliveryEstimateWith(estimate));
     return present([
       ...(needsNoSlot ? CartUtils.vprtOrderSummeryForRescheduleOrCourier(delivery) : []),
       standard,

@@ -23,6 +23,20 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
   ["India's estimate", { order: both, region: 'in' }, { estimate: '6-7' }],
   ["the Gulf's estimate in Bahrain's own app", { order: both, region: 'bh' }, { estimate: '2-3' }],
   ['a configured estimate that overrules', { order: both, overrules: true }, { estimate: '8-9' }],
+  [
+    'a configured estimate that overrules next-day delivery',
+    { order: { isNextDay: true }, overrules: true, tellsDate: true, told: 'nextday' },
+    {
+      message: '8-9 business days',
+      cashLine: 'You’ll get it within 8-9 business days',
+      showsCashLine: true,
+    },
+  ],
+  [
+    'a configured estimate that does not concern what is collected',
+    { order: { clickCollect: true }, overrules: true, tellsDate: true, told: 'Pickup in a week' },
+    { message: 'Pickup in a week' },
+  ],
   ['no estimate at all', {}, { estimate: '8-9' }],
   [
     "the basket's code",

@@ -14,11 +14,11 @@ export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) 
   const estimate = CartUtils.estimateInForce(
     ofRegion || inWords(paid.billed?.deliveryEstimate ?? '', answer.isVPRT),
   );
-  // What the backend tells is the standard delivery's.
-  const message =
-    ConfigHelper.getDeliveryDateChangeEnabled() && !order.samedayDeliveryOrder
-      ? inWords(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage, answer.isVPRT)
-      : '';
+  const told = order.isReestimated
+    ? CartUtils.withBusinessDays(estimate)
+    : inWords(paid.estimate?.deliveryEstimateMessage || answer.deliveryEstimateMessage, answer.isVPRT);
+  // It is the standard delivery's.
+  const message = ConfigHelper.getDeliveryDateChangeEnabled() && !order.samedayDeliveryOrder ? told : '';
   return {
     estimate,
     message,
