@@ -316,12 +316,12 @@ test.each([1, 100])('the customer of India’s app outlives a store that fails %
 
 test.each(['ios', 'android'] as const)('on %s each app of the group learns once of a change', async (os) => {
   const first = start(os, { CONCEPT: 'orvella' }).StorageService;
-  const second = start(os, { CONCEPT: 'nimbra' }).StorageService;
+  const second = start(os, { CONCEPT: 'orvella', REGION: 'qa' }).StorageService;
   await first.setApplicationStateChangedFlag();
   expect([await first.checkAppRefresh(), await second.checkAppRefresh()]).toEqual([false, true]);
   await second.resetApplicationStateChangedFlag();
   expect([await first.checkAppRefresh(), await second.checkAppRefresh()]).toEqual([false, false]);
-  expect(secure.get('app_state_changed')).toBe('orvella$nimbra');
+  expect(secure.get('app_state_changed')).toBe('orvella$orvella.qa');
 });
 
 test.each([

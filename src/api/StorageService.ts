@@ -7,6 +7,7 @@ import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
 import { platformOS } from '#/platform/device/platformOS';
+import { ownName } from '#/platform/stores/ownName';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { KeychainStorage } from '#/storage/KeychainStorage';
@@ -46,7 +47,6 @@ const onlyCountry = (region: string): string | undefined =>
   [COUNTRY.IN, COUNTRY.BH].find((code) => code === region.toLowerCase());
 
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
-const ownCode = (): string => ConfigHelper.getConcept().toLowerCase();
 
 const guidKey = (isRegistered: boolean): string =>
   isAndroid && !isRegistered ? SharedStorageKeys.ANDROID_GUEST_CARTID : SharedStorageKeys.CART_GUID;
@@ -217,13 +217,13 @@ export const StorageService = {
   getApplicationStateChangedFlag: () => secureText(keys.appStateChanged),
   clearApplicationStateChangedFlag: () => KeychainStorage.delete(keys.appStateChanged),
   async isCurrentAppRefreshed(): Promise<boolean> {
-    return (await StorageService.getApplicationStateChangedFlag()).split('$').includes(ownCode());
+    return (await StorageService.getApplicationStateChangedFlag()).split('$').includes(ownName());
   },
   async resetApplicationStateChangedFlag(): Promise<void> {
     if (isAndroid) return KeychainStorage.updateUserData('false').catch(notToldOthers);
     if (await StorageService.isCurrentAppRefreshed()) return;
     const others = await StorageService.getApplicationStateChangedFlag();
-    await KeychainStorage.set(keys.appStateChanged, others ? `${others}$${ownCode()}` : ownCode());
+    await KeychainStorage.set(keys.appStateChanged, others ? `${others}$${ownName()}` : ownName());
   },
   async checkAppRefresh(): Promise<boolean> {
     if (isAndroid) await KeychainStorage.catchUp();

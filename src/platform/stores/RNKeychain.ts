@@ -1,15 +1,14 @@
-import { buildSettings } from '../settings/buildSettings';
 import { groupItems } from './groupItems';
 import { leavable } from './leavable';
+import { ownName } from './ownName';
 import { ownToken } from './ownToken';
 
 const changedKey = 'app_state_changed';
-const ownCode = () => (buildSettings.CONCEPT ?? '').toLowerCase();
 const items = leavable(groupItems);
 
 /**
  * The secure store that the group's apps share. Which apps know the latest signed-in state stands in one
- * entry: their codes, joined by "$".
+ * entry: their names, joined by "$".
  */
 export const RNKeychain = {
   ...items,
@@ -25,16 +24,16 @@ export const RNKeychain = {
 
   /** "true": this app changed the shared state, so every other app has to catch up. */
   async saveUserData(changed: string): Promise<void> {
-    if (changed === 'true') await items.set(changedKey, ownCode());
+    if (changed === 'true') await items.set(changedKey, ownName());
   },
   /** "false": this app has caught up. */
   async updateUserData(changed: string): Promise<void> {
     if (changed !== 'false') return;
     const codes = (await items.get(changedKey))?.split('$') ?? [];
-    if (!codes.includes(ownCode())) await items.set(changedKey, [...codes, ownCode()].join('$'));
+    if (!codes.includes(ownName())) await items.set(changedKey, [...codes, ownName()].join('$'));
   },
   async checkAppRefresh(): Promise<boolean> {
     const codes = await items.get(changedKey);
-    return !!codes && !codes.split('$').includes(ownCode());
+    return !!codes && !codes.split('$').includes(ownName());
   },
 };

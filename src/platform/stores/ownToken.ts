@@ -1,13 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { buildSettings } from '../settings/buildSettings';
+import { brandName, ownName } from './ownName';
 import { secureItems } from './secureItems';
 
-const key = (...build: readonly string[]) => [...build, 'token'].join('.').toLowerCase();
-const brand = () => buildSettings.CONCEPT ?? 'shop';
-const region = () => buildSettings.REGION ?? 'gcc';
-
 /** On iOS the group's apps see the same entries, so each keeps this one under its own name. */
-const ownKey = () => (region().toLowerCase() === 'gcc' ? key(brand()) : key(brand(), region()));
+const keyOf = (app: string) => `${app}.token`;
 
 /** Stands in a removed entry: an absent one would be looked for under its old name. */
 const removed = 'null';
@@ -15,8 +11,8 @@ const removed = 'null';
 /** Older versions had one name for all regions of a brand, and the oldest kept it in the plain file. */
 async function read(): Promise<string | null> {
   const record =
-    (await secureItems.get(ownKey())) ??
-    (await secureItems.get(key(brand()))) ??
+    (await secureItems.get(keyOf(ownName()))) ??
+    (await secureItems.get(keyOf(brandName()))) ??
     (await AsyncStorage.getItem('@token'));
   return record === removed ? null : record;
 }
@@ -49,6 +45,6 @@ export const ownToken = {
     known = record;
     if (hasFailed && isGuests(record)) return;
     hasFailed = false;
-    await secureItems.set(ownKey(), record ?? removed).catch(() => undefined);
+    await secureItems.set(keyOf(ownName()), record ?? removed).catch(() => undefined);
   },
 };
