@@ -58,7 +58,7 @@ test.each([
   expect([phone.typed(text), phone.pasted(text)]).toEqual([sent, sent]);
 });
 
-const leaveOut = (characters: string) => `Please leave out these characters: ${characters}`;
+const leaveOut = (characters: string) => `Please replace these characters: ${characters}`;
 
 test.each([
   ['email', 'maya.o’brien+1@example.com ', "maya.o'brien+1@example.com"],
