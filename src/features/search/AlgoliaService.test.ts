@@ -170,7 +170,11 @@ test.each([
     });
     const favourites = await AlgoliaService.getModularResults({ facetFilters, isFavAlgoliaRequest: true });
     const { products: many } = await AlgoliaService.getSearchResults({ pageSize: 25 });
-    const longRail = await AlgoliaService.getProductRailsResult(many.map(({ id }) => `objectID:${id}`));
+    const unknown = Array.from({ length: 1000 }, (_, place) => `objectID:unknown${place}`);
+    const longRail = await AlgoliaService.getProductRailsResult([
+      ...many.map(({ id }) => `objectID:${id}`),
+      ...unknown,
+    ]);
     const rail = ObjectMapper.deserializeArray(
       CMSProductRail,
       await AlgoliaService.getProductRailsResult(facetFilters),

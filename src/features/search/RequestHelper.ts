@@ -21,6 +21,9 @@ const railAttributes = [
   ...['color', 'manufacturerName', 'url', 'productType', 'isConceptDelivery'],
 ];
 
+/** The service refuses to send more at once. */
+const mostHits = 1000;
+
 /** Writes the parameters of each kind of search. A list of them travels in one call. */
 export const RequestHelper = {
   createQuerySuggestionsPayload: ({ query }: SearchRequest): SearchParams => ({
@@ -117,7 +120,7 @@ export const RequestHelper = {
     {
       query: '',
       facetFilters: ['inStock:1', 'approvalStatus:1', productFilter],
-      hitsPerPage: productFilter.length,
+      hitsPerPage: Math.min(productFilter.length, mostHits),
       attributesToRetrieve: railAttributes,
       analytics: true,
     },
