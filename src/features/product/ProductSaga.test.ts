@@ -62,8 +62,8 @@ describe('opening a product', () => {
     expect(variant()?.variants[0].code).toBe(`${secondColour('colorsAndSizes')}01`);
   });
 
-  test('a size’s code keeps the sizes of a product without colours', async () => {
-    const { open, sandbox, variant } = await openShop();
+  test('a size’s code keeps the sizes of a product without colours, and gives way to one chosen later', async () => {
+    const { open, sandbox, store, variant } = await openShop();
     const variants = [{ code: '7-S' }, { code: '7-M', isSelected: true }];
     await sandbox.answer({
       path: 'products/7-M',
@@ -71,6 +71,8 @@ describe('opening a product', () => {
     });
     await open('7-M');
     expect(variant()?.sizeCode).toBe('7-M');
+    store.dispatch(A.updateSize('7-S'));
+    expect(S.getCodeOnShow(store.getState())).toBe('7-S');
   });
 
   test('an unknown code, a garbled one and an answer without a product all fail with a text', async () => {

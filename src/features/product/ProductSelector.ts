@@ -17,9 +17,13 @@ export const ProductSelector = {
   getProductData: selectModel(ProductDetail, (state: WithProduct) => state.product.product),
   getOpening: (state: WithProduct) => state.product.opening,
   /** What brings the product back as it is on show: the code of the chosen colour, or the one last asked for. */
-  getCodeOnShow({ product: { opening, product, selectedVariant } }: WithProduct): string | undefined {
-    const isAsOpened = selectedVariant?.code === product?.code;
-    return isAsOpened ? opening?.code : (selectedVariant?.code as string | undefined);
+  getCodeOnShow(state: WithProduct): string | undefined {
+    const { opening } = state.product;
+    const shown = ProductSelector.getSelectedVariant(state);
+    if (shown?.code !== ProductSelector.getProductData(state)?.code) return shown?.code;
+    // What was opened in one size, as from the basket, would come back in it after another was chosen.
+    const isOpenedInSize = shown?.variants.some(({ code }) => code === opening?.code);
+    return isOpenedInSize ? shown?.sizeCode || shown?.code : opening?.code;
   },
   getProductLoading: loading('product'),
   getProductError: error('product'),
