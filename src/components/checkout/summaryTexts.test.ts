@@ -11,6 +11,11 @@ test.each([
   [new Row('المجموع بالدولار', '$ 120.5'), { value: '$ 120.5' }],
   [new Row('Shipping', 'Free', '3-5 Business days'), { description: '' }],
   [new Row('التوصيل', 'مجانًا', '2-3 أيام عمل.'), { description: '' }],
+  [
+    new Row('Shipping', 'Free', 'Pickup in 2-4 business days'),
+    { description: 'Pickup in 2-4 business days' },
+  ],
+  [new Row('التوصيل', 'مجانًا', 'الاستلام خلال 2-4 أيام عمل'), { description: 'الاستلام خلال 2-4 أيام عمل' }],
   [new Row('Shipping', 'Free', '5th Dec 2025'), { description: '5th Dec 2025' }],
 ])('in English, for collection, %j reads %j', (row, texts) => {
   I18nService.init();

@@ -18,10 +18,12 @@ function valueText({ title, value, priceValue }: OrderSubTotalSummary, { currenc
 }
 
 const daysOfDelivery = /business days|أيام عمل|يومي? عمل/i;
+const namesPickup = /pick ?up|استلام/i;
 
 function descriptionText(text: string, { language, deliveryMode }: Reader): string {
-  // What the shopper collects is not delivered in so many days.
-  if (text.length < 2 || (deliveryMode === 'pickup' && daysOfDelivery.test(text))) return '';
+  if (text.length < 2) return '';
+  // What the shopper collects is not delivered in so many days, but may be there to collect in so many.
+  if (deliveryMode === 'pickup' && daysOfDelivery.test(text) && !namesPickup.test(text)) return '';
   return /business days/i.test(text)
     ? LocalizedDeliveryTexts.getLocalizedDescriptionForNonVPRT(text, language)
     : LocalizedDeliveryTexts.getLocalizedDescriptionForVPRT(text, language);
