@@ -29,6 +29,13 @@ for (const language of ['en', 'ar'] as const)
     const natural = await width();
     await picture.locator('../..').dblclick();
     await expect.poll(width).toBeGreaterThan(2 * natural);
+
+    // Who unfolds the phone now sees the whole picture, and can turn to the next.
+    await page.setViewportSize({ width: 600, height: 844 });
+    await expect.poll(width).toBe(natural);
+    await expect(picture).toBeInViewport({ ratio: 0.6 });
+    await page.mouse.wheel(language === 'ar' ? -600 : 600, 0);
+    await expect(page.getByTestId('imgZoomImage').nth(2)).toBeInViewport({ ratio: 0.6 });
     await pressBack(page);
     await expect(picture).toBeHidden();
     await expect(byId('txtProductTitle')).toBeVisible();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BrandLink } from '#/components/atoms/BrandLink';
 import { Icon } from '#/components/atoms/Icon';
@@ -32,6 +32,8 @@ export function ZoomModal({ urls, isWhole, imgIndex, onCloseModal }: Props) {
   const top = useStatusBarStrip() + 8;
   const first = Math.max(0, Math.min(imgIndex, urls.length - 1));
   const [seen, setSeen] = useState({ from: first, to: first });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in a window of another width each picture is drawn anew, unzoomed
+  useEffect(() => setZoomed(false), [width]);
   return (
     <Modal
       statusBarTranslucent
