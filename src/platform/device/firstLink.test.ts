@@ -1,4 +1,5 @@
 import { firstLink } from './firstLink';
+import { restartApp } from './restartApp';
 
 test.each([
   ['no link has come: the phone is asked', undefined, 'given'],
@@ -16,4 +17,14 @@ test('what was kept for a restart that never came hides no link of a later start
   await firstLink.keep();
   jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3600_000);
   expect(await firstLink.read(async () => 'given')).toBe('given');
+});
+
+test('a link that opens while the phone prepares the restart opens again after it', async () => {
+  jest.useFakeTimers();
+  firstLink.next = '/p/1';
+  restartApp();
+  firstLink.next = null;
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(await firstLink.read(async () => 'given')).toBe('/p/1');
 });

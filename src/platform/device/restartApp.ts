@@ -6,5 +6,10 @@ const writingTime = 300;
 
 /** A real restart: the layout direction only changes with a new process. */
 export const restartApp = (): void => {
-  setTimeout(() => firstLink.keep().finally(() => RNRestart.restart()), writingTime);
+  const waiting = firstLink.next;
+  setTimeout(() => {
+    // What has opened meanwhile goes with the process.
+    firstLink.next ??= waiting;
+    firstLink.keep().finally(() => RNRestart.restart());
+  }, writingTime);
 };
