@@ -128,7 +128,7 @@ export function useEntries(tracking: BasketTracking) {
           navigation,
         }),
       browsePromotion(link: string): void {
-        const searchCriteria = NavigationUtils.getSearchParameters(ConfigHelper.getHtmlDomainName() + link);
+        const searchCriteria = NavigationUtils.getSearchParameters(link);
         NavigationUtils.navigateToProductSearchScreen(navigation, StackNames.basket, { searchCriteria });
         tracking.send(basketEvents.promotionBrowsed());
       },
