@@ -10,6 +10,7 @@ import { useModel } from '#/features/modelSelector';
 import { type CardRequest, PaymentGatewayService } from '#/features/payment/gateway/PaymentGatewayService';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
+import { isTyping } from '#/platform/device/isTyping';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { CardFormProps } from './CardFormProps';
 import { type CardValues, cardRules, emptyCard } from './cardRules';
@@ -95,7 +96,8 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
   const inviteToType = useEffectEvent(() => {
     const isFirstCard =
       billing?.selectedPayMode === paymentModes.CREDIT_CARD && billing.creditCardPaymentInfos.length === 0;
-    if (isFirstCard && !form.values.cardNumber) chain.link('cardNumber').ref.current?.focus();
+    // Who types elsewhere by now, such as a gift card's number, would go on in this field.
+    if (isFirstCard && !form.values.cardNumber && !isTyping()) chain.link('cardNumber').ref.current?.focus();
   });
   useEffect(() => {
     const timer = setTimeout(inviteToType, pauseBeforeFocus);

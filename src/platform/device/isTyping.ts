@@ -1,0 +1,4 @@
+import { TextInput } from 'react-native';
+
+/** Whether a field has the focus. */
+export const isTyping = (): boolean => !!TextInput.State.currentlyFocusedInput();
