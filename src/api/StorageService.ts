@@ -178,11 +178,7 @@ export const StorageService = {
 
   getSharedCountryCode: async () =>
     (await sharedText(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE)).toLowerCase(),
-  async setSharedCountryCode(country: string): Promise<void> {
-    const code = isAndroid ? country.toLowerCase() : country.toUpperCase();
-    await SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, code);
-    await groupTies.follow(country);
-  },
+  setSharedCountryCode: groupTies.moveTo,
   /** Where this app is, with those of the group that it follows. */
   async getSharedLocale(): Promise<LocaleRecord> {
     const language = await sharedText(SharedStorageKeys.USER_SELECTED_LANGUAGE);

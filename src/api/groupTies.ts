@@ -58,9 +58,12 @@ async function writeSignIn(record: UserTokenRecord | undefined): Promise<void> {
   if (record) await signInEntries.write(record);
 }
 
+const writeCountry = (country: string): Promise<void> =>
+  SharedStorage.set(USER_SELECTED_COUNTRY_CODE, isAndroid ? country.toLowerCase() : country.toUpperCase());
+
 async function writePlace(own: string): Promise<void> {
   await SharedStorage.set(USER_SELECTED_LANGUAGE, (await LocaleService.getLocale()).language);
-  await SharedStorage.set(USER_SELECTED_COUNTRY_CODE, isAndroid ? own : own.toUpperCase());
+  await writeCountry(own);
 }
 
 /** Older versions of India's app have left their country and their customer among the others' entries. */
@@ -129,8 +132,9 @@ export const groupTies = {
     return mustCatchUp;
   },
 
-  /** After the app's country was written: siblings that it leads are there, too; those it had left stay where they are. */
-  async follow(country: string): Promise<void> {
+  /** Writes the app's country. Siblings that it leads are there, too; those it had left stay where they are. */
+  async moveTo(country: string): Promise<void> {
+    await writeCountry(country);
     if (!SharedStorage.hasLeft()) group = country.toLowerCase();
     else if (!isOnGroupsServer(country)) {
       // Whoever goes to another server is signed out there, and nobody else.
