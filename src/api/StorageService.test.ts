@@ -254,6 +254,21 @@ test.each(['ios', 'android'] as const)('on %s a guest comes back as a guest', as
   expect(await StorageService.isLoggedInUser()).toBe(false);
 });
 
+test('after an update on a full disk, an app still takes over the sign-in that a sibling has renewed', async () => {
+  const { StorageService, LocalStorage, token } = start('ios');
+  await StorageService.saveUserToken(customer, false, false);
+  await StorageService.setSharedCountryCode('ae');
+  await StorageService.loadKeyChainData();
+  // Older versions made no such note.
+  await LocalStorage.remove('@groupCountry');
+  secure.set('refresh_token', 'renewed');
+  const plain = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
+  const write = jest.spyOn(plain, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  await StorageService.loadKeyChainData();
+  write.mockRestore();
+  expect(await token()).toMatchObject({ refresh_token: 'renewed' });
+});
+
 test.each(['ios', 'android'] as const)('on %s a broken secure store keeps nobody out', async (os) => {
   const { StorageService, token } = start(os);
   jest.spyOn(secure, 'set').mockImplementation(() => {

@@ -110,7 +110,8 @@ export const groupTies = {
         await replaceIndias(own);
         group = own;
       }
-      await LocalStorage.set(LocalStorageKeys.GROUP_COUNTRY, group);
+      // A help for later starts only: on a full disk the last one noted stays.
+      await LocalStorage.set(LocalStorageKeys.GROUP_COUNTRY, group).catch(logger.warn);
     }
 
     const sharesPlace = !isIndias() && (!group || hasShopIn(group, own));
