@@ -78,3 +78,16 @@ test('a screen reader finds a picture by its description', () => {
   render(<Image source={{ uri }} description="Red dress" />);
   expect(screen.getByLabelText('Red dress').props.accessible).toBe(true);
 });
+
+test.each([
+  ['ios', 1],
+  // Its module has no such call: the app would end at its start.
+  ['android', 0],
+])('%s limits the pictures in memory as the phone allows', (os, times) => {
+  jest.isolateModules(() => {
+    jest.doMock('#/platform/device/platformOS', () => ({ platformOS: () => os }));
+    const limit = jest.spyOn(require('expo-image').Image, 'configureCache');
+    require('./Image');
+    expect(limit).toHaveBeenCalledTimes(times);
+  });
+});

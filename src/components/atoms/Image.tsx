@@ -13,6 +13,9 @@ const contentFits = {
   center: 'none',
 } as const satisfies Record<string, ImageContentFit>;
 
+// An iPhone would keep every picture until its memory runs short. Android's module knows no such call, and needs none.
+if (platformOS() === 'ios') CachedImage.configureCache({ maxMemoryCost: 128 * 1024 * 1024 });
+
 export interface ImageProps {
   /** `{ uri }` of a remote picture, or one that ships with the app. */
   source: unknown;

@@ -33,6 +33,8 @@ function Film(props: SilentVideoProps) {
     created.keepScreenOnWhilePlaying = false;
     // Whatever else plays on the phone goes on.
     created.audioMixingMode = 'mixWithOthers';
+    // Android would hold 50 seconds of each film in memory, which ends the app on a small phone.
+    if (platformOS() === 'android') created.bufferOptions = { preferredForwardBufferDuration: 10 };
   });
   const latest = useRef(props);
   latest.current = props;
