@@ -1,5 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { asText } from '#/config/configValues';
+import { GroupSites } from '#/links/GroupSites';
 import { LinkTests } from '#/links/LinkTests';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { sdks } from '#/platform/vendors/sdks';
@@ -33,6 +34,13 @@ async function open(params: Values, appState: string): Promise<void> {
   await NavigationUtils.onDeepLinkPress(target, appState, undefined, params);
 }
 
+/**
+ * Whether an address opens without the service. Only the service knows where a campaign's link leads; one that has
+ * started an Android app comes without its id.
+ */
+const opensByItself = (address: string): boolean =>
+  GroupSites.isShopLink(address) && !/[?&]link_click_id=|:\/\/open\/?(\?|$)/.test(address);
+
 /** One tap may be delivered twice; a link that comes again later has been tapped again. */
 const longestRepeat = 3000;
 
@@ -40,9 +48,13 @@ const longestRepeat = 3000;
 export function subscriptionListener(appState: () => string) {
   let branchReferredParams = '';
   let deliveredAt = 0;
-  return async ({ error, params: delivered }: LinkDelivery): Promise<void> => {
+  return async ({ error, params: delivered, tapped }: LinkDelivery): Promise<void> => {
     try {
       if (error) logger.info({ message: 'Error from Branch', error });
+      if (tapped && !delivered?.['+clicked_branch_link'] && opensByItself(tapped))
+        return await open({ '+non_branch_link': tapped }, appState());
+      // After a failure the latest parameters are those of an earlier tap, on an iPhone even of an earlier day.
+      if (error && tapped !== undefined) return;
       const params = (error ? await sdks.attribution.latestReferringParams() : delivered) ?? {};
       const text = JSON.stringify(params);
       const isSame = text === branchReferredParams;

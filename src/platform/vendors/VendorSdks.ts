@@ -41,6 +41,8 @@ export interface Experience {
 export interface LinkDelivery {
   readonly error?: unknown;
   readonly params?: Values;
+  /** The address whose answer or failure this is, as it was tapped; null when nobody has tapped. A warning has none. */
+  readonly tapped?: string | null;
 }
 
 export interface ContentItem {

@@ -1,4 +1,8 @@
+import { subscriptionListener } from '#/analytics/attribution/subscriptionListener';
+import { NavigationUtils } from '#/links/NavigationUtils';
 import { firstLink } from '../../device/firstLink';
+import { outsideLinks } from '../../device/outsideLinks';
+import { sdks } from '../sdks';
 import { branch } from './branch';
 import { facebookEvents } from './facebookEvents';
 import { firebaseTags } from './firebaseTags';
@@ -9,9 +13,12 @@ jest.mock('react-native-fbsdk-next', () => ({
   Settings: { setAdvertiserTrackingEnabled: mockCall },
   AppEventsLogger: { logEvent: mockCall },
 }));
-let mockLinks: { onOpenStart(): void; onOpenComplete(delivery: object): void };
+let mockLinks: { onOpenStart(start: object): void; onOpenComplete(delivery: object): void };
+let mockLatest: object;
 jest.mock('react-native-branch', () => ({
   default: {
+    getLatestReferringParams: async () => mockLatest,
+    openURL() {},
     subscribe(listeners: typeof mockLinks) {
       mockLinks = listeners;
     },
@@ -118,9 +125,89 @@ test('a link opens when it is tapped, not when the app comes back', async () => 
     [false, link],
     [false, link],
   ] as const) {
-    if (isTapped) mockLinks.onOpenStart();
+    if (isTapped) mockLinks.onOpenStart({ uri: 'shop://p/1' });
     mockLinks.onOpenComplete(delivery);
     await new Promise(setImmediate);
   }
   expect(opened).toEqual([link.params, {}, link.params]);
+});
+
+const first = 'tvorvellaae://p/1';
+const second = 'tvorvellaae://p/2';
+const campaign = 'https://go.orvella.example/abc';
+const page = 'https://www.orvella.example/sale';
+
+const tap = (uri: string | null) => () => mockLinks.onOpenStart({ uri });
+const failure =
+  (uri: string | null = null) =>
+  () =>
+    mockLinks.onOpenComplete({ error: 'Trouble initializing Branch.', params: {}, uri });
+const warning = () =>
+  mockLinks.onOpenComplete({ error: 'Warning. Session initialization…', params: {}, uri: null });
+const answer =
+  (link?: string, uri: string | null = null) =>
+  () => {
+    mockLatest =
+      link === campaign
+        ? { '+clicked_branch_link': true, $canonical_url: page }
+        : { '+clicked_branch_link': false, ...(link && { '+non_branch_link': link }) };
+    mockLinks.onOpenComplete({ error: null, params: mockLatest, uri });
+  };
+/** The library repeats to a script that came late what it has told before. */
+const late = (uri: string | null, report: () => void) => () => {
+  mockLinks.onOpenStart({ uri, cachedInitialEvent: true });
+  report();
+};
+/** The phone names the link that has opened the app's window, for as long as that stands. */
+const opener = (uri: string) => () => void jest.spyOn(outsideLinks, 'first').mockResolvedValue(uri);
+const pressed = (url: string) => () => branch.open(url);
+
+test.each<[string, string, (() => void)[], string[]]>([
+  ['iPhone', 'the start’s link, without the service', [failure(first), failure()], [first]],
+  ['iPhone', 'the start’s link that the service has overlooked', [answer(undefined, first)], [first]],
+  ['iPhone', 'nothing old after a start by the icon', [failure()], []],
+  ['iPhone', 'nothing that an earlier start has left unanswered', [answer(first)], []],
+  ['iPhone', 'a link once, even if answered late', [answer(), tap(first), failure(), answer(first)], [first]],
+  ['iPhone', 'the newer of two links', [answer(), tap(first), tap(second), answer(first)], [second]],
+  ['iPhone', 'a campaign when it is answered', [failure(campaign), answer(campaign)], [page]],
+  ['iPhone', 'what was pressed on a web page', [answer(), pressed(page), answer(page)], [page]],
+  ['Android', 'the start’s link once', [warning, answer(first, first), answer(first), failure()], [first]],
+  [
+    'Android',
+    'a link beside a warning',
+    [answer(first, first), tap(second), warning, failure(first)],
+    [first, second],
+  ],
+  [
+    'Android',
+    'nothing again on return',
+    [failure(first), tap(null), warning, answer(first), warning],
+    [first],
+  ],
+  ['Android', 'no old campaign again', [answer(campaign), tap(first), failure(), warning], [page, first]],
+  [
+    'Android',
+    'no campaign’s address',
+    [failure('tvorvellaae://open'), tap(`${first}?link_click_id=1`), failure()],
+    [],
+  ],
+  [
+    'Android',
+    'a campaign’s page alone',
+    [opener(first), late(first, answer(campaign, first)), failure()],
+    [page],
+  ],
+  ['Android', 'the link of a new window', [opener(first), failure(), failure()], [first]],
+  ['Android', 'a link beside a slow start', [tap(first), answer(), answer(first)], [first]],
+])('%s opens %s', async (phone, _, calls, pages) => {
+  mockLatest = phone === 'iPhone' ? { '+clicked_branch_link': true, $canonical_url: '/yesterday' } : {};
+  sdks.attribution.latestReferringParams = branch.latestReferringParams;
+  jest.spyOn(outsideLinks, 'first').mockResolvedValue(null);
+  const open = jest.spyOn(NavigationUtils, 'onDeepLinkPress').mockReset().mockResolvedValue();
+  branch.subscribe(subscriptionListener(() => 'active'));
+  for (const call of calls) {
+    call();
+    await new Promise(setImmediate);
+  }
+  expect(open.mock.calls.map(([url]) => url)).toEqual(pages);
 });

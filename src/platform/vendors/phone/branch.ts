@@ -1,4 +1,5 @@
 import { firstLink } from '../../device/firstLink';
+import { outsideLinks } from '../../device/outsideLinks';
 import { platformOS } from '../../device/platformOS';
 import type { Attribution, Values } from '../VendorSdks';
 
@@ -8,6 +9,18 @@ const library = () => require('react-native-branch') as typeof import('react-nat
 function withoutMarks(params: Values | null | undefined): Values {
   const { '+rn_cached_initial_event': _isCached, '+is_first_session': _isFirst, ...own } = params ?? {};
   return own;
+}
+
+/** The newest tap that waits for the service. Undefined at a start: what started the app came too early to be heard. */
+let tapped: string | null | undefined;
+
+/** Where that tap leads, once. Later reports of the same link are about no tap. */
+async function takeTapped(uri: string | undefined): Promise<string | null> {
+  const address = tapped;
+  tapped = null;
+  if (address !== undefined) return address;
+  // Android may open a new window for a link while the script goes on: only the phone knows it then.
+  return uri ?? (await outsideLinks.first().catch(() => null)) ?? null;
 }
 
 export const branch: Attribution = {
@@ -20,30 +33,40 @@ export const branch: Attribution = {
   subscribe(listener) {
     // Asked at once: what a restart has kept counts for this start alone, however late the service answers.
     let kept = firstLink.read(async () => undefined).catch(() => undefined);
-    let last: unknown;
-    let isTapped = false;
+    tapped = undefined;
     return library().default.subscribe({
-      onOpenStart() {
-        isTapped = true;
+      onOpenStart({ uri, cachedInitialEvent }) {
+        if (!cachedInitialEvent) tapped = uri;
       },
-      async onOpenComplete({ error, params }) {
-        if (!error) {
-          const link = params?.['+non_branch_link'];
-          // Android's service tells of the last link anew whenever the app comes back.
-          const isOld = !!link && link === last && !isTapped;
-          last = link;
-          isTapped = false;
-          if (isOld) return;
-        }
+      async onOpenComplete({ error, params, uri }) {
+        const answer = withoutMarks(params);
+        const isPlain = !!answer['+non_branch_link'];
+        // Android warns beside a tap, and after each question of the phone: the answer is still to come.
+        const isWarning = !!error?.startsWith('Warning.');
+        // A campaign's answer, or one without a link, may be an earlier tap's: the newest goes on waiting.
+        const isOver = !isWarning && (!!error || isPlain || tapped === undefined);
+        const address = isOver ? takeTapped(uri) : undefined;
         const next = await kept;
         kept = Promise.resolve(undefined);
-        if (next === undefined) listener({ error, params: withoutMarks(params) });
-        else if (next) listener({ params: { '+non_branch_link': next } });
+        if (next === undefined) {
+          const delivery = { error, params: answer, tapped: await address };
+          // Android tells of a plain link anew whenever the app comes back, an iPhone until it is answered.
+          if (!isPlain || delivery.tapped) listener(delivery);
+        } else if (next) listener({ params: { '+non_branch_link': next } });
       },
     });
   },
-  latestReferringParams: async () => withoutMarks(await library().default.getLatestReferringParams()),
-  open: (url) => library().default.openURL(url, { newActivity: true }),
+  /** Never a plain link: that opens by its own answer. */
+  async latestReferringParams() {
+    const { '+non_branch_link': _, ...own } = withoutMarks(
+      await library().default.getLatestReferringParams(),
+    );
+    return own;
+  },
+  open(url) {
+    library().default.openURL(url, { newActivity: true });
+    tapped = url; // an iPhone does not tell of it
+  },
   setIdentity: (id) => library().default.setIdentity(id),
   logout: () => library().default.logout(),
   async logEvent(name, items, parameters) {
