@@ -97,6 +97,9 @@ test('in Arabic, on an iPhone, a guest finds a product on Home, pays cash and co
   expect(order).toMatchObject({ mobileNumber: '+971509712345', awaitsCode: true });
   expect(goodsIn(order.cart.lines)).toEqual(oneBackpack);
   await expect(byId('txtOrderNumber')).toHaveText(order.code);
+  const reported = JSON.stringify(await vendorCalls(page, 'tagManager', 'pushEvent'));
+  expect(reported).toContain('checkout_as_a_guest');
+  expect(reported).not.toContain(order.cart.guid);
 
   await byId('btnNpsClose').click();
   await byId('inpOne').fill(oneTimeCodes.right);

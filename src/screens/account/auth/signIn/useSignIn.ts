@@ -130,7 +130,8 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
           AnalyticsActions.trackEvent({
             event: GAEvents.cart,
             eventAction: GAActions.checkoutAsaGuest,
-            eventLabel: cart.guid,
+            // Never the basket's key: whoever reads the reports could open the basket with it.
+            eventLabel: GALabel.na,
           }),
         );
       events.clicked(GALabel.checkoutAsGuest);
