@@ -19,11 +19,13 @@ const currency = () => ({ fb_currency: ConfigHelper.getISOCurrencyCode() });
 
 const contentOf = (entries: readonly Entries[]): string =>
   JSON.stringify(
-    entries.map(({ product, quantity, price }) => ({
-      id: product.colorVariantCode,
-      quantity,
-      item_price: price.price,
-    })),
+    entries
+      .flatMap(({ items }) => items)
+      .map(({ product, quantity, price }) => ({
+        id: product.colorVariantCode,
+        quantity,
+        item_price: price.price,
+      })),
   );
 
 /** App events, by which advertisements are measured. */

@@ -40,6 +40,10 @@ const product = () =>
   ObjectMapper.deserialize(ProductDetail, { ...shirt, price: aed(80), basePrice: aed(100) });
 const hit = () => new SearchProduct({ id: 'H1', name: 'Hat', concept: 'orvella', price: 99, wasPrice: 40 });
 const twoShirts = { product: shirt, quantity: 2, totalPrice: aed(99.9), basePrice: aed(99.9) };
+const inOffer = (name: string) => ({
+  product: { ...shirt, name, code: name, colorVariantCode: name },
+  totalPrice: aed(72.5),
+});
 
 test('a purchase reaches each vendor in its own form', async () => {
   const order = ObjectMapper.deserialize(Order, {
@@ -47,10 +51,7 @@ test('a purchase reaches each vendor in its own form', async () => {
     totalPrice: aed(259.9),
     deliveryCost: aed(15),
     paymentMode: { code: 'APPLE_PAY', name: 'Apple Pay', enabled: true, threshold: 0 },
-    entries: [
-      twoShirts,
-      { totalPrice: aed(145), entries: [{ ...twoShirts, product: { ...shirt, code: 'B1' } }] },
-    ],
+    entries: [twoShirts, { totalPrice: aed(145), entries: ['Belt', 'Bag'].map(inOffer) }],
   });
   const appliedVouchers = ObjectMapper.deserializeArray(Voucher, [
     { code: 'A', appliedValue: aed(10) },
@@ -65,7 +66,11 @@ test('a purchase reaches each vendor in its own form', async () => {
       ecommerce: {
         purchase: {
           actionField: { id: '700', revenue: 259.9, shipping: 15, Absolutevalue: 'AED244.9' },
-          products: [{ id: 'S1-M', price: '49.95', quantity: 2, brand: 'Orvella - Kappa' }, { id: 'B1' }],
+          products: [
+            { id: 'S1-M', price: '49.95', quantity: 2, brand: 'Orvella - Kappa' },
+            { id: 'Belt' },
+            { id: 'Bag' },
+          ],
         },
       },
     },
@@ -76,19 +81,30 @@ test('a purchase reaches each vendor in its own form', async () => {
       'logPurchase',
       259.9,
       'AED',
-      { fb_content: expect.stringContaining('{"id":"S1","quantity":2,"item_price":"49.95"}') },
+      {
+        fb_content: JSON.stringify([
+          { id: 'S1', quantity: 2, item_price: '49.95' },
+          { id: 'Belt', quantity: 1, item_price: '72.50' },
+          { id: 'Bag', quantity: 1, item_price: '72.50' },
+        ]),
+        fb_num_items: 2,
+      },
     ],
   ]);
   expect(vendorCalls('attribution')).toMatchObject([
     [
       'logEvent',
       'PURCHASE',
-      [{ contentMetadata: { sku: 'S1', price: 49.95 } }, {}],
+      [
+        { contentMetadata: { sku: 'S1', price: 49.95 } },
+        { contentMetadata: { sku: 'Belt', price: 72.5 } },
+        { contentMetadata: { sku: 'Bag', price: 72.5 } },
+      ],
       { transactionID: '700', revenue: 259.9 },
     ],
   ]);
   const general = {
-    'Product ID': ['Shirt'],
+    'Product ID': ['Shirt', 'Belt', 'Bag'],
     Coupon_Code_Applied_Value: ['A'],
     Coupon_Code_Applied_Amount: ['10'],
     'Shipping mode': false,

@@ -84,8 +84,8 @@ export const BranchService = tracker({
         customData: { Payment_Info_Available: payload.hasPaymentInfo ? '1' : '0' },
       }),
     purchase(payload) {
-      const { entries, totalPrice, orderId } = required(payload?.order, 'Order');
-      return attribution.logEvent('PURCHASE', entries.map(getProductBUO), {
+      const { allEntries, totalPrice, orderId } = required(payload?.order, 'Order');
+      return attribution.logEvent('PURCHASE', allEntries.map(getProductBUO), {
         currency: currency(),
         revenue: totalPrice.value,
         transactionID: orderId,

@@ -4,9 +4,12 @@ import type { Voucher } from '#/features/cart/models/Voucher';
 import type { Order } from '#/features/order/models/Order';
 import type { EventPayloads } from '../EventPayloads';
 
-/** The heading of a bundle has none. */
+/** An offer's heading has none: its goods stand under it. */
 const productsOf = ({ entries }: Cart | Order) =>
-  entries.map(({ product }) => product).filter((product) => product?.code);
+  entries
+    .flatMap(({ items }) => items)
+    .map(({ product }) => product)
+    .filter((product) => product?.code);
 
 export const getParmsForBasketViewed = (cart: Cart) => ({
   'Total quantity': cart.entries.length,
