@@ -1,4 +1,5 @@
 import { subscriptionListener } from '#/analytics/attribution/subscriptionListener';
+import { GAEvents } from '#/events/GAEvents';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { firstLink } from '../../device/firstLink';
 import { outsideLinks } from '../../device/outsideLinks';
@@ -70,18 +71,26 @@ test('what describes an order goes out with the next event, once; a campaign is 
   ]);
 });
 
-test('an order goes out in the shop’s own form, and once as the event that counts as revenue', () => {
-  const actionField = { id: '700', revenue: 259.9, tax: 12, Absolutevalue: 'AED244.9' };
-  const ecommerce = { purchase: { actionField, products: [{ id: 'S1', price: '49.95', quantity: 2 }] } };
-  firebaseTags.pushEvent({ event: 'transaction', screenName: 'Thank You', ecommerce }, true);
-  firebaseTags.pushEvent({ event: 'OpenScreen', screenName: 'Home' }, false);
-  const items = [{ item_id: 'S1', price: 49.95, quantity: 2 }];
-  expect(mockCall.mock.calls).toEqual([
-    ['app', 'transaction', { screenName: 'Thank You', ...actionField, items, interaction: 1 }],
-    ['app', 'purchase', { transaction_id: '700', value: 259.9, currency: 'AED', items }],
-    ['app', 'OpenScreen', { screenName: 'Home', interaction: 0 }],
-  ]);
-});
+test.each([
+  ['what its confirmation told', GAEvents.thankYouLandingPage, { login: 'Guest' }],
+  ['nothing of another checkout', GAEvents.billingLandingPage, {}],
+])(
+  'an order goes out in the shop’s own form and as the event that counts as revenue, with %s',
+  (_, page, facts) => {
+    const actionField = { id: '700', revenue: 259.9, tax: 12, Absolutevalue: 'AED244.9' };
+    const ecommerce = { purchase: { actionField, products: [{ id: 'S1', price: '49.95', quantity: 2 }] } };
+    firebaseTags.pushEvent({ event: 'OpenScreen', login: 'Guest' }, false);
+    firebaseTags.pushEvent({ event: page, eventAction: 'view' }, true);
+    firebaseTags.pushEvent({ event: 'transaction', screenName: 'Thank You', ecommerce }, true);
+    firebaseTags.pushEvent({ event: 'OpenScreen', screenName: 'Home' }, false);
+    const items = [{ item_id: 'S1', price: 49.95, quantity: 2 }];
+    expect(mockCall.mock.calls.slice(1)).toEqual([
+      ['app', 'transaction', { ...facts, screenName: 'Thank You', ...actionField, items, interaction: 1 }],
+      ['app', 'purchase', { ...facts, transaction_id: '700', value: 259.9, currency: 'AED', items }],
+      ['app', 'OpenScreen', { screenName: 'Home', interaction: 0 }],
+    ]);
+  },
+);
 
 test('a banner’s slot is not sent as an index, which Android would read as 0', () => {
   firebaseTags.pushEvent({ event: 'promoView', promotions: [{ id: 'B1', position: 'Slot3' }] }, true);

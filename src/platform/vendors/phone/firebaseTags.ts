@@ -3,6 +3,8 @@ import { firebase, firebaseLibrary, plainName } from './firebase';
 
 /** What describes the shopper, a basket or an order. It says nothing by itself and goes out with the next event. */
 let described: Values = {};
+/** What has just gone out with the confirmation's page: the order that follows it was made in the same way. */
+let confirmed: Values = {};
 
 function send(name: string, parameters: Values): void {
   firebase.logEvent(name, parameters).catch(() => undefined);
@@ -14,9 +16,10 @@ interface Purchase {
 }
 
 /** Google Analytics counts revenue by its own event alone. */
-function sendPurchase({ actionField, products }: Purchase): void {
+function sendPurchase({ actionField, products }: Purchase, facts: Values): void {
   const { id, revenue, Absolutevalue } = actionField;
-  send('purchase', { transaction_id: id, value: revenue, currency: Absolutevalue.slice(0, 3), products });
+  const currency = Absolutevalue.slice(0, 3);
+  send('purchase', { ...facts, transaction_id: id, value: revenue, currency, products });
 }
 
 /** The tag manager has no library of its own: its records go out as Firebase events, which a container listens to. */
@@ -28,12 +31,16 @@ export const firebaseTags: TagManager = {
       const { campaignContent: content, campaignTerm: term } = record;
       return send('campaign_details', { campaign, source, medium, content, term });
     }
-    const known = { ...described, ...record };
-    const isEvent = isInteraction || !!screenName;
-    described = isEvent ? {} : known;
-    if (isEvent) send(String(event || 'dataLayer'), { ...known, interaction: Number(isInteraction) });
+    if (!isInteraction && !screenName) {
+      described = { ...described, ...record };
+      return;
+    }
     const { purchase } = (record.ecommerce ?? {}) as { purchase?: Purchase };
-    if (purchase) sendPurchase(purchase);
+    const facts = purchase ? { ...confirmed, ...described } : described;
+    send(String(event || 'dataLayer'), { ...facts, ...record, interaction: Number(isInteraction) });
+    if (purchase) sendPurchase(purchase, confirmed);
+    confirmed = event === 'Thank You/Landing page' ? described : {};
+    described = {};
   },
   async push(key, value) {
     const { getAnalytics, setUserId, setUserProperty } = firebaseLibrary();
