@@ -1,5 +1,5 @@
 // @ts-check
-const { withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const { after } = require('./withNativeStart');
 
 /**
@@ -24,11 +24,32 @@ const touches = `  override fun dispatchTouchEvent(event: android.view.MotionEve
     }
 `;
 
+/**
+ * Screens are attached after their fields were laid out. Android takes a field there for one that is still to be laid
+ * out, and asks no password manager before that happens. So it happens as soon as the field has the focus; any earlier,
+ * and Android would ask twice. A field without a height is really still to come, and would lose the focus.
+ */
+const autofill = `    window.decorView.viewTreeObserver.addOnGlobalFocusChangeListener { _, field ->
+      if (field is android.widget.EditText) field.post {
+        if (!field.isLaidOut && field.height > 0) field.layout(field.left, field.top, field.right, field.bottom)
+      }
+    }`;
+
+/** Connecting a keyboard changes what Android calls "navigation". Without it, the app would start over. */
+const keyboards = (/** @type {import('expo/config').ExpoConfig} */ config) =>
+  withAndroidManifest(config, (file) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
+    const changes = activity['android:configChanges'] ?? '';
+    if (!changes.includes('navigation')) activity['android:configChanges'] = `${changes}|navigation`;
+    return file;
+  });
+
 /** @type {(config: import('expo/config').ExpoConfig) => import('expo/config').ExpoConfig} */
 module.exports = (config) =>
-  withMainActivity(config, (file) => {
+  withMainActivity(keyboards(config), (file) => {
     const start = 'class MainActivity : ReactActivity() {';
     const withMethods = after(after(file.modResults.contents, start, touches), start, newLink);
-    file.modResults.contents = after(withMethods, 'fun onCreate(savedInstanceState: Bundle?) {', noOldLink);
+    const withLink = after(withMethods, 'fun onCreate(savedInstanceState: Bundle?) {', noOldLink);
+    file.modResults.contents = after(withLink, 'super.onCreate(null)', autofill);
     return file;
   });

@@ -36,6 +36,12 @@ const lasting = [
   'setIntent(intent)',
   '"android:useBoundsForWidth"',
   'android.media.action.IMAGE_CAPTURE',
+  // Without these Android's pickers write white on white, no password manager is asked, and a keyboard that is connected
+  // starts the app over.
+  '"AppTheme" parent="Theme.AppCompat.Light.NoActionBar"',
+  '"android:forceDarkAllowed" tools:targetApi="29">false',
+  'addOnGlobalFocusChangeListener',
+  '|navigation',
   // Without these Play hides the app from phones that lack one of them.
   ...['camera', 'camera.autofocus', 'microphone', 'location'].map(
     (part) => `"android.hardware.${part}" android:required="false"`,
