@@ -163,6 +163,8 @@ test('a gift card that pays for everything leaves no way to choose', async ({ pa
   await step.open();
   const enter = (pin: string) => step.enterGiftCard('9999988888777776666655555', pin);
   await byId('btnUseGiftCard').click();
+  // Phones take a hidden field that says nothing for a password, and keep it.
+  await expect(byId('inpPin')).toHaveAttribute('autocomplete', 'off');
   await enter('4321');
   await byId('btnRetryGiftCard').click();
   await enter('1234');

@@ -50,6 +50,7 @@ export function GiftCardForm({ isGCC, onApply }: Props) {
           {...chain.link('pin')}
           formProps={form}
           secureTextEntry
+          autoComplete="off"
           inputType="number"
           placeholder={t('giftCardPin')}
           onSubmitEditing={form.handleSubmit}
