@@ -18,7 +18,7 @@ const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
 export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
   const locale = useLocale();
   const { price, basePrice } = product.priceWithBasePrice;
-  if (!locale || !price) return null;
+  if (!locale) return null;
   const tellsSaving = isSimplified && isWasPriceShown(price, basePrice);
   return (
     <>

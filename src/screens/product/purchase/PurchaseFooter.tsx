@@ -15,22 +15,24 @@ const { colors, layout } = theme;
 const { t } = I18nService;
 const addIds = { testIdButton: 'btnAddToBasketButton', testIdTitle: 'ttlAddToBasketButton' };
 
-/** The bar under the page, for as long as there is stock of what is chosen. */
+/** The bar under the page. Without stock only the price stays in it, and only on the page that has no other. */
 export function PurchaseFooter({ page }: SectionProps) {
-  useImpression(page.purchase.isInStock && GAActions.addToCart);
-  if (!page.purchase.isInStock) return null;
-  if (page.isSimplified || PlatformUtils.isIOS()) return <PriceBar page={page} />;
-  return page.product.purchasable && <ButtonBar page={page} />;
+  const { isInStock } = page.purchase;
+  useImpression(isInStock && GAActions.addToCart);
+  if (page.isSimplified || (isInStock && PlatformUtils.isIOS())) return <PriceBar page={page} />;
+  return isInStock && page.product.purchasable && <ButtonBar page={page} />;
 }
 
 function PriceBar({ page }: SectionProps) {
   const { product, variant, purchase } = page;
-  if (page.hidesOffer && !variant.purchasable) return null;
+  const isForSale = purchase.isInStock && variant.purchasable;
+  const hasPrice = !page.hidesOffer && !!product.priceWithBasePrice.price;
+  if (!isForSale && !hasPrice) return null;
   const hasLongSaving = String(product.potentialPromotions?.[0]?.savedAmount ?? '').length >= 4;
   return (
     <SafeAreaView edges={['bottom']} style={styles.priceBar}>
-      <View style={styles.wide}>{!page.hidesOffer && <FooterPrice page={page} />}</View>
-      {variant.purchasable && (
+      <View style={styles.price}>{hasPrice && <FooterPrice page={page} />}</View>
+      {isForSale && (
         <Button
           title={t('discovery:AddToBasket')}
           size={hasLongSaving ? 'small' : 'regular'}
@@ -83,7 +85,8 @@ const styles = StyleSheet.create({
     boxShadow: `0 -2px 8px ${colors.black8}`,
   },
   buttonBar: { flexDirection: 'row' },
-  wide: { flex: 1 },
+  // As high as the button, which comes and goes with the stock.
+  price: { flex: 1, justifyContent: 'center', minHeight: 48 },
   // Where room is short, the longer title gets more of it.
   share: theme.viewport.isTight ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 },
   add: { minHeight: 48, minWidth: 140, paddingVertical: 0, backgroundColor: colors.primaryColor },
