@@ -1,4 +1,11 @@
-import { type FlexStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type FlexStyle,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
@@ -21,7 +28,7 @@ interface Props {
   radioStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   defaultBadgeStyle?: StyleProp<ViewStyle>;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
 }
 
 /** One saved address as a row: to be chosen, or only to be read. */

@@ -58,7 +58,7 @@ export interface ButtonProps extends Pick<PressableProps, 'hitSlop' | 'accessibi
   containerDisabledStyle?: StyleProp<TextStyle>;
   touchableStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** For a way out of a screen: the second half of a double tap lands on that of the screen beneath. */
+  /** For a control that gives its place to another, and for that one: the second half of a double tap lands on it. */
   ignoresSecondTap?: boolean;
   onPressIndex?: (index?: number) => void;
   index?: number;

@@ -13,6 +13,7 @@ interface Props {
 export const CheckoutButton = ({ isFromBasket, ...button }: Props) => (
   <FormButton
     {...button}
+    ignoresSecondTap
     viewClassName={isFromBasket ? 'checkout:ctaButton' : undefined}
     containerStyle={!isFromBasket && styles.black}
   />

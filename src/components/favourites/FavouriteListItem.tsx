@@ -39,6 +39,7 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
     title: t('discovery:MoveToBasket'),
     size: 'small',
     onPress: choice.moveToBasket,
+    ignoresSecondTap: true,
     testIdButton: 'btnAddToBasket',
     testIdTitle: 'txtAddToBasket',
   } as const;
@@ -106,6 +107,7 @@ export const FavouriteListItem = memo(function FavouriteListItem(props: Props) {
               size="small"
               title={t('common:remove')}
               onPress={() => handlers.onRemovePress(favourite)}
+              ignoresSecondTap
               testIdButton="btnRemove"
               testIdTitle="txtRemove"
             />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { theme } from '#/theme/theme';
 
 export const placeRowHeight = 40;
@@ -13,7 +14,12 @@ interface Props {
 }
 
 export const PlaceRow = ({ name, isChosen, onPress }: Props) => (
-  <Touchable accessibilityRole="button" accessibilityLabel={name} style={styles.row} onPress={onPress}>
+  <Touchable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    style={styles.row}
+    onPress={(event) => isSecondTap(event) || onPress()}
+  >
     <Text type="small" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.name}>
       {name}
     </Text>

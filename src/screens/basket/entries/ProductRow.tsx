@@ -12,6 +12,7 @@ import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePric
 import { ProductUtils } from '#/features/product/ProductUtils';
 import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { tapOnly } from '#/platform/look/tapOnly';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -96,13 +97,14 @@ export function ProductRow({ line, actions }: Props) {
           <TextLink
             title={t('common:remove')}
             onPress={() => actions.remove(line)}
+            ignoresSecondTap
             testIdButton="btnRemoveButton"
             testIdTitle="ttlRemoveButton"
           />
           <Touchable
             role="button"
             style={styles.save}
-            onPress={() => actions.saveForLater(line)}
+            onPress={(event) => isSecondTap(event) || actions.saveForLater(line)}
             {...testProps('toFavourite')}
           >
             <Icon name="favourite-outline" size={16} color={colors.primaryColor} />

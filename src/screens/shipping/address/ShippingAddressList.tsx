@@ -14,6 +14,7 @@ import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Address } from '#/models/Address';
 import type { Region } from '#/models/Region';
+import { isSecondTap } from '#/platform/device/isSecondTap';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Heading } from '../layouts/Heading';
@@ -74,7 +75,7 @@ function SavedAddresses({ addresses, isFromBasket, isNewDesign }: Props) {
             formattedPhoneNumber={address.phoneNumber}
             isdCode={locale.isdCode}
             selected={address === addresses.chosen}
-            onPress={() => addresses.choose(address)}
+            onPress={(event) => isSecondTap(event) || addresses.choose(address)}
           />
           <Divider />
         </Fragment>
@@ -88,6 +89,7 @@ function SavedAddresses({ addresses, isFromBasket, isNewDesign }: Props) {
           iconColor={theme.colors.primaryColor}
           touchableStyle={[styles.showAll, isAndroid && styles.atStart]}
           onPress={addresses.showAll}
+          ignoresSecondTap
         />
       )}
       <Button
