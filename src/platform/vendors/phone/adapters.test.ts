@@ -170,10 +170,22 @@ const late = (uri: string | null, report: () => void) => () => {
 /** The phone names the link that has opened the app's window, for as long as that stands. */
 const opener = (uri: string) => () => void jest.spyOn(outsideLinks, 'first').mockResolvedValue(uri);
 const pressed = (url: string) => () => branch.open(url);
+const follow = () => branch.subscribe(subscriptionListener(() => 'active'));
+/** New code has been taken over; the links that came before have been opened. */
+const restart = () => {
+  firstLink.next = null;
+  firstLink.keep().then(follow);
+};
 
 test.each<[string, string, (() => void)[], string[]]>([
   ['iPhone', 'the start’s link, without the service', [failure(first), failure()], [first]],
   ['iPhone', 'the start’s link that the service has overlooked', [answer(undefined, first)], [first]],
+  [
+    'iPhone',
+    'a later link that it has overlooked',
+    [answer(), tap(first), answer(undefined, first)],
+    [first],
+  ],
   ['iPhone', 'nothing old after a start by the icon', [failure()], []],
   ['iPhone', 'nothing that an earlier start has left unanswered', [answer(first)], []],
   ['iPhone', 'a link once, even if answered late', [answer(), tap(first), failure(), answer(first)], [first]],
@@ -207,13 +219,19 @@ test.each<[string, string, (() => void)[], string[]]>([
     [page],
   ],
   ['Android', 'the link of a new window', [opener(first), failure(), failure()], [first]],
+  [
+    'Android',
+    'nothing again after a restart',
+    [opener(first), answer(first, first), restart, late(null, warning), answer()],
+    [first],
+  ],
   ['Android', 'a link beside a slow start', [tap(first), answer(), answer(first)], [first]],
 ])('%s opens %s', async (phone, _, calls, pages) => {
   mockLatest = phone === 'iPhone' ? { '+clicked_branch_link': true, $canonical_url: '/yesterday' } : {};
   sdks.attribution.latestReferringParams = branch.latestReferringParams;
   jest.spyOn(outsideLinks, 'first').mockResolvedValue(null);
   const open = jest.spyOn(NavigationUtils, 'onDeepLinkPress').mockReset().mockResolvedValue();
-  branch.subscribe(subscriptionListener(() => 'active'));
+  follow();
   for (const call of calls) {
     call();
     await new Promise(setImmediate);

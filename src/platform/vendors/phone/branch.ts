@@ -43,8 +43,8 @@ export const branch: Attribution = {
         const isPlain = !!answer['+non_branch_link'];
         // Android warns beside a tap, and after each question of the phone: the answer is still to come.
         const isWarning = !!error?.startsWith('Warning.');
-        // A campaign's answer, or one without a link, may be an earlier tap's: the newest goes on waiting.
-        const isOver = !isWarning && (!!error || isPlain || tapped === undefined);
+        // A campaign's answer, or one without a link, may be an earlier tap's, unless it names the newest.
+        const isOver = !isWarning && (!!error || isPlain || tapped === undefined || tapped === uri);
         const address = isOver ? takeTapped(uri) : undefined;
         const next = await kept;
         kept = Promise.resolve(undefined);
@@ -52,7 +52,10 @@ export const branch: Attribution = {
           const delivery = { error, params: answer, tapped: await address };
           // Android tells of a plain link anew whenever the app comes back, an iPhone until it is answered.
           if (!isPlain || delivery.tapped) listener(delivery);
-        } else if (next) listener({ params: { '+non_branch_link': next } });
+        } else {
+          tapped ??= null; // what started the app is old by now
+          if (next) listener({ params: { '+non_branch_link': next } });
+        }
       },
     });
   },
