@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { GestureRoot } from './GestureRoot';
 import { SnapScroller } from './SnapScroller';
 import type { SnapScrollerHandle } from './SnapScrollerProps';
 
@@ -46,4 +47,30 @@ test.each([
     nativeEvent: { contentOffset: { x }, contentSize: { width: 1200 }, layoutMeasurement: { width: 400 } },
   });
   expect(onRest.mock.calls.flat()).toEqual(rests);
+});
+
+test('a press elsewhere outlives a row that moves by itself, but none that a finger scrolls', () => {
+  const ref = createRef<SnapScrollerHandle>();
+  render(
+    <GestureRoot>
+      <SnapScroller ref={ref} interval={400}>
+        <View />
+      </SnapScroller>
+      <ScrollView />
+    </GestureRoot>,
+  );
+  const [row, page] = screen.UNSAFE_getAllByType(ScrollView);
+  /** With each movement React Native asks from the outermost view inwards whether one takes the press over. */
+  const mayEnd = (moved = row) => {
+    const stopPropagation = jest.fn();
+    fireEvent(row, 'scrollShouldSetResponderCapture', { target: moved?.instance, stopPropagation });
+    return stopPropagation.mock.calls.length === 0;
+  };
+  expect(mayEnd()).toBe(true);
+  ref.current?.scrollTo(400, true);
+  expect([mayEnd(), mayEnd(page)]).toEqual([false, true]);
+  fireEvent(row, 'scrollBeginDrag');
+  expect(mayEnd()).toBe(true);
+  ref.current?.scrollTo(0, false);
+  expect(mayEnd()).toBe(false);
 });

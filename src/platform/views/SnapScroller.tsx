@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import { layoutDirection } from '../look/direction';
 import type { SnapScrollerProps } from './SnapScrollerProps';
+import { selfMoved } from './selfMoved';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -15,8 +16,11 @@ export function SnapScroller(props: SnapScrollerProps) {
 
   // The phones count from the left in Arabic, too.
   const fromOtherEdge = (x: number) => width.current.content - width.current.visible - x;
-  const scrollTo = (offset: number, animated: boolean) =>
-    view.current?.scrollTo({ x: isMirrored ? fromOtherEdge(offset) : offset, animated });
+  const scrollTo = (offset: number, animated: boolean) => {
+    if (!view.current) return;
+    selfMoved.add(view.current);
+    view.current.scrollTo({ x: isMirrored ? fromOtherEdge(offset) : offset, animated });
+  };
   useImperativeHandle(props.ref, () => ({ scrollTo }));
 
   const place = () => {
@@ -30,6 +34,10 @@ export function SnapScroller(props: SnapScrollerProps) {
     listener?.(isMirrored ? fromOtherEdge(contentOffset.x) : contentOffset.x);
   };
 
+  const dragStarted = () => {
+    if (view.current) selfMoved.delete(view.current);
+    props.onDragStart?.();
+  };
   const dragEnded = (offset: number) => {
     props.onDragEnd?.(offset);
     // From right there the row moves no further, and an iPhone says no more.
@@ -60,7 +68,7 @@ export function SnapScroller(props: SnapScrollerProps) {
         place();
       }}
       onScroll={tell(props.onScroll)}
-      onScrollBeginDrag={props.onDragStart}
+      onScrollBeginDrag={dragStarted}
       onScrollEndDrag={tell(dragEnded)}
       onMomentumScrollEnd={tell(props.onRest)}
       {...props.testProps}
