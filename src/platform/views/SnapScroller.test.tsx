@@ -33,6 +33,24 @@ test('on a phone in Arabic offsets count from the right edge', () => {
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
 });
 
+test('on a phone in Arabic a row is put at its first page once it is laid out', () => {
+  const scrollToEnd = jest.spyOn(
+    ScrollView.prototype as unknown as { scrollToEnd(how: object): void },
+    'scrollToEnd',
+  );
+  render(
+    <SnapScroller interval={400}>
+      <View />
+    </SnapScroller>,
+  );
+  const view = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(view, 'layout', { nativeEvent: { layout: { width: 400 } } });
+  expect(scrollToEnd).not.toHaveBeenCalled();
+  fireEvent(view, 'contentSizeChange', 1200, 100);
+  fireEvent(view, 'contentSizeChange', 1600, 100);
+  expect(scrollToEnd.mock.calls).toEqual([[{ animated: false }]]);
+});
+
 test.each([
   ['right at a page it has come to rest', 400, [400]],
   ['elsewhere it moves on', 150, []],

@@ -16,17 +16,21 @@ export function SnapScroller(props: SnapScrollerProps) {
 
   // The phones count from the left in Arabic, too.
   const fromOtherEdge = (x: number) => width.current.content - width.current.visible - x;
-  const scrollTo = (offset: number, animated: boolean) => {
-    if (!view.current) return;
-    selfMoved.add(view.current);
-    view.current.scrollTo({ x: isMirrored ? fromOtherEdge(offset) : offset, animated });
+  /** The row, for a move that no finger makes. */
+  const ownMove = () => {
+    if (view.current) selfMoved.add(view.current);
+    return view.current;
   };
+  const scrollTo = (offset: number, animated: boolean) =>
+    ownMove()?.scrollTo({ x: isMirrored ? fromOtherEdge(offset) : offset, animated });
   useImperativeHandle(props.ref, () => ({ scrollTo }));
 
   const place = () => {
     if (isPlaced.current || !width.current.content || !width.current.visible) return;
     isPlaced.current = true;
     if (initialOffset > 0) scrollTo(initialOffset, false);
+    // An iPhone uses old rows again, and in Arabic they may stand anywhere. Reading starts at what the phones call the end.
+    else if (isMirrored) ownMove()?.scrollToEnd({ animated: false });
   };
   const tell = (listener?: (offset: number) => void) => (event: ScrollEvent) => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
