@@ -53,6 +53,21 @@ test('a phone that is folded shows both columns', async ({ page }) => {
   await expect(listingOn(page).pictures.nth(1)).toBeInViewport({ ratio: 0.9 });
 });
 
+test('who went back to the top in a split screen has the header there afterwards', async ({ page }) => {
+  const listing = listingOn(page);
+  await listing.scrollTo(1200);
+  await expect(listing.count).toHaveCount(0);
+  await page.setViewportSize({ width: 390, height: 360 });
+  await expect(listing.count).toHaveCount(1);
+  await listing.scrollTo(0);
+  await expect(listing.count).toBeInViewport();
+  // In a browser the list tells a tenth of a second later once more where it stands.
+  await page.waitForTimeout(200);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(listing.grid.getByTestId('txtProductCount')).toHaveCount(0);
+  await expect(listing.count).toBeInViewport();
+});
+
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 320, height: 568 } });
 

@@ -112,7 +112,7 @@ export function ListingContent({
           filters={filters}
           topInset={top.height ?? 0}
           header={isInLine ? header : undefined}
-          onScroll={isInLine ? undefined : top.onScroll}
+          onScroll={top.onScroll}
           onLoadMore={onLoadMore}
         />
       )}
