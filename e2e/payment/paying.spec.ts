@@ -36,7 +36,7 @@ test('a guest pays cash: five presses place one order, for the total with its fe
   ]);
 });
 
-test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalments, also after a no', async ({
+test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalments, also after a no, and buys once', async ({
   page,
   sandbox,
   byId,
@@ -65,6 +65,9 @@ test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalm
     cardId: '9001',
     plan: { bankIdentifier: 'DUNES', tenure: 6, installmentTotalAmount: order.charged },
   });
+  const bought = async () =>
+    JSON.stringify(await sandbox.requests('/decide/')).match(/(?<="purchaseId":")[^"]+/g);
+  await expect.poll(bought).toEqual([order.code]);
 });
 
 test('what is taken back is not ordered: a plan and its code by another way to pay, a donation by a second tap', async ({

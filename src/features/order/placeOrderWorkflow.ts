@@ -84,17 +84,20 @@ function* placeOrderWorker(placement: Placement): Work {
     const { authorizationResult } = answer.cartValidationResponse;
     const placed = { message: 'SUCCESS', status: true };
     const tracked = AnalyticsActions.trackPayment({ order, appliedVouchers });
+    // Its page has yet to say yes.
+    const isAtBank = authorizationResult.paymentStatus === 'FORWARD';
     const isSameBuyer = (yield* read(shopper)) === buyer;
     if (isSameBuyer && (yield* read(checkout)) === own)
       return yield* run([
         A.placeOrderSuccess(answer),
         tracked,
-        RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order),
+        // The experiments count whoever asks for this rail as a buyer.
+        ...(isAtBank ? [] : [RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order)]),
         tell(onCallback, { ...placed, authorizationResult }),
       ]);
     // Whoever holds the phone now gets neither the buyer's bank page nor name and address. Nor does such a page come
     // between the steps of another checkout.
-    if (authorizationResult.paymentStatus === 'FORWARD') throw new Error();
+    if (isAtBank) throw new Error();
     // No confirmation follows that would report the purchase. After a sign-out it would stand in another's profile.
     const purchase = order.isCartTypeGiftCard
       ? []

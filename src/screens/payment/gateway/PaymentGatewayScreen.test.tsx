@@ -1,8 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 import { HybrisClient } from '#/api/HybrisClient';
-import { createStore } from '#/app/store';
+import { rootReducer } from '#/app/store';
+import { OrderModel } from '#/features/order/models/OrderModel';
+import { OrderActions } from '#/features/order/OrderActions';
+import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
+import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
+import { ProductRecommendations } from '#/models/ProductRecommendations';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { outsideLinks } from '#/platform/device/outsideLinks';
 import { PaymentGatewayScreen } from './PaymentGatewayScreen';
@@ -10,14 +16,16 @@ import { PaymentGatewayScreen } from './PaymentGatewayScreen';
 interface Events {
   onLoadStart(event: { nativeEvent: { url: string } }): void;
   onNavigationStateChange(state: { url: string }): void;
+  onLoad(event: { nativeEvent: { url: string } }): void;
   onLoadEnd(): void;
+  onMessage(event: { nativeEvent: { url: string; data: string } }): void;
   onError(): void;
   onRenderProcessGone(): void;
   onShouldStartLoadWithRequest(request: { url: string }): boolean;
 }
 const mockView = jest.fn((_props: Events) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockView(props) }));
-const mockNavigation = { goBack: jest.fn() };
+const mockNavigation = { goBack: jest.fn(), navigate: jest.fn() };
 jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => mockNavigation }));
 const mockPhone = { isActive: true, turn: (_state: string) => {} };
 jest.mock('#/platform/device/appState', () => ({
@@ -37,8 +45,9 @@ function openBank(hasApp = true, isPayPal = false) {
   const open = jest.spyOn(outsideLinks, 'open').mockClear().mockResolvedValue(hasApp);
   const onLeave = jest.fn();
   const params = { data: { redirectURL: bank, isRedirectURL: true }, isPayPal, onLeave } as object;
+  const store = legacy_createStore(rootReducer);
   const { unmount, UNSAFE_queryByType } = render(
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <PaymentGatewayScreen
         navigation={mockNavigation as unknown as AppNavigation}
         route={{ key: 'bank', name: 'PaymentGateway', params }}
@@ -47,6 +56,7 @@ function openBank(hasApp = true, isPayPal = false) {
   );
   const view = () => mockView.mock.lastCall?.[0] as Events;
   const page = {
+    store,
     view,
     /** As an iPhone tells it. */
     start: (url: string) =>
@@ -141,4 +151,23 @@ test('a page that the phone ends behind another app is left once the shopper is 
   mockPhone.isActive = true;
   page.turn('active');
   expect(mockNavigation.goBack).toHaveBeenCalled();
+});
+
+test('a yes opens the confirmation without the rail of the order before', () => {
+  const { store, start, view } = openBank();
+  store.dispatch(OrderActions.placeOrderSuccess(new OrderModel()));
+  store.dispatch(
+    RecommendationActions.getYouMayAlsoLikeProductsForThankYouDone(new ProductRecommendations()),
+  );
+  const rail = () => RecommendationSelector.getYouMayAlsoLikeForThankYou(store.getState());
+  const opened: unknown[] = [rail()];
+  mockNavigation.navigate.mockImplementation(() => opened.push(rail()));
+  const status = '<authorizationResult><paymentStatus>SUCCESS</paymentStatus></authorizationResult>';
+  const data = `<cartValidationResponse>${status}</cartValidationResponse>`;
+  start(result);
+  act(() => {
+    view().onLoad({ nativeEvent: { url: result } });
+    view().onMessage({ nativeEvent: { url: result, data } });
+  });
+  expect(opened).toEqual([expect.any(ProductRecommendations), undefined]);
 });

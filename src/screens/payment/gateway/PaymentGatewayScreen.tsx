@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { HybrisClient } from '#/api/HybrisClient';
 import { ErrorRetryView } from '#/components/organisms/ErrorRetryView';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
@@ -8,9 +9,11 @@ import { Page } from '#/components/page/Page';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
+import { OrderSelector } from '#/features/order/OrderSelector';
 import { orderNote } from '#/features/order/orderNote';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
 import { wayOutOf } from '#/features/payment/gateway/wayOutOf';
+import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { isAppActive, watchAppState } from '#/platform/device/appState';
@@ -42,6 +45,7 @@ const isResult = (url: string) =>
 /** The pages of a bank or a payment service, from the order to the backend's word on its payment. */
 export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
   const { data, isPayPal, onCallBack, onLeave, ...order } = route.params;
+  const store = useStore<Parameters<typeof OrderSelector.orderData>[0]>();
   const [isLoading, setLoading] = useState(true);
   const [isFirst, setFirst] = useState(true);
   const [isHidden, setHidden] = useState(false);
@@ -98,8 +102,12 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
   function finish(markup: string): void {
     const result = GatewayResults.paymentResultOf(GatewayResults.read(markup));
     isAnswered.current = !!result;
-    if (result?.isPaid) openConfirmation(navigation, order);
-    else {
+    if (result?.isPaid) {
+      // Until it is asked for anew, the confirmation's rail is that of the order before.
+      const bought = OrderSelector.orderData(store.getState())?.order;
+      if (bought) store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(bought));
+      openConfirmation(navigation, order);
+    } else {
       if (result) onCallBack?.(result.code);
       navigation.goBack();
     }
