@@ -6,9 +6,20 @@ import { isPage } from './isPage';
 
 const readBack = 'window.ReactNativeWebView.postMessage(document.documentElement.innerHTML); true;';
 
+/** Android's web view can crash in a moving screen. Software, which draws no video, prevents that. */
+const still = { androidLayerType: 'software' } as const;
+
+/** So does a trace of transparency. An iPhone would fill its screen with the picture, or wait for a tap on it. */
+const withCamera = {
+  allowsInlineMediaPlayback: true,
+  mediaPlaybackRequiresUserAction: false,
+  style: { opacity: 0.99 },
+} as const;
+
 /** A bank's or gateway's pages, up to the backend's page with the result. */
 export function GatewayPage({
   source,
+  hasCamera,
   isResult,
   onResultComing,
   onResult,
@@ -68,7 +79,7 @@ export function GatewayPage({
         cacheEnabled={false}
         allowFileAccess={false}
         setSupportMultipleWindows={false}
-        androidLayerType="software"
+        {...(hasCamera ? withCamera : still)}
         onShouldStartLoadWithRequest={mayLoad}
         onNavigationStateChange={follow}
         // An iPhone names the next address before it asks for it: only a finished load has the page.

@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface GatewayPageProps {
   readonly source: { readonly uri: string } | { readonly html: string };
+  /** The pages may show what the camera sees. */
+  readonly hasCamera?: boolean;
   /** Whether this is the address on which the gateway's pages end. No other page is read or listened to. */
   readonly isResult: (url: string) => boolean;
   /** Called when the result's page begins to load, which is not meant for the shopper's eyes. */

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { GatewayResults } from '#/features/payment/gateway/GatewayResults';
 import type { XmlRecord } from '#/features/payment/gateway/readXml';
 import { I18nService } from '#/i18n/I18nService';
 import { GatewayPage } from '#/platform/views/GatewayPage';
 import { withDeadline } from '#/utils/withDeadline';
+import { unseenPage } from '../gateway/unseenPage';
 
 const longestVisit = 90_000;
 
@@ -17,7 +17,7 @@ export function useGatewayVisit() {
       setPage(
         <GatewayPage
           source={{ html }}
-          style={styles.unseen}
+          style={unseenPage}
           isResult={(url) => GatewayResults.isCardResult(url, [acceptUrl])}
           onResult={resolve}
           onError={reject}
@@ -37,8 +37,3 @@ export function useGatewayVisit() {
 
   return { page, visit };
 }
-
-const styles = StyleSheet.create({
-  // A web view without a size may not load at all.
-  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
-});

@@ -1,9 +1,12 @@
-import { act, render } from '@testing-library/react-native';
-import { ActivityIndicator } from 'react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { HybrisClient } from '#/api/HybrisClient';
 import { rootReducer } from '#/app/store';
+import type { AuthorizationResult } from '#/features/cart/models/CartValidation';
 import { OrderModel } from '#/features/order/models/OrderModel';
 import { OrderActions } from '#/features/order/OrderActions';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
@@ -11,6 +14,8 @@ import { RecommendationSelector } from '#/features/recommendations/Recommendatio
 import { ProductRecommendations } from '#/models/ProductRecommendations';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { outsideLinks } from '#/platform/device/outsideLinks';
+import { GatewayPage } from '#/platform/views/GatewayPage';
+import { useOutcome } from '../place/useOutcome';
 import { PaymentGatewayScreen } from './PaymentGatewayScreen';
 
 interface Events {
@@ -41,12 +46,12 @@ const bank = 'https://bank.example/check';
 const result = 'https://shop.example.com/payments/processPaymentResponse';
 beforeAll(() => HybrisClient.updateClient('https://shop.example.com/ws'));
 
-function openBank(hasApp = true, isPayPal = false) {
+function openBank(hasApp = true, more: object = {}) {
   const open = jest.spyOn(outsideLinks, 'open').mockClear().mockResolvedValue(hasApp);
   const onLeave = jest.fn();
-  const params = { data: { redirectURL: bank, isRedirectURL: true }, isPayPal, onLeave } as object;
+  const params = { data: { redirectURL: bank, isRedirectURL: true }, onLeave, ...more } as object;
   const store = legacy_createStore(rootReducer);
-  const { unmount, UNSAFE_queryByType } = render(
+  const { unmount, UNSAFE_queryByType, UNSAFE_getByType } = render(
     <Provider store={store}>
       <PaymentGatewayScreen
         navigation={mockNavigation as unknown as AppNavigation}
@@ -67,6 +72,7 @@ function openBank(hasApp = true, isPayPal = false) {
     follow: (url: string) => act(async () => void view().onShouldStartLoadWithRequest({ url })),
     turn: (state: string) => act(() => mockPhone.turn(state)),
     isLoading: () => !!UNSAFE_queryByType(ActivityIndicator),
+    height: () => StyleSheet.flatten(UNSAFE_getByType(GatewayPage).props.style).height,
     opened: () => open.mock.calls.flat(),
     leave() {
       unmount();
@@ -114,7 +120,7 @@ test('back from another app, the shopper can touch the bank’s page, but waits 
 });
 
 test('PayPal shows spinners of its own, and may have been paid in its app all the same', () => {
-  const page = openBank(true, true);
+  const page = openBank(true, { isPayPal: true });
   act(() => page.view().onLoadEnd());
   page.start('https://pay.example/app');
   expect(page.isLoading()).toBe(false);
@@ -161,7 +167,7 @@ test('a yes opens the confirmation without the rail of the order before', () => 
   );
   const rail = () => RecommendationSelector.getYouMayAlsoLikeForThankYou(store.getState());
   const opened: unknown[] = [rail()];
-  mockNavigation.navigate.mockImplementation(() => opened.push(rail()));
+  mockNavigation.navigate.mockImplementationOnce(() => opened.push(rail()));
   const status = '<authorizationResult><paymentStatus>SUCCESS</paymentStatus></authorizationResult>';
   const data = `<cartValidationResponse>${status}</cartValidationResponse>`;
   start(result);
@@ -171,3 +177,29 @@ test('a yes opens the confirmation without the rail of the order before', () => 
   });
   expect(opened).toEqual([expect.any(ProductRecommendations), undefined]);
 });
+
+test.each([
+  ['TABBY_PAYLATER', undefined, true, false, 1],
+  ['TABBY_INSTALLMENTS', undefined, true, false, 1],
+  ['CREDIT_CARD', 'software', undefined, undefined, 0],
+])(
+  '%s: only pages that may show the camera are drawn by the hardware, and these keep a size',
+  async (mode, ...look) => {
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={legacy_createStore(rootReducer)}>{children}</Provider>
+    );
+    const flows = { bill: { ids: {} } } as Parameters<typeof useOutcome>[1];
+    const forward = renderHook(() => useOutcome({}, flows), { wrapper }).result.current;
+    const authorizationResult = { paymentStatus: 'FORWARD' } as AuthorizationResult;
+    await forward({ status: true, message: 'SUCCESS', authorizationResult }, mode);
+    const page = openBank(true, { hasCamera: mockNavigation.navigate.mock.lastCall?.[1].hasCamera });
+    page.start(result);
+    const view = page.view() as WebViewProps;
+    expect([
+      view.androidLayerType,
+      view.allowsInlineMediaPlayback,
+      view.mediaPlaybackRequiresUserAction,
+      page.height(),
+    ]).toEqual(look);
+  },
+);

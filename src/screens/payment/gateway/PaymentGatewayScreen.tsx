@@ -23,11 +23,14 @@ import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { OrderConfirmationParams } from '../confirmation/OrderConfirmationParams';
 import { openConfirmation } from '../confirmation/openConfirmation';
+import { unseenPage } from './unseenPage';
 
 export interface PaymentGatewayParams extends OrderConfirmationParams {
   readonly data: AuthorizationResult;
   /** Its pages have spinners of their own. */
   readonly isPayPal: boolean;
+  /** Its pages may photograph an identity card. */
+  readonly hasCamera: boolean;
   /** Told the backend's code for a payment that failed. */
   readonly onCallBack: (code: string) => void;
   /** Called when the screen has closed without the backend's answer; `mayBePaid` when that may still come. */
@@ -44,7 +47,7 @@ const isResult = (url: string) =>
 
 /** The pages of a bank or a payment service, from the order to the backend's word on its payment. */
 export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentGatewayParams>) {
-  const { data, isPayPal, onCallBack, onLeave, ...order } = route.params;
+  const { data, isPayPal, hasCamera, onCallBack, onLeave, ...order } = route.params;
   const store = useStore<Parameters<typeof OrderSelector.orderData>[0]>();
   const [isLoading, setLoading] = useState(true);
   const [isFirst, setFirst] = useState(true);
@@ -113,6 +116,9 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
     }
   }
 
+  // What Android's hardware draws must have a size.
+  const hidden = hasCamera ? unseenPage : styles.hidden;
+
   // The bank may have said yes on a page that never reached the phone.
   const isLost = () => isComing.current || !StoreProviderService.isNetworkConnected();
 
@@ -120,7 +126,8 @@ export function PaymentGatewayScreen({ navigation, route }: ScreenProps<PaymentG
     <Page header={<BackToolbar />}>
       <GatewayPage
         source={source}
-        style={isHidden ? styles.hidden : styles.fill}
+        hasCamera={hasCamera}
+        style={isHidden ? hidden : styles.fill}
         isResult={isResult}
         onResultComing={hide}
         onResult={finish}
