@@ -15,6 +15,8 @@ interface Props {
   entry: number;
   progress: Progress;
   totalStatuses: readonly Progress[];
+  /** Stands in the place of the steps. */
+  ending?: string;
   consignmentTrackingId: string;
   consignmentTrackingUrl?: string;
   imageUrls?: readonly string[];
@@ -37,6 +39,11 @@ export function ConsignmentTile({
     <View style={styles.tile}>
       {totalStatuses.length > 0 && (
         <ConsignmentProgressBar progress={progress} totalStatuses={totalStatuses} />
+      )}
+      {!!props.ending && (
+        <Text textType="bold" style={styles.ending}>
+          {props.ending}
+        </Text>
       )}
       <View style={styles.facts}>
         <View accessible>
@@ -76,6 +83,7 @@ export function ConsignmentTile({
 
 const styles = StyleSheet.create({
   tile: { borderWidth: 1, borderRadius: 4, borderColor: theme.colors.lightGray, overflow: 'hidden' },
+  ending: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: theme.colors.snow },
   // In large letters the button goes below.
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20, padding: 12 },
   tracking: { flexGrow: 1, flexShrink: 1 },

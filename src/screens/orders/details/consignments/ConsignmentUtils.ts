@@ -22,8 +22,9 @@ export const ConsignmentUtils = {
       ? ['Placed', 'Processing', 'ReadyForCollection', 'Collected']
       : ['Placed', 'Processing', 'Shipped', 'Delivered'],
 
-  /** Cancelled or returned: there is no next step. */
-  isTakenBack: (text: string): boolean => ['cancelled', 'returned'].includes(text.toLowerCase()),
+  /** Cancelled or returned: there is no next step, only this word. */
+  takenBack: (text: string) =>
+    (['cancelled', 'returned'] as const).find((word) => word === text.toLowerCase()),
 
   /** A progress that is none of the steps, such as "Cancelled", has reached none of them. */
   displayState(place: number, progress: Progress, steps: readonly Progress[]) {

@@ -6,39 +6,47 @@ import { BlockHeading } from '../BlockHeading';
 import { ConsignmentTile } from './ConsignmentTile';
 import { ConsignmentUtils } from './ConsignmentUtils';
 
-const { consignmentProgressStatus, isTakenBack, totalStatusesForOrderType } = ConsignmentUtils;
+const { consignmentProgressStatus, takenBack, totalStatusesForOrderType } = ConsignmentUtils;
 
 /** How far each shipment has come; before there is one, how far the order has. One that is over promises nothing. */
 export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
   const { t } = useTranslation('myAccount');
-  const { consignments, progressStatus } = order;
+  const { consignments } = order;
   const steps = totalStatusesForOrderType(order.clickCollect);
-  const days = consignments.length;
+  const kept = (order.hasConsignments ? consignments : [order]).filter(
+    ({ progressStatus }) => !takenBack(progressStatus),
+  );
+  const isAnyToCome = kept.some(({ progressStatus }) => progressStatus !== steps.at(-1));
   const promise =
-    days > 1
-      ? t('youWillReceiveYourOrderInDaysDeliveries', { days })
+    kept.length > 1
+      ? t('youWillReceiveYourOrderInDaysDeliveries', { days: kept.length })
       : t('youWillReceiveYourOrderInOneDelivery');
-  const heading = order.isOver ? order.statusDisplay : promise;
+  const heading = order.isOver ? order.statusDisplay : isAnyToCome && promise;
+
+  /** The steps of a shipment, or the word for why there are none, unless the heading has said it. */
+  const standing = (progressStatus: string) => {
+    const end = takenBack(progressStatus);
+    const word = end && t(end);
+    return {
+      progress: consignmentProgressStatus(progressStatus),
+      totalStatuses: end ? [] : steps,
+      ending: word === heading ? undefined : word,
+    };
+  };
   return (
     <View style={orderLook.block}>
       {!!heading && <BlockHeading text={heading} />}
       {!order.hasConsignments && (
-        <ConsignmentTile
-          entry={1}
-          progress={consignmentProgressStatus(progressStatus)}
-          totalStatuses={isTakenBack(progressStatus) ? [] : steps}
-          consignmentTrackingId="-"
-        />
+        <ConsignmentTile entry={1} {...standing(order.progressStatus)} consignmentTrackingId="-" />
       )}
       {consignments.map(
-        ({ entries, trackingID, trackingURL, progressStatus: progress }, place) =>
+        ({ entries, trackingID, trackingURL, progressStatus }, place) =>
           entries && (
             <ConsignmentTile
               // biome-ignore lint/suspicious/noArrayIndexKey: shipments that have not left have no tracking id
               key={`${trackingID}-${place}`}
               entry={place + 1}
-              progress={consignmentProgressStatus(progress)}
-              totalStatuses={isTakenBack(progress) ? [] : steps}
+              {...standing(progressStatus)}
               consignmentTrackingId={trackingID}
               consignmentTrackingUrl={trackingURL}
               imageUrls={entries.flatMap(({ productThumbnail }) => productThumbnail || []).slice(0, 2)}
