@@ -25,7 +25,9 @@ export const AddressUtils = {
     return help ? Images[ConfigHelper.isEnglishLanguage() ? help : (`${help}Ar` as const)] : '';
   },
   shouldShowNearbyPlaceToolTop: (): boolean => !!buildingNumber()?.help,
-  shouldShowNearbyPlaceFieldInMyAccount: (): boolean => !!buildingNumber(),
+  /** Also where only the checkout asks for it, once an address holds one. India's hold none. */
+  shouldShowNearbyPlaceFieldInMyAccount: (saved?: Address): boolean =>
+    !!buildingNumber() || (country() !== 'in' && !!saved?.nearbyPlace),
   nearbyPlaceFieldRegExp: (): RegExp => buildingNumber()?.pattern ?? FormUtils.addressRegex,
   getNearbyPlaceErrorMessage: () => buildingNumber()?.message ?? ('myAccount:addressRegxValidator' as const),
 

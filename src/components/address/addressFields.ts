@@ -17,7 +17,7 @@ export function addressFields(host: AddressFormProps, experience: Experience | u
     addressLine2: AddressUtils.isAddressLine2Enabled() || !isAtCheckout || !!experience?.addressLine2,
     nearbyPlace: isAtCheckout
       ? !!experience?.nearbyPlace
-      : AddressUtils.shouldShowNearbyPlaceFieldInMyAccount(),
+      : AddressUtils.shouldShowNearbyPlaceFieldInMyAccount(host.existingAddress),
   };
 }
 

@@ -2,6 +2,8 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { countryFacts } from '#/config/countryFacts';
 import { I18nService } from '#/i18n/I18nService';
 import { Locale } from '#/i18n/Locale';
+import { Address } from '#/models/Address';
+import { ObjectMapper } from '#/utils/ObjectMapper';
 import { FormUtils } from '../forms/FormUtils';
 import type { AddressFormProps } from './AddressFormProps';
 import { type AddressValues, initialAddressValues } from './AddressValues';
@@ -68,3 +70,16 @@ test.each([
   const typed = { cellphone: '', addressLine2: '', nearbyPlaceAddressField: '1' };
   expect(Object.keys(errorsOf(country, typed, host, isTried)).sort()).toEqual(fields);
 });
+
+test.each([
+  ['bh', 'Opposite City Centre', true],
+  ['bh', '', false],
+  ['in', 'Opposite City Centre', false],
+])(
+  'in %s, an address saved with the landmark "%s" shows it for editing: %s',
+  (country, nearbyPlace, isShown) => {
+    ConfigHelper.setCountryCode(country);
+    const existingAddress = ObjectMapper.deserialize(Address, { nearbyPlace });
+    expect(addressFields({ ...addressBook, existingAddress }, undefined).nearbyPlace).toBe(isShown);
+  },
+);
