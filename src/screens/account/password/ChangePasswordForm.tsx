@@ -1,5 +1,6 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { NotificationManager } from '#/analytics/NotificationManager';
+import { newPasswordHints } from '#/components/account/newPasswordHints';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormField } from '#/components/forms/FormField';
 import { FormTextInput } from '#/components/forms/FormTextInput';
@@ -86,7 +87,7 @@ export function ChangePasswordForm({ onLoading, onSubmitSuccess }: Props) {
         <FormTextInput
           {...password}
           {...chain.link('newPassword')}
-          autoComplete="new-password"
+          {...newPasswordHints}
           placeholder={t('hintNewPassword')}
           onSubmitEditing={form.handleSubmit}
         />
