@@ -20,6 +20,8 @@ export interface PageVisit {
   /** The address that the screen was opened for. */
   readonly start: string;
   readonly navigationUrl?: string;
+  /** The page has been told who the shopper is. */
+  readonly isKnown?: boolean;
   readonly stackName: string;
   readonly navigation: AppNavigation;
   /** Asks the shopper before a link leaves the app. */
@@ -28,6 +30,8 @@ export interface PageVisit {
 }
 
 const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
+
+const isSignIn = (url: string): boolean => GroupSites.isShopLink(url) && LinkTests.isLoginUrl(url);
 
 const stays =
   (act: (visit: PageVisit) => unknown) =>
@@ -81,8 +85,10 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
       }),
     ),
   ],
+  // Who has signed in here already is asked by the site itself.
+  [({ url, isKnown, navigationUrl }) => !!isKnown && !navigationUrl && isSignIn(url), () => true],
   [
-    ({ url }) => GroupSites.isShopLink(url) && LinkTests.isLoginUrl(url),
+    ({ url }) => isSignIn(url),
     stays(({ navigation, navigationUrl }) =>
       afterSignIn(navigation, () => DeepLinks.navigateToScreen(navigationUrl, navigation)),
     ),

@@ -1,13 +1,15 @@
 import { act, render } from '@testing-library/react-native';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
 import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
+import type { WebPageHandle } from './WebPageProps';
 
 interface Given {
   ref?: Ref<object>;
   source: { uri?: string; html?: string; baseUrl?: string };
   onMessage?: unknown;
   onShouldStartLoadWithRequest(event: object): boolean;
+  onLoadStart(): void;
   onLoadEnd(event: object): void;
   onContentProcessDidTerminate(): void;
 }
@@ -94,6 +96,24 @@ test('a page that the phone has ended begins anew, and has failed if that soon e
   clock.mockRestore();
   expect(mounted).toHaveBeenCalledTimes(3);
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['has come is loaded again', true, [1, 1]],
+  ['was refused from the start, which Android does not load again, begins anew', false, [2, 0]],
+])('a page that %s', (_, hasCome, [mounts, reloads]) => {
+  const mounted = jest.fn();
+  const reload = jest.fn();
+  mockView.mockImplementation(({ ref }) => {
+    useImperativeHandle(ref, () => ({ reload }));
+    useEffect(mounted, []);
+    return null;
+  });
+  const page = createRef<WebPageHandle>();
+  render(<WebPage ref={page} source={{ uri: 'https://shop.example/help' }} />);
+  if (hasCome) mockView.mock.lastCall?.[0].onLoadStart();
+  act(() => page.current?.reload());
+  expect([mounted.mock.calls.length, reload.mock.calls.length]).toEqual([mounts, reloads]);
 });
 
 test.each([

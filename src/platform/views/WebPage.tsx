@@ -27,9 +27,12 @@ function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
 
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView<object>>(null);
+  // Android reloads nothing where the first load was refused. It tells of a start only once a page has come.
+  const hasBegun = useRef(false);
+  const [restarts, setRestarts] = useState(0);
   useImperativeHandle(props.ref, () => ({
     goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
+    reload: () => (hasBegun.current ? view.current?.reload() : setRestarts((count) => count + 1)),
     inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
@@ -37,6 +40,7 @@ export function WebPage(props: WebPageProps) {
   const [beganAt, setBeganAt] = useState(0);
   const gone = () => (Date.now() - beganAt < 60_000 ? props.onError?.() : setBeganAt(Date.now()));
   const beganAnew = useEffectEvent(() => {
+    hasBegun.current = false;
     if ('uri' in props.source) props.onNavigation?.({ url: props.source.uri, title: '', canGoBack: false });
   });
   useEffect(() => {
@@ -67,7 +71,7 @@ export function WebPage(props: WebPageProps) {
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView<object>
-      key={beganAt}
+      key={`${beganAt} ${restarts}`}
       ref={view}
       source={sourceOf(props)}
       originWhitelist={['*']}
@@ -84,6 +88,9 @@ export function WebPage(props: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false ? isPage(url) : mayLoad(url)
       }
+      onLoadStart={() => {
+        hasBegun.current = true;
+      }}
       onLoadEnd={ended}
       onError={props.onError}
       onContentProcessDidTerminate={gone}

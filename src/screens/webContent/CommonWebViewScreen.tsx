@@ -63,12 +63,13 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
   const script = useMemo(() => pageScript(profile), [profile]);
   /** What a foreign page is handed does not even hold who the shopper is. */
   const scriptFor = (url: string) => (ShopAddress.isOwn(url) ? script : pageScript(undefined));
+  const isKnown = !!profile?.customerId;
   const toldScript = useRef(script);
   useEffect(() => {
     if (toldScript.current === script) return;
     toldScript.current = script;
-    if (profile?.customerId) page.current?.reload(); // the page learns who has signed in
-  }, [profile, script]);
+    if (isKnown) page.current?.reload(); // the page learns who has signed in
+  }, [isKnown, script]);
 
   useEffect(() => {
     if (title) dispatch(AnalyticsActions.trackScreenName({ ga: GA.static + title }));
@@ -125,6 +126,7 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
                 url,
                 start,
                 navigationUrl,
+                isKnown,
                 stackName,
                 navigation,
                 askToLeave,
