@@ -35,7 +35,8 @@ export function ForgotPasswordForm({ username = '', onLoading, onSubmitSuccess }
   });
   return (
     <>
-      <EmailField name="username" formProps={form} returnKeyType="send" onSubmitEditing={form.handleSubmit} />
+      {/* Where the keyboard's key says "send", Android asks no password manager. */}
+      <EmailField name="username" formProps={form} returnKeyType="go" onSubmitEditing={form.handleSubmit} />
       <FormButton
         title={t('common:submit')}
         viewClassName="checkout:ctaButton"

@@ -30,7 +30,8 @@ export function CardFields({ card, promotion }: { card: CardForm; promotion?: st
         {...field('cardHolderName')}
         placeholder={t('enterName')}
         autoCapitalize="words"
-        autoComplete="cc-name"
+        // On Android, React Native takes "cc-name" for "off".
+        autoComplete={PlatformUtils.isAndroid() ? 'name' : 'cc-name'}
       />
     </FormField>
   );
