@@ -73,6 +73,30 @@ test("checkout does not begin without the guest's goods, which the next visit br
   await expect(page.getByText('Basket (3 items)')).toBeVisible();
 });
 
+for (const isLate of [false, true])
+  test(`who signs in at checkout sees what had lain in the account before going on${isLate ? ', also where it comes at the second press' : ''}`, async ({
+    page,
+    sandbox,
+    byId,
+  }) => {
+    await startOnBasket(page, sandbox, lines);
+    await sandbox.call('POST', '/carts/fill', { customer: shopper.email, lines: lines.slice(0, 1) });
+    if (isLate) await sandbox.answer({ ...merge, status: 500 });
+    await byId('btnProceedToCheckoutButton').click();
+    await signIn(byId);
+    if (isLate) {
+      await expectAlert(page, /something went wrong/i);
+      await paymentStep(page, sandbox).atRest();
+      await sandbox.answerAsUsual();
+      await byId('btnProceedToCheckoutButton').click();
+    }
+    await expectAlert(page, 'Your account already had products in its basket');
+    await expect(page.getByText('Basket (3 items)')).toBeVisible();
+    await screenInFront(page).toBe('BasketScreen');
+    await byId('btnProceedToCheckoutButton').click();
+    await screenInFront(page).toMatch(/Shipping/);
+  });
+
 test('checkout does not begin when the removal that still waited empties the basket', async ({
   page,
   sandbox,

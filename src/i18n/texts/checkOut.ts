@@ -1,6 +1,10 @@
 import { counted } from './counted';
 
 export const checkOut = {
+  accountHadProducts: [
+    'Your account already had products in its basket. Please check your basket before you pay.',
+    'كانت في سلة حسابك منتجات من قبل. يُرجى مراجعة سلتك قبل الدفع.',
+  ],
   addAllItemsToBasket: ['Add {{items}} {{itemString}} to basket', 'أضف المنتجات ({{items}}) إلى السلة'],
   addAllToBasket: ['Add all to Basket', 'أضف الكل إلى السلة'],
   addCard: ['Add card', 'إضافة بطاقة'],

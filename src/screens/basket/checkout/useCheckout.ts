@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
@@ -21,6 +21,7 @@ import { basketEvents } from '../basketEvents';
 import { tellFailure } from '../tellFailure';
 import { useBasketStore } from '../useBasketStore';
 import type { BasketTracking } from '../useBasketTracking';
+import { holdsMore } from './holdsMore';
 
 interface Basket {
   readonly tracking: BasketTracking;
@@ -43,9 +44,6 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     );
 
   const shownBasket = () => CartSelector.getBasketData(store.getState());
-  /** Without gifts, which may go when other goods come. */
-  const chosenProducts = () =>
-    shownBasket()?.cartEntries.flatMap((entry) => (entry.updateable ? entry.productCode : [])) ?? [];
   const isBroken = async () => !!CartSelector.getCartError(store.getState()) || (await isUnmerged());
 
   /** The basket with the guest's goods. One that could not be made, merged or fetched gets one more try. */
@@ -58,18 +56,29 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     return (await isBroken()) ? undefined : shownBasket();
   }
 
-  /** `brought` names the products that the shopper had chosen before signing in. */
-  const shipping = useSingleRun(async (brought?: Promise<readonly string[]>) => {
+  /** The basket from before a sign-in, until the shopper has seen what that has made of it. */
+  const lastSeen = useRef<Promise<Cart | undefined>>(undefined);
+
+  /** `brought` is the basket that the shopper saw before signing in. */
+  const shipping = useSingleRun(async (brought?: Promise<Cart | undefined>) => {
     // Checkout begins with the basket that the shopper sees: merged, and without what was just removed.
     const isHere = sameShopper();
+    // A merged basket that is there at the press has been on the screen.
+    if (brought || !(await isBroken())) lastSeen.current = brought;
     await endWaits();
     await basketAtRest(store);
     if (!isHere()) return;
     const cart = await wholeBasket();
     if (!cart) return tellFailure();
     const held = cart.cartEntries.map(({ productCode }) => productCode);
-    if ((await brought)?.some((code) => !held.includes(code)))
+    const { current } = lastSeen;
+    lastSeen.current = undefined;
+    const seen = await current;
+    // Gifts may go when other goods come.
+    if (seen?.cartEntries.some((entry) => entry.updateable && !held.includes(entry.productCode)))
       return tellFailure(I18nService.t('checkOut:guestBasketLost'));
+    if (seen && tracking.shopper().isUserLoggedIn && holdsMore(cart, seen))
+      return tellFailure(I18nService.t('checkOut:accountHadProducts'));
     if (held.length === 0) return;
     store.dispatch(CartActions.beginCheckout());
     const outcome = await ask<ShippingOutcome>(store.dispatch, (onCallback) =>
@@ -95,12 +104,16 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     const shopper = tracking.shopper();
     tracking.send(basketEvents.proceeded(shopper));
     if (!shopper.isUserLoggedIn) {
-      const goods = endWaits().then(chosenProducts);
+      const seen = endWaits().then(async () => {
+        const basket = (await wholeBasket()) ?? shownBasket();
+        // Who follows a link with an empty basket has come for the account's.
+        return link && !basket?.hasEntries ? undefined : basket;
+      });
       navigation.navigate(RouteNames.signIn, {
         onCallback(isDone, message) {
           if (!isDone) return tellFailure(message);
           tracking.signedInHere();
-          shipping.run(goods);
+          shipping.run(seen);
         },
         showCheckoutAsGuest: true,
         fromBasket: true,
