@@ -1,5 +1,6 @@
 import { answerDialog, expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
+import { openShop, type Visit } from '../support/openShop';
 import { settlePhone, shownScreens, stored } from '../support/phone';
 import { expect, test } from '../support/shop';
 
@@ -41,3 +42,28 @@ test('a customer takes the sign-in along to Kuwait, at the second try, and loses
   await expect.poll(() => stored(page, 'secure:user_id')).toBe('Guest');
   expect(await sandbox.requests('/sa/oauth/token$')).toHaveLength(1);
 });
+
+for (const [who, visit, isTold] of [
+  ['a guest on Android is', {}, true],
+  ['a guest on an iPhone is', { platform: 'ios' }, true],
+  ['a customer is not', { isCustomer: true }, false],
+] satisfies [string, Visit, boolean][])
+  test(`${who} told that a change of country empties the basket, once there is something in it`, async ({
+    page,
+    sandbox,
+    byId,
+  }) => {
+    const expectWarning = async (isThere: boolean) => {
+      await openScreen(page, 'selectCountry');
+      await byId('toCountry-kw').click();
+      const question = page.getByRole('alertdialog').getByText(/Kuwait\?/);
+      await expect(question).toHaveText(isThere ? /\? Your basket will be emptied\.$/ : /\?$/);
+      await answerDialog(page, 'Cancel');
+    };
+    await Promise.all([page.waitForResponse(/\/carts\//), openShop(page, sandbox.origin, visit)]);
+    await expectWarning(false);
+    await sandbox.call('POST', '/carts/fill', { site: 'nimbraae' });
+    await openScreen(page, 'BasketScreen');
+    await byId('txtProductName').waitFor();
+    await expectWarning(isTold);
+  });

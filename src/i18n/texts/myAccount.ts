@@ -47,6 +47,7 @@ export const myAccount = {
     'Would you like to change your country to {{country}}?',
     'هل تريد تغيير دولتك إلى {{country}}؟',
   ],
+  changeCountryEmptiesBasket: ['Your basket will be emptied.', 'سيتم إفراغ سلتك.'],
   changeLanguage: ['Change language: العربية', 'تغيير اللغة: English'],
   changeLanguageConfirmation: [
     'هل تريد متابعة التسوق في {{concept}} باللغة العربية؟',
