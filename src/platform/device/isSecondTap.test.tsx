@@ -38,16 +38,22 @@ test.each([
   ['the favourites', 'Move to basket', <FavouriteListItem key="" {...favourite} />],
   ['shipping', 'SHOW ALL ADDRESSES', <ShippingAddressList key="" {...list} />],
   ['shipping', 'Home', <ShippingAddressList key="" {...list} />],
-])('in %s a double tap on "%s" is one press, and the next tap another', async (_, name, control) => {
+])('in %s a double tap on "%s" is one press, and any other tap another', async (_, name, control) => {
   LocaleService.localeHelper = new Locale('en', 'ae', 'gcc');
   render(control);
   await act(async () => {});
-  const presses = [1000, 250, 400].map((pause) => {
+  const taps = [
+    [1000, 500],
+    [250, 510],
+    [400, 500],
+    [250, 700],
+  ] as const;
+  const presses = taps.map(([pause, pageY]) => {
     press.mockClear();
     time += pause;
-    fireEvent.press(screen.getByText(name), { nativeEvent: { timestamp: time } });
+    fireEvent.press(screen.getByText(name), { nativeEvent: { timestamp: time, pageX: 90, pageY } });
     act(() => jest.advanceTimersByTime(200));
     return press.mock.calls.length;
   });
-  expect(presses).toEqual([1, 0, 1]);
+  expect(presses).toEqual([1, 0, 1, 1]);
 });
