@@ -20,7 +20,9 @@ export function paymentStep(page: Page, sandbox: SandboxControl) {
   const spinners = page
     .locator('[role=progressbar]:has(svg):not([aria-label^=aiLoader], [data-testid^=aiLoader])')
     .filter({ visible: true });
-  const atRest = () => expect(spinners).toHaveCount(0);
+  // Where a press orders at once, the button takes none in its first moment.
+  const waiting = spinners.or(byId('btnPlaceOrder').and(page.locator('[aria-disabled=true]')));
+  const atRest = () => expect(waiting).toHaveCount(0);
   const bankPage = page.frameLocator('iframe[title=payment]');
   /** From whichever list has this value. On Android's face only. */
   const pick = (value: string) =>

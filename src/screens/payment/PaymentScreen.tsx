@@ -66,6 +66,8 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
       look={buttonLookOf(payment.experience, choice.mode, isFromBasket)}
       appleIcon={payment.appleIcon}
       isFromBasket={isFromBasket}
+      isBusy={payment.isBusy}
+      ordersAtOnce={payment.ordersAtOnce}
       onPress={payment.pay}
     />
   );

@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { Button } from '#/components/atoms/Button';
 import { buttonCase } from '#/components/atoms/buttonCase';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
@@ -8,17 +10,52 @@ import type { buttonLookOf } from './buttonLookOf';
 const { black, white } = theme.colors;
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color });
 const centred = { justifyContent: 'center', gap: 8 } as const;
+const firstMoment = 500;
 
 interface Props {
   mode: string;
   look: ReturnType<typeof buttonLookOf>;
   appleIcon: 'apple-pay' | 'apple-setup' | '';
   isFromBasket: boolean;
+  /** The step's spinner covers it. */
+  isBusy: boolean;
+  ordersAtOnce: boolean;
   onPress(): void;
 }
 
-export function PlaceOrderButton({ mode, look, appleIcon, isFromBasket, onPress }: Props) {
-  const common = { onPress, testIdButton: 'btnPlaceOrder', textType: 'bold' } as const;
+/** Whether the step has been in front, without its spinner, for as long as it takes to see it. */
+function useIsSeen(isBusy: boolean): boolean {
+  const isInSight = useIsInFront() && !isBusy;
+  const [isSeen, setSeen] = useState(false);
+  useEffect(() => {
+    if (!isInSight) return;
+    const moment = setTimeout(() => setSeen(true), firstMoment);
+    return () => {
+      clearTimeout(moment);
+      setSeen(false);
+    };
+  }, [isInSight]);
+  return isSeen;
+}
+
+export function PlaceOrderButton({
+  mode,
+  look,
+  appleIcon,
+  isFromBasket,
+  isBusy,
+  ordersAtOnce,
+  onPress,
+}: Props) {
+  const isSeen = useIsSeen(isBusy);
+  const common = {
+    onPress,
+    // The button of the step before may have stood in this place.
+    ignoresSecondTap: true,
+    isLocked: ordersAtOnce && !isSeen,
+    testIdButton: 'btnPlaceOrder',
+    textType: 'bold',
+  } as const;
   if (mode === paymentModes.APPLEPAY && appleIcon)
     return (
       <Button

@@ -1,0 +1,69 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { PlaceOrderButton } from './PlaceOrderButton';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A payment step that can be covered, by its spinner or by another screen. */
+function open(ordersAtOnce: boolean) {
+  const onPress = jest.fn();
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
+  const step = (isBusy = false) => (
+    <NavigationContext.Provider value={navigation}>
+      <PlaceOrderButton
+        mode="COD_PAYMENT_MODE"
+        look={{ title: 'Pay', color: '', backgroundColor: '' }}
+        appleIcon=""
+        isFromBasket
+        {...{ isBusy, ordersAtOnce, onPress }}
+      />
+    </NavigationContext.Provider>
+  );
+  render(step());
+  return {
+    spin: (isBusy: boolean) => screen.rerender(step(isBusy)),
+    cover(isCovered: boolean) {
+      isFocused = !isCovered;
+      act(() => {
+        for (const changed of listeners) changed();
+      });
+    },
+    /** How many of two presses count: one in the first half second, and one after it. */
+    pressTwice() {
+      onPress.mockClear();
+      for (const pause of [390, 100]) {
+        act(() => jest.advanceTimersByTime(pause));
+        fireEvent.press(screen.getByText('Pay'));
+        act(() => jest.advanceTimersByTime(100));
+      }
+      return onPress.mock.calls.length;
+    },
+  };
+}
+
+test('a press that orders at once is taken half a second after the step came into sight, each time anew', () => {
+  const step = open(true);
+  expect(step.pressTwice()).toBe(1);
+  step.spin(true);
+  step.spin(false);
+  expect(step.pressTwice()).toBe(1);
+  step.cover(true);
+  step.cover(false);
+  expect(step.pressTwice()).toBe(1);
+  // It then stays open to presses.
+  expect(step.pressTwice()).toBe(2);
+});
+
+test('a press that has more to ask for is taken at once', () => {
+  expect(open(false).pressTwice()).toBe(2);
+});
