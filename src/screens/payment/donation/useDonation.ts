@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
@@ -25,6 +26,15 @@ export function useDonation({ cart, ids: { cartId }, change }: Bill) {
     );
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
   });
+
+  // A checkout that was given up may have left one in the basket.
+  const begin = useEffectEvent(() => {
+    if (amount > 0) toggle(amount);
+  });
+  const hasPartner = !!partner;
+  useEffect(() => {
+    if (hasPartner) begin();
+  }, [hasPartner]);
 
   return {
     partner,
