@@ -13,4 +13,8 @@ export const HybrisUtils = {
       return I18nService.t('checkOut:oops');
     }
   },
+
+  /** Whether this is the text of such a key, and not words that the backend has written itself. */
+  isTextOfKey: (text: string): boolean =>
+    Object.keys(ConfigHelper.getApiErrorMessages()).some((key) => HybrisUtils.apiErrorMessage(key) === text),
 };

@@ -189,6 +189,9 @@ export function useBill() {
       handedOver.current = is === 'asShown' ? current() : undefined;
     },
 
+    /** Whether the way to pay was taken on that hand-off. */
+    isRenewed: () => !!handedOver.current,
+
     /** Whether an order placed now is the one of this draw, once all changes have ended. */
     check: (): Promise<Finding> =>
       turns.run(async () => {
