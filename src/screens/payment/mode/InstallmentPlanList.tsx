@@ -18,17 +18,16 @@ const { colors } = theme;
 interface Props {
   details?: InstallmentDetail;
   currency: string;
-  /** Of the row that was tapped; until then the first one is framed. */
+  /** Of the row that was tapped; until then the whole amount is paid. */
   planCode?: string;
   onChoose(planCode: string): void;
 }
 
 /** The instalments that the card's bank offers. */
-export function InstallmentPlanList({ details, currency, planCode, onChoose }: Props) {
+export function InstallmentPlanList({ details, currency, planCode = '', onChoose }: Props) {
   const { t } = useTranslation('checkOut');
   if (!details?.plans.length) return null;
-  const tapped = details.plans.find((plan) => plan.planCode === planCode);
-  const chosen = tapped ?? details.plans[0];
+  const chosen = details.plans.find((plan) => plan.planCode === planCode);
   return (
     <View style={styles.list}>
       <Divider />
@@ -59,7 +58,7 @@ export function InstallmentPlanList({ details, currency, planCode, onChoose }: P
           </ChoiceArea>
         );
       })}
-      {!!tapped?.processingFees && <BankTerms details={details} plan={tapped} currency={currency} />}
+      {!!chosen?.processingFees && <BankTerms details={details} plan={chosen} currency={currency} />}
     </View>
   );
 }
