@@ -15,14 +15,15 @@ test.each([
   ['Shipped', ['Delivered', 'Cancelled'], ['Cancelled']],
   ['Processing', ['Cancelled', 'Cancelled'], ['Cancelled', 'Cancelled']],
   ['Processing', [], [one]],
-  ['Delivered', ['Delivered', 'Cancelled'], ['Delivered', 'Cancelled']],
-  ['Cancelled', ['Cancelled', 'Returned'], ['Cancelled', 'Returned']],
-  ['Cancelled', [], ['Cancelled']],
+  ['Delivered', ['Delivered', 'Cancelled'], ['It is Delivered', 'Cancelled']],
+  ['Cancelled', ['Cancelled', 'Returned'], ['It is Cancelled', 'Returned']],
+  ['Cancelled', [], ['It is Cancelled']],
 ])('an order that is %s, with parcels %j, tells %j', async (progressStatus, parcels, told) => {
   const consignments = parcels.map((progress) => ({ progressStatus: progress, entries: [] }));
-  const record = { progressStatus, statusDisplay: progressStatus, consignments };
+  const record = { progressStatus, statusDisplay: `It is ${progressStatus}`, consignments };
   await render(<ConsignmentsBlock order={ObjectMapper.deserialize(OrderDetails, record)} />);
-  const headings = screen.queryAllByRole('heading');
-  const words = screen.queryAllByText(/^(Cancelled|Returned)$/).filter((text) => !headings.includes(text));
-  expect([...headings, ...words].map(({ children }) => children.join(''))).toEqual(told);
+  const words = screen.queryAllByText(/^(Cancelled|Returned)$/);
+  expect([...screen.queryAllByRole('heading'), ...words].map(({ children }) => children.join(''))).toEqual(
+    told,
+  );
 });

@@ -22,15 +22,15 @@ export function ConsignmentsBlock({ order }: { order: OrderDetails }) {
       ? t('youWillReceiveYourOrderInDaysDeliveries', { days: kept.length })
       : t('youWillReceiveYourOrderInOneDelivery');
   const heading = order.isOver ? order.statusDisplay : isAnyToCome && promise;
+  const told = heading && (order.isCancelled ? 'cancelled' : takenBack(order.progressStatus));
 
-  /** The steps of a shipment, or the word for why there are none, unless the heading has said it. */
+  /** The steps of a shipment, or the word for why there are none, unless the heading tells it of the whole order. */
   const standing = (progressStatus: string) => {
     const end = takenBack(progressStatus);
-    const word = end && t(end);
     return {
       progress: consignmentProgressStatus(progressStatus),
       totalStatuses: end ? [] : steps,
-      ending: word === heading ? undefined : word,
+      ending: end && end !== told ? t(end) : undefined,
     };
   };
   return (
