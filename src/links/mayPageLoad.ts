@@ -20,8 +20,8 @@ export interface PageVisit {
   /** The address that the screen was opened for. */
   readonly start: string;
   readonly navigationUrl?: string;
-  /** The page has been told who the shopper is. */
-  readonly isKnown?: boolean;
+  /** Signed in, with nothing more to come that the page could be told. */
+  readonly isCustomer?: boolean;
   readonly stackName: string;
   readonly navigation: AppNavigation;
   /** Asks the shopper before a link leaves the app. */
@@ -86,7 +86,7 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
     ),
   ],
   // Who has signed in here already is asked by the site itself.
-  [({ url, isKnown, navigationUrl }) => !!isKnown && !navigationUrl && isSignIn(url), () => true],
+  [({ url, isCustomer, navigationUrl }) => !!isCustomer && !navigationUrl && isSignIn(url), () => true],
   [
     ({ url }) => isSignIn(url),
     stays(({ navigation, navigationUrl }) =>

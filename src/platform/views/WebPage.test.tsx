@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { WebPage } from './WebPage';
 import type { WebPageHandle } from './WebPageProps';
 
@@ -9,7 +9,8 @@ interface Given {
   source: { uri?: string; html?: string; baseUrl?: string };
   onMessage?: unknown;
   onShouldStartLoadWithRequest(event: object): boolean;
-  onLoadStart(): void;
+  onLoadStart?(): void;
+  onLoad?(): void;
   onLoadEnd(event: object): void;
   onContentProcessDidTerminate(): void;
 }
@@ -98,23 +99,32 @@ test('a page that the phone has ended begins anew, and has failed if that soon e
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
+// Android tells of the end of a load that was refused, and reloads nothing then; an iPhone tells of its start.
 test.each([
-  ['has come is loaded again', true, [1, 1]],
-  ['was refused from the start, which Android does not load again, begins anew', false, [2, 0]],
-])('a page that %s', (_, hasCome, [mounts, reloads]) => {
-  const mounted = jest.fn();
-  const reload = jest.fn();
-  mockView.mockImplementation(({ ref }) => {
-    useImperativeHandle(ref, () => ({ reload }));
-    useEffect(mounted, []);
-    return null;
-  });
-  const page = createRef<WebPageHandle>();
-  render(<WebPage ref={page} source={{ uri: 'https://shop.example/help' }} />);
-  if (hasCome) mockView.mock.lastCall?.[0].onLoadStart();
-  act(() => page.current?.reload());
-  expect([mounted.mock.calls.length, reload.mock.calls.length]).toEqual([mounts, reloads]);
-});
+  ['android', 'onLoad', true, [2, 0]],
+  ['android', 'onLoadStart', false, [1, 1]],
+  ['ios', 'onLoadStart', true, [1, 1]],
+  ['ios', 'onLoad', false, [1, 1]],
+] as const)(
+  'on %s, a page that has told %s is empty (%s) and can be reloaded',
+  (os, event, isEmpty, done) => {
+    const platform = jest.replaceProperty(Platform, 'OS', os);
+    const mounted = jest.fn();
+    const reload = jest.fn();
+    mockView.mockImplementation(({ ref }) => {
+      useImperativeHandle(ref, () => ({ reload }));
+      useEffect(mounted, []);
+      return null;
+    });
+    const page = createRef<WebPageHandle>();
+    render(<WebPage ref={page} source={{ uri: 'https://shop.example/help' }} />);
+    mockView.mock.lastCall?.[0][event]?.();
+    expect(page.current?.isEmpty()).toBe(isEmpty);
+    act(() => page.current?.reload());
+    expect([mounted.mock.calls.length, reload.mock.calls.length]).toEqual(done);
+    platform.restore();
+  },
+);
 
 test.each([
   ['https://films.example/1?a=1&b="2"', '<iframe src="https://films.example/1?a=1&amp;b=&quot;2&quot;"'],

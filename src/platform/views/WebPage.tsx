@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { byHttps } from './byHttps';
 import { isPage } from './isPage';
@@ -27,12 +28,17 @@ function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
 
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView<object>>(null);
-  // Android reloads nothing where the first load was refused. It tells of a start only once a page has come.
-  const hasBegun = useRef(false);
+  const isIos = Platform.OS === 'ios';
+  const hasCome = useRef(false);
+  const come = () => {
+    hasCome.current = true;
+  };
+  // Android reloads nothing where the first load was refused.
   const [restarts, setRestarts] = useState(0);
   useImperativeHandle(props.ref, () => ({
     goBack: () => view.current?.goBack(),
-    reload: () => (hasBegun.current ? view.current?.reload() : setRestarts((count) => count + 1)),
+    reload: () => (hasCome.current || isIos ? view.current?.reload() : setRestarts((count) => count + 1)),
+    isEmpty: () => !hasCome.current,
     inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
@@ -40,7 +46,7 @@ export function WebPage(props: WebPageProps) {
   const [beganAt, setBeganAt] = useState(0);
   const gone = () => (Date.now() - beganAt < 60_000 ? props.onError?.() : setBeganAt(Date.now()));
   const beganAnew = useEffectEvent(() => {
-    hasBegun.current = false;
+    hasCome.current = false;
     if ('uri' in props.source) props.onNavigation?.({ url: props.source.uri, title: '', canGoBack: false });
   });
   useEffect(() => {
@@ -88,9 +94,8 @@ export function WebPage(props: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false ? isPage(url) : mayLoad(url)
       }
-      onLoadStart={() => {
-        hasBegun.current = true;
-      }}
+      // An iPhone tells of a start before the page comes, Android of an end also where the load was refused.
+      {...(isIos ? { onLoad: come } : { onLoadStart: come })}
       onLoadEnd={ended}
       onError={props.onError}
       onContentProcessDidTerminate={gone}

@@ -62,6 +62,7 @@ export function WebPage(props: WebPageProps) {
   useImperativeHandle(props.ref, () => ({
     goBack: () => reachable(frame.current)?.history.back(),
     reload: () => reachable(frame.current)?.location.reload(),
+    isEmpty: () => false,
     inject: (script) => run(frame.current, script),
   }));
 

@@ -10,6 +10,8 @@ export interface PageState {
 export interface WebPageHandle {
   goBack(): void;
   reload(): void;
+  /** No page has come yet. */
+  isEmpty(): boolean;
   /** Runs a script in the page that is shown now. */
   inject(script: string): void;
 }

@@ -11,7 +11,9 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { CommonWebViewScreen } from './CommonWebViewScreen';
 
 interface Page {
+  readonly ref: { current: unknown };
   onError(): void;
+  onLoad(): void;
   onShouldStartLoadWithRequest(event: { url: string }): boolean;
 }
 const mockPage = jest.fn((_props: Page) => null);
@@ -62,23 +64,44 @@ test('a covered page that fails leaves the screens in front of it alone, and tel
   expect(told).toHaveBeenCalledWith('', expect.any(String), mockNavigation.goBack);
 });
 
-test.each([
-  [undefined, true],
-  ['https://shop.example/ae/en/help', false],
-])(
-  'a page that goes on to %s opens the site’s own sign-in for a known shopper: %s',
-  (navigationUrl, opens) => {
-    const shop = 'https://shop.example/ae/en';
+describe('a page that the site opens after a sign-in alone', () => {
+  const shop = 'https://shop.example/ae/en';
+  const mayAsk = () =>
+    mockPage.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url: `${shop}/login?from=order` });
+  beforeEach(() => {
     ConfigHelper.config = { hostName: 'https://shop.example', htmlDomainName: { en: shop, ar: shop } };
+  });
+
+  const known = [
+    UserActions.fetchUserProfileSuccess(new Profile()),
+    UserActions.updateUserProfileOverview(new ProfileOverview('7', false)),
+  ];
+  const lost = [UserActions.fetchUserProfileFailure('Timeout')];
+  test.each([
+    ['a known customer', undefined, known, true],
+    ['a customer whose profile does not come', undefined, lost, true],
+    ['a known customer who goes on elsewhere', `${shop}/help`, known, false],
+  ])('may ask %s itself, unless there is %s to go on to', (_, navigationUrl, news, may) => {
     const store = createStore();
     open('/my-account/order/1', navigationUrl, store);
-    const maySignIn = () =>
-      mockPage.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url: `${shop}/login?from=order` });
-    expect(maySignIn()).toBe(false);
-    act(() => {
-      store.dispatch(UserActions.fetchUserProfileSuccess(new Profile()));
-      store.dispatch(UserActions.updateUserProfileOverview(new ProfileOverview('7', false)));
-    });
-    expect(maySignIn()).toBe(opens);
-  },
-);
+    expect(mayAsk()).toBe(false);
+    const view = { reload: jest.fn(), injectJavaScript() {} };
+    if (mockPage.mock.lastCall) mockPage.mock.lastCall[0].ref.current = view;
+    act(() => news.forEach(store.dispatch));
+    expect(view.reload).toHaveBeenCalledTimes(1);
+    expect(mayAsk()).toBe(may);
+  });
+
+  test.each([
+    ['closes with the sign-in that a guest closes', false, 1],
+    ['stays if it is there already', true, 0],
+  ])('%s', (_, hasCome, closed) => {
+    mockNavigation.goBack.mockClear();
+    mockNavigation.onFocus.mockClear();
+    open('/my-account/order/1');
+    if (hasCome) mockPage.mock.lastCall?.[0].onLoad();
+    mayAsk();
+    for (const [comeBack] of mockNavigation.onFocus.mock.calls) comeBack();
+    expect(mockNavigation.goBack).toHaveBeenCalledTimes(closed);
+  });
+});

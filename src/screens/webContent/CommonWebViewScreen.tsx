@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { StatusBarView } from '#/components/atoms/StatusBarView';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
@@ -14,6 +14,7 @@ import type { NavigationNode } from '#/features/home/models/NavigationNode';
 import { useModel } from '#/features/modelSelector';
 import { UserSelector } from '#/features/user/UserSelector';
 import { useTranslation } from '#/i18n/useTranslation';
+import { LinkTests } from '#/links/LinkTests';
 import { mayPageLoad } from '#/links/mayPageLoad';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { pageMessage } from '#/links/pageMessage';
@@ -63,13 +64,24 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
   const script = useMemo(() => pageScript(profile), [profile]);
   /** What a foreign page is handed does not even hold who the shopper is. */
   const scriptFor = (url: string) => (ShopAddress.isOwn(url) ? script : pageScript(undefined));
-  const isKnown = !!profile?.customerId;
   const toldScript = useRef(script);
   useEffect(() => {
     if (toldScript.current === script) return;
     toldScript.current = script;
-    if (isKnown) page.current?.reload(); // the page learns who has signed in
-  }, [isKnown, script]);
+    if (profile?.customerId) page.current?.reload(); // the page learns who has signed in
+  }, [profile, script]);
+
+  // After a cold start the profile is awaited. Then the site may ask by itself, also where it did not come.
+  const isProfileLost = !!useSelector(UserSelector.getUserProfileError);
+  const isCustomer = !!profile?.customerId || isProfileLost;
+  const wantsSignIn = useRef(false);
+  useEffect(() => {
+    if (isProfileLost && wantsSignIn.current) page.current?.reload();
+  }, [isProfileLost]);
+  // Who closes the sign-in that a page wanted before it came would find it white.
+  useOnFocus(() => {
+    if (wantsSignIn.current && !isCustomer && page.current?.isEmpty()) navigation.goBack();
+  });
 
   useEffect(() => {
     if (title) dispatch(AnalyticsActions.trackScreenName({ ga: GA.static + title }));
@@ -121,18 +133,20 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
               setVisited({ start, url: state.url });
               page.current?.inject(scriptFor(state.url));
             }}
-            canLoad={(url) =>
-              mayPageLoad({
+            canLoad={(url) => {
+              const mayLoad = mayPageLoad({
                 url,
                 start,
                 navigationUrl,
-                isKnown,
+                isCustomer,
                 stackName,
                 navigation,
                 askToLeave,
                 openStore: AppStoreUtils.openLinkURL,
-              })
-            }
+              });
+              wantsSignIn.current = !mayLoad && LinkTests.isLoginUrl(url);
+              return mayLoad;
+            }}
             onMessage={(text, sender) => {
               const event = pageMessage(text, sender);
               if (event) dispatch(AnalyticsActions.trackEvent(event));
