@@ -76,7 +76,10 @@ describe('a page that the site opens after a sign-in alone', () => {
     UserActions.fetchUserProfileSuccess(new Profile()),
     UserActions.updateUserProfileOverview(new ProfileOverview('7', false)),
   ];
-  const lost = [UserActions.fetchUserProfileFailure('Timeout')];
+  const lost = [
+    UserActions.loginUserSuccess({ user_type: 'registered' }),
+    UserActions.fetchUserProfileFailure('Timeout'),
+  ];
   test.each([
     ['a known customer', undefined, known, true],
     ['a customer whose profile does not come', undefined, lost, true],

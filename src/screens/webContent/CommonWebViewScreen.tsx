@@ -72,7 +72,8 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
   }, [profile, script]);
 
   // After a cold start the profile is awaited. Then the site may ask by itself, also where it did not come.
-  const isProfileLost = !!useSelector(UserSelector.getUserProfileError);
+  const hasFailed = !!useSelector(UserSelector.getUserProfileError);
+  const isProfileLost = useSelector(UserSelector.isUserLoggedIn) && hasFailed;
   const isCustomer = !!profile?.customerId || isProfileLost;
   const wantsSignIn = useRef(false);
   useEffect(() => {
