@@ -137,3 +137,24 @@ test('a donation of an offered amount is added to the total; an offer that canno
   await send(A.updateCharityDonation, { partnerPk: pk, price: prices[1].value, isSelected: true });
   expect(total()).toBeCloseTo(before + 10);
 });
+
+test('a donation that is taken out on the way back, without an answer, does not hold up the next visit for long', async () => {
+  const { store } = await startFilled();
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValue(new Error('No line'))
+    .mockImplementationOnce(
+      (_, { signal } = {}) =>
+        new Promise((_answer, fail) => {
+          signal?.addEventListener('abort', () => fail(new Error('Aborted')));
+        }),
+    );
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const donation = { cartId: '7', partnerPk: charity.pk, price: 10, isSelected: false };
+  store.dispatch(A.updateCharityDonation(donation));
+  const next = ask(store.dispatch, (onCallback) => A.updateCharityDonation({ ...donation, onCallback }));
+  while (request.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await next).toMatchObject({ status: false });
+});

@@ -32,6 +32,7 @@ import type {
 import { CartSelector } from '../CartSelector';
 import { CartService } from '../CartService';
 import { cartCall } from '../cartCall';
+import { longestHold } from '../longestHold';
 import { CartSteps } from './CartSteps';
 
 const { failed, orFails, orStops, reloadAfter, succeeded } = CartSteps;
@@ -137,7 +138,10 @@ function* updateCharityDonationWorker(change: DonationChange): Work {
     () =>
       basketTurns.run(async () => {
         const data = { partnerPk, price, isSelected, cartId };
-        const { cart } = await CartRepository.updateCharityDonation({ ...(await donationCall()), data });
+        // Nobody waits for the answer on the way back, but the next visit would wait for its turn.
+        const timeout = onCallback ? undefined : longestHold;
+        const call = { ...(await donationCall()), data, timeout };
+        const { cart } = await CartRepository.updateCharityDonation(call);
         return CartService.cartRecord(basketTurns.whole(cart), ids);
       }),
     (cart) => [tell(onCallback, succeeded()), A.updateCharityDonationSuccess(cart)],
