@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
+import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { plainLines } from '../support/plainLines';
@@ -95,6 +97,22 @@ for (const isLate of [false, true])
     await screenInFront(page).toBe('BasketScreen');
     await byId('btnProceedToCheckoutButton').click();
     await screenInFront(page).toMatch(/Shipping/);
+  });
+
+for (const [who, chosen, isStopped] of [
+  ['with an empty basket goes straight on with what lies in the account', [], false],
+  ['with a basket of which only the count is known sees first what lay in the account', [lines[0]], true],
+] as const)
+  test(`a guest who follows a link to checkout ${who}`, async ({ page, sandbox, byId }) => {
+    await shorten(page);
+    await Promise.all([page.waitForResponse(/\/carts\//), openShop(page, sandbox.origin)]);
+    if (chosen.length > 0) await sandbox.call('POST', '/carts/fill', { lines: chosen });
+    await Promise.all([page.waitForResponse(/\/carts\//), page.goto('/')]);
+    await sandbox.call('POST', '/carts/fill', { customer: shopper.email, lines: [lines[1]] });
+    await openScreen(page, 'BasketScreen', { from: 'deepLink' });
+    await signIn(byId);
+    if (isStopped) await expectAlert(page, 'Your account already had products in its basket');
+    else await screenInFront(page).toMatch(/Shipping/);
   });
 
 test('checkout does not begin when the removal that still waited empties the basket', async ({

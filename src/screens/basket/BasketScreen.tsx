@@ -55,7 +55,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
   const tracking = useBasketTracking();
   const { load, skipNextLoad } = useBasketLoading(tracking, !!held && !basket);
   const entries = useEntries(tracking);
-  const checkout = useCheckout({ tracking, params, isLoaded: !!held, load, endWaits: entries.endWaits });
+  const checkout = useCheckout({ tracking, params, isLoaded: !!basket, load, endWaits: entries.endWaits });
   const sheet = useAddToBasketSheet({ isBuyAgain: true });
   const addition = useRailAddition('BasketScreen', sheet.open);
   const isBusy = isWaiting || entries.isBusy || checkout.isBusy;

@@ -26,6 +26,7 @@ import { holdsMore } from './holdsMore';
 interface Basket {
   readonly tracking: BasketTracking;
   readonly params: BasketParams;
+  /** Also its lines: a link waits for them, as a sign-in may change them. */
   readonly isLoaded: boolean;
   readonly load: () => void;
   /** Sends the removals that could still be undone. */
@@ -104,8 +105,8 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
     const shopper = tracking.shopper();
     tracking.send(basketEvents.proceeded(shopper));
     if (!shopper.isUserLoggedIn) {
-      const seen = endWaits().then(async () => {
-        const basket = (await wholeBasket()) ?? shownBasket();
+      const seen = endWaits().then(() => {
+        const basket = shownBasket();
         // Who follows a link with an empty basket has come for the account's.
         return link && !basket?.hasEntries ? undefined : basket;
       });
