@@ -18,20 +18,25 @@ function open(ordersAtOnce: boolean) {
       return () => listeners.delete(listener);
     },
   } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
-  const step = (isBusy = false) => (
+  const step = (isBusy = false, isOrdering = false) => (
     <NavigationContext.Provider value={navigation}>
       <PlaceOrderButton
         mode="COD_PAYMENT_MODE"
         look={{ title: 'Pay', color: '', backgroundColor: '' }}
         appleIcon=""
         isFromBasket
-        {...{ isBusy, ordersAtOnce, onPress }}
+        {...{ isBusy, isOrdering, ordersAtOnce, onPress }}
       />
     </NavigationContext.Provider>
   );
   render(step());
   return {
-    spin: (isBusy: boolean) => screen.rerender(step(isBusy)),
+    /** For a second: longer than a step has to be in sight. */
+    spin(isOrdering = false) {
+      screen.rerender(step(true, isOrdering));
+      act(() => jest.advanceTimersByTime(1000));
+      screen.rerender(step());
+    },
     cover(isCovered: boolean) {
       isFocused = !isCovered;
       act(() => {
@@ -53,14 +58,16 @@ function open(ordersAtOnce: boolean) {
 
 test('a press that orders at once is taken half a second after the step came into sight, each time anew', () => {
   const step = open(true);
+  step.spin();
   expect(step.pressTwice()).toBe(1);
   step.spin(true);
-  step.spin(false);
   expect(step.pressTwice()).toBe(1);
   step.cover(true);
   step.cover(false);
   expect(step.pressTwice()).toBe(1);
-  // It then stays open to presses.
+  // It then stays open to presses, also when the shopper has just chosen how to pay.
+  expect(step.pressTwice()).toBe(2);
+  step.spin();
   expect(step.pressTwice()).toBe(2);
 });
 

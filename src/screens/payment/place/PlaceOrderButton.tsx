@@ -19,22 +19,26 @@ interface Props {
   isFromBasket: boolean;
   /** The step's spinner covers it. */
   isBusy: boolean;
+  /** For a press: what comes of it may have to be read before the next one. */
+  isOrdering: boolean;
   ordersAtOnce: boolean;
   onPress(): void;
 }
 
-/** Whether the step has been in front, without its spinner, for as long as it takes to see it. */
-function useIsSeen(isBusy: boolean): boolean {
-  const isInSight = useIsInFront() && !isBusy;
+/**
+ * Whether the step has been in front, without its spinner, for as long as it takes to see it. It then stays seen while
+ * the shopper chooses on it: who has chosen cash means the next press, however quick.
+ */
+function useIsSeen(isBusy: boolean, isOrdering: boolean): boolean {
+  const isOpen = useIsInFront() && !isOrdering;
+  const isInSight = isOpen && !isBusy;
   const [isSeen, setSeen] = useState(false);
   useEffect(() => {
     if (!isInSight) return;
     const moment = setTimeout(() => setSeen(true), firstMoment);
-    return () => {
-      clearTimeout(moment);
-      setSeen(false);
-    };
+    return () => clearTimeout(moment);
   }, [isInSight]);
+  useEffect(() => (isOpen ? () => setSeen(false) : undefined), [isOpen]);
   return isSeen;
 }
 
@@ -44,10 +48,11 @@ export function PlaceOrderButton({
   appleIcon,
   isFromBasket,
   isBusy,
+  isOrdering,
   ordersAtOnce,
   onPress,
 }: Props) {
-  const isSeen = useIsSeen(isBusy);
+  const isSeen = useIsSeen(isBusy, isOrdering);
   const common = {
     onPress,
     // The button of the step before may have stood in this place.
