@@ -19,13 +19,11 @@ const currency = () => ({ fb_currency: ConfigHelper.getISOCurrencyCode() });
 
 const contentOf = (entries: readonly Entries[]): string =>
   JSON.stringify(
-    entries
-      .flatMap(({ items }) => items)
-      .map(({ product, quantity, price }) => ({
-        id: product.colorVariantCode,
-        quantity,
-        item_price: price.price,
-      })),
+    entries.map(({ product, quantity, price }) => ({
+      id: product.colorVariantCode,
+      quantity,
+      item_price: price.price,
+    })),
   );
 
 /** App events, by which advertisements are measured. */
@@ -71,19 +69,19 @@ export const FacebookAnalyticsService = tracker({
       });
     },
     'initiate-checkout'(payload) {
-      const { totalPrice, entries } = required(payload?.cart, 'Initiate Checkout');
+      const { totalPrice, entries, cartEntries } = required(payload?.cart, 'Initiate Checkout');
       appEvents.logEvent(FacebookEvents.EVENT_NAME_INITIATED_CHECKOUT, totalPrice.value, {
         fb_payment_info_available: payload.hasPaymentInfo ? '1' : '0',
         fb_num_items: entries.length,
-        fb_content: contentOf(entries),
+        fb_content: contentOf(cartEntries),
         ...currency(),
       });
     },
     purchase(payload) {
-      const { totalPrice, entries } = required(payload?.order, 'Order');
+      const { totalPrice, entries, allEntries } = required(payload?.order, 'Order');
       appEvents.logPurchase(totalPrice.value, ConfigHelper.getISOCurrencyCode(), {
         fb_content_type,
-        fb_content: contentOf(entries),
+        fb_content: contentOf(allEntries),
         ...currency(),
         fb_num_items: entries.length,
       });
