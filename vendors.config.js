@@ -119,7 +119,12 @@ const vendors = [
     plugins: ({ SCHEME }) => [
       [
         'onesignal-expo-plugin',
-        { mode: SCHEME === 'debug' ? 'development' : 'production', disableLocation: true },
+        {
+          mode: SCHEME === 'debug' ? 'development' : 'production',
+          disableLocation: true,
+          // The app's own: Xcode refuses the much older one that the plugin would take.
+          iPhoneDeploymentTarget: '16.4',
+        },
       ],
     ],
   },

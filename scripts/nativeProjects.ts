@@ -48,8 +48,13 @@ const lasting = [
   ),
 ];
 
-/** Stores want a reason for them, and an app whose videos are silent has none. */
-const refused = ['android.permission.FOREGROUND_SERVICE', '<string>audio</string>'];
+const refused = [
+  // Stores want a reason for them, and an app whose videos are silent has none.
+  /android\.permission\.FOREGROUND_SERVICE/,
+  /<string>audio<\/string>/,
+  // Xcode builds no part of the app for iPhones that are much older than the app's own.
+  /IPHONEOS_DEPLOYMENT_TARGET = (?!16\.4;)/,
+];
 
 /** What shows in a native project when a vendor is in it, by the vendor's setting. */
 const traces: Readonly<Record<string, readonly string[]>> = {
@@ -164,8 +169,7 @@ async function check(): Promise<void> {
   ]);
   for (const trace of lasting)
     assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);
-  for (const trace of refused)
-    assert(!bare.includes(trace) && !full.includes(trace), `The projects hold "${trace}"`);
+  for (const trace of refused) assert(!trace.test(bare) && !trace.test(full), `The projects hold ${trace}`);
   for (const { setting, packages } of vendors) {
     for (const trace of traces[setting] ?? []) {
       assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);
