@@ -36,15 +36,17 @@ export const branch: Attribution = {
     tapped = undefined;
     return library().default.subscribe({
       onOpenStart({ uri, cachedInitialEvent }) {
-        if (!cachedInitialEvent) tapped = uri;
+        // Android tells of a return by the icon, too, without an address.
+        if (uri && !cachedInitialEvent) tapped = uri;
       },
       async onOpenComplete({ error, params, uri }) {
         const answer = withoutMarks(params);
         const isPlain = !!answer['+non_branch_link'];
         // Android warns beside a tap, and after each question of the phone: the answer is still to come.
         const isWarning = !!error?.startsWith('Warning.');
-        // A campaign's answer, or one without a link, may be an earlier tap's, unless it names the newest.
-        const isOver = !isWarning && (!!error || isPlain || tapped === undefined || tapped === uri);
+        // An answer without a link may be an earlier tap's, unless it names the newest. A campaign's may be even then.
+        const isNewest = tapped === uri && !answer['+clicked_branch_link'];
+        const isOver = !isWarning && (!!error || isPlain || tapped === undefined || isNewest);
         const address = isOver ? takeTapped(uri) : undefined;
         const next = await kept;
         kept = Promise.resolve(undefined);
