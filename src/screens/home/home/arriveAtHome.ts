@@ -4,6 +4,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { HomeActions } from '#/features/home/HomeActions';
 import { NotificationsActions } from '#/features/notification/NotificationsActions';
+import { watchAppState } from '#/platform/device/appState';
 import { DeviceUtils } from '#/storage/DeviceUtils';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -30,11 +31,35 @@ async function beginAppLaunchTracking(dispatch: Dispatch): Promise<void> {
   dispatch(AnalyticsActions.trackUserLanguage({ value: locale.language }));
 }
 
-async function requestForIDFAIfNeeded(dispatch: Dispatch): Promise<void> {
+/** An iPhone shows no question under another one, and leaves it open. It is put again when the app is next active. */
+async function askForTracking(): Promise<boolean> {
   const tracking = ATTTrackingManager.getInstance();
-  if (await tracking.hasShownATTPrompt()) return;
-  dispatch(homeEvents.trackingAsked());
-  dispatch(homeEvents.trackingAnswered(await tracking.promptForATTTrackingPermission()));
+  let unwatch = () => {};
+  const isActiveAgain = new Promise<void>((resolve) => {
+    unwatch = watchAppState((state) => state === 'active' && resolve());
+  });
+  try {
+    const isAllowed = await tracking.promptForATTTrackingPermission();
+    if (await tracking.hasShownATTPrompt()) return isAllowed;
+    await isActiveAgain;
+  } finally {
+    unwatch();
+  }
+  return askForTracking();
+}
+
+/** The tabs may open anew while the question is still open. */
+let isAsking = false;
+
+async function requestForIDFAIfNeeded(dispatch: Dispatch): Promise<void> {
+  if (isAsking || (await ATTTrackingManager.getInstance().hasShownATTPrompt())) return;
+  isAsking = true;
+  try {
+    dispatch(homeEvents.trackingAsked());
+    dispatch(homeEvents.trackingAnswered(await askForTracking()));
+  } finally {
+    isAsking = false;
+  }
 }
 
 /** What the app does once when its tabs open. The page itself waits for none of it. */
