@@ -12,6 +12,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import { I18nService } from '#/i18n/I18nService';
 import { NavigationService } from '#/navigation/NavigationService';
 import { hideLaunchImage, keepLaunchImage } from '#/platform/device/launchImage';
+import { outliveErrors } from '#/platform/device/outliveErrors';
 import { layoutDirection } from '#/platform/look/direction';
 import { codeUpdate } from '#/platform/vendors/codeUpdate';
 import { startCrashReports } from '#/platform/vendors/startCrashReports';
@@ -35,6 +36,11 @@ LogBox.ignoreLogs(['Non-serializable values']); // routes carry callbacks and mo
 I18nService.init();
 const store = createStore();
 StoreProviderService.init(() => store);
+
+function onFirstScreen() {
+  hideLaunchImage();
+  outliveErrors();
+}
 
 const noWayBack = { canGoBack: () => false, goBack: () => {} };
 
@@ -67,7 +73,7 @@ export function AppRoot() {
             <GestureRoot style={styles.fill}>
               <KeyboardRoom>
                 <SafeAreaProvider>
-                  <View style={styles.fill} dir={layoutDirection()} onLayout={hideLaunchImage}>
+                  <View style={styles.fill} dir={layoutDirection()} onLayout={onFirstScreen}>
                     {/* Screens have their own; this one is for the tab bar and the navigators. */}
                     <ScreenBoundary name="The app" navigation={noWayBack}>
                       <AppNavigator />

@@ -1,0 +1,2 @@
+/** A browser does by itself. */
+export const outliveErrors = (): void => undefined;
