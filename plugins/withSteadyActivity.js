@@ -1,5 +1,10 @@
 // @ts-check
-const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins');
 const { after } = require('./withNativeStart');
 
 /**
@@ -35,6 +40,28 @@ const autofill = `    window.decorView.viewTreeObserver.addOnGlobalFocusChangeLi
       }
     }`;
 
+/**
+ * Android 12 and 13 would hand their launch image to expo-splash-screen, which no longer takes it away once the app was
+ * left. So they take it away by themselves, as soon as the first screen is drawn.
+ */
+const launchImage = `    if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()`;
+
+/**
+ * A field that gets the focus looks for its neighbours in a tree that the script may free meanwhile: this switch keeps
+ * the tree. React Native 0.87 always does, and no longer has the switch. All others stay as they were loaded.
+ */
+const safeNeighbours = `    com.facebook.react.internal.featureflags.ReactNativeFeatureFlags.dangerouslyForceOverride(
+      object : com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults() {
+        override fun fixFindShadowNodeByTagRaceCondition() = true
+      }
+    )`;
+
+const fields = (/** @type {import('expo/config').ExpoConfig} */ config) =>
+  withMainApplication(config, (file) => {
+    file.modResults.contents = after(file.modResults.contents, 'loadReactNative(this)', safeNeighbours);
+    return file;
+  });
+
 /** Connecting a keyboard changes what Android calls "navigation". Without it, the app would start over. */
 const keyboards = (/** @type {import('expo/config').ExpoConfig} */ config) =>
   withAndroidManifest(config, (file) => {
@@ -46,10 +73,11 @@ const keyboards = (/** @type {import('expo/config').ExpoConfig} */ config) =>
 
 /** @type {(config: import('expo/config').ExpoConfig) => import('expo/config').ExpoConfig} */
 module.exports = (config) =>
-  withMainActivity(keyboards(config), (file) => {
+  withMainActivity(fields(keyboards(config)), (file) => {
     const start = 'class MainActivity : ReactActivity() {';
     const withMethods = after(after(file.modResults.contents, start, touches), start, newLink);
     const withLink = after(withMethods, 'fun onCreate(savedInstanceState: Bundle?) {', noOldLink);
-    file.modResults.contents = after(withLink, 'super.onCreate(null)', autofill);
+    const withAutofill = after(withLink, 'super.onCreate(null)', autofill);
+    file.modResults.contents = after(withAutofill, 'super.onCreate(null)', launchImage);
     return file;
   });

@@ -42,6 +42,9 @@ const lasting = [
   '"android:forceDarkAllowed" tools:targetApi="29">false',
   'addOnGlobalFocusChangeListener',
   '|navigation',
+  // Without these some Androids keep the launch image for ever, and die at a tap into a field.
+  'clearOnExitAnimationListener()',
+  'fixFindShadowNodeByTagRaceCondition() = true',
   // Without these Play hides the app from phones that lack one of them.
   ...['camera', 'camera.autofocus', 'microphone', 'location'].map(
     (part) => `"android.hardware.${part}" android:required="false"`,
