@@ -158,7 +158,7 @@ const answer =
   () => {
     mockLatest =
       link === campaign
-        ? { '+clicked_branch_link': true, $canonical_url: page }
+        ? { '+clicked_branch_link': true, $canonical_url: page, '~referring_link': link }
         : { '+clicked_branch_link': false, ...(link && { '+non_branch_link': link }) };
     mockLinks.onOpenComplete({ error: null, params: mockLatest, uri });
   };
@@ -195,6 +195,20 @@ test.each<[string, string, (() => void)[], string[]]>([
     'a campaign, and the link that was tapped before its answer',
     [answer(), tap(campaign), tap(first), answer(campaign, first), answer(first)],
     [page, first],
+  ],
+  [
+    'iPhone',
+    'no older link over a campaign that was tapped again',
+    [
+      answer(),
+      tap(campaign),
+      tap(first),
+      tap(campaign),
+      answer(campaign, campaign),
+      answer(campaign),
+      answer(first),
+    ],
+    [page],
   ],
   ['iPhone', 'a campaign when it is answered', [failure(campaign), answer(campaign)], [page]],
   ['iPhone', 'what was pressed on a web page', [answer(), pressed(page), answer(page)], [page]],

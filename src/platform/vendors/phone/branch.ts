@@ -44,8 +44,8 @@ export const branch: Attribution = {
         const isPlain = !!answer['+non_branch_link'];
         // Android warns beside a tap, and after each question of the phone: the answer is still to come.
         const isWarning = !!error?.startsWith('Warning.');
-        // An answer without a link may be an earlier tap's, unless it names the newest. A campaign's may be even then.
-        const isNewest = tapped === uri && !answer['+clicked_branch_link'];
+        // An answer without a link may be an earlier tap's, unless it names the newest. A campaign's tells its own link.
+        const isNewest = tapped === (answer['+clicked_branch_link'] ? answer['~referring_link'] : uri);
         const isOver = !isWarning && (!!error || isPlain || tapped === undefined || isNewest);
         const address = isOver ? takeTapped(uri) : undefined;
         const next = await kept;
