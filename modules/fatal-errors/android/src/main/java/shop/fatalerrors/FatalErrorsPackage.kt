@@ -1,23 +1,27 @@
 package shop.fatalerrors
 
 import android.content.Context
-import android.os.SystemClock
+import com.facebook.react.bridge.ReactMarker
+import com.facebook.react.bridge.ReactMarkerConstants
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactNativeHostHandler
-
-/** At first, expo-updates may take back new code that fails. */
-private const val START_MILLISECONDS = 30_000
 
 /** Errors that end the script end the app, too: expo-updates swallows them later on, and the page would stay white. */
 class FatalErrorsPackage : Package {
   override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> =
     listOf(
       object : ReactNativeHostHandler {
-        // A push may have started the process long before the script.
-        private val start = SystemClock.uptimeMillis()
+        // Until the first screen is there, expo-updates may take back new code that fails.
+        @Volatile private var isDrawn = false
+
+        init {
+          ReactMarker.addListener { name, _, _ ->
+            if (name == ReactMarkerConstants.CONTENT_APPEARED) isDrawn = true
+          }
+        }
 
         override fun onReactInstanceException(useDeveloperSupport: Boolean, exception: Exception) {
-          if (SystemClock.uptimeMillis() - start > START_MILLISECONDS) throw exception
+          if (isDrawn) throw exception
         }
       }
     )
