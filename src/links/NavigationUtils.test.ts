@@ -1,6 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
 import { mayPageLoad } from './mayPageLoad';
 import { NavigationUtils } from './NavigationUtils';
 import { openWebPage } from './openWebPage';
@@ -18,7 +19,7 @@ const navigation = {
   navigate: opened,
   open: opened,
   goBack: () => opened('back'),
-  pop: () => opened('back'),
+  pop: () => opened('close all'),
 } as unknown as AppNavigation;
 
 beforeEach(() => {
@@ -115,12 +116,20 @@ test.each([
   ['sms:800?body=https://wa.me/tvorvella', stays], // left to the web view, which starts no app
   ['https://twitter.com/shop', 'asks'],
   ['mailto:help@shop.example', 'WriteToUsScreen'],
-  [`${shop}/`, 'back'],
+  [`${shop}/`, 'HomeScreen'],
 ])('a page that goes to %s: %s', (url, target) => {
   const callbacks = { askToLeave: () => opened('asks'), openStore: () => opened('store') };
   const visit = { url, start: `${shop}/c/start/`, stackName: 'Search', navigation, ...callbacks };
   expect(mayPageLoad(visit)).toBe(target === stays);
   expect(opened.mock.lastCall?.[0]).toBe(target);
+});
+
+test('"Home" in a page closes nothing but the page while somebody pays or signs in', () => {
+  jest.spyOn(NavigationService, 'isMidway').mockReturnValueOnce(true);
+  const callbacks = { askToLeave: opened, openStore: opened };
+  const visit = { url: shop, start: `${shop}/terms`, stackName: 'Search', navigation, ...callbacks };
+  expect(mayPageLoad(visit)).toBe(false);
+  expect(opened.mock.calls).toEqual([['back']]);
 });
 
 test('the name and password of the staging site go to no other site', () => {
@@ -134,7 +143,10 @@ test('the name and password of the staging site go to no other site', () => {
 
 test.each([
   [`${shop}/help`, undefined],
+  ['https://help-ae.dastrel.example/returns', undefined],
   ['https://shop.example@evil.test/login', 'evil.test'],
+  ['https://evil.test\\@help-ae.dastrel.example/', 'evil.test'],
+  ['https://www.instagram.com/shop.me/', 'www.instagram.com'],
   ['https://shop.example.sign-in.secure-account.evil.test/', '…secure-account.evil.test'],
   ['data:text/html,<form>', ''],
 ])('the header over %s names the host %p', (url, host) => {

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { StringUtils } from '#/utils/StringUtils';
+import { GroupSites } from './GroupSites';
 import { isKnownHost } from './isKnownHost';
 import { LinkTests } from './LinkTests';
 
@@ -36,12 +37,14 @@ export const ShopAddress = {
   },
   /** Whether the page belongs to a site that nobody here names. A path is the storefront's. */
   isStrangers: (url: string): boolean => /^https?:\/\//i.test(url) && !isKnownHost(read(url)?.hostname ?? ''),
-  /** The host of a page that is not the storefront's. Of a long one the end counts: anybody can choose its beginning. */
+  /** The host of a page that is not the group's. Of a long one the end counts: anybody can choose its beginning. */
   foreignHost(url: string): string | undefined {
-    if (ShopAddress.isOwn(url)) return undefined;
     const host = read(url)?.hostname ?? '';
+    if (ShopAddress.isOwn(url) || GroupSites.hold(`https://${host}`)) return undefined;
     return host.length > longestHost ? `…${host.slice(-longestHost)}` : host;
   },
+  /** Where the web site asks who the shopper is. */
+  isSignIn: (url: string): boolean => GroupSites.isShopLink(url) && LinkTests.isLoginUrl(url),
   /** Whether the page belongs to the storefront of the shopper's country and language. */
   isInStorefront: (url: string): boolean =>
     ShopAddress.isOwn(url) &&

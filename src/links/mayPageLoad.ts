@@ -1,5 +1,6 @@
 import { StorageService } from '#/api/StorageService';
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { StringUtils } from '#/utils/StringUtils';
@@ -31,8 +32,6 @@ export interface PageVisit {
 
 const comparable = StringUtils.stripUATCredentialsFromURLIfPresent;
 
-const isSignIn = (url: string): boolean => GroupSites.isShopLink(url) && LinkTests.isLoginUrl(url);
-
 const stays =
   (act: (visit: PageVisit) => unknown) =>
   (visit: PageVisit): boolean => {
@@ -49,6 +48,15 @@ async function afterSignIn(navigation: AppNavigation, goOn: () => unknown): Prom
         if (isSignedIn) goOn();
       },
     });
+}
+
+/** Whoever pays or signs in goes on where they were. */
+function goHome(navigation: AppNavigation): void {
+  if (NavigationService.isMidway()) navigation.goBack();
+  else {
+    ScreenMoves.closeModalNavigation(navigation);
+    navigation.navigate(RouteNames.home);
+  }
 }
 
 // What leaves the app unasked is known by how its address begins: any page can put a word into the rest.
@@ -86,9 +94,12 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
     ),
   ],
   // Who has signed in here already is asked by the site itself.
-  [({ url, isCustomer, navigationUrl }) => !!isCustomer && !navigationUrl && isSignIn(url), () => true],
   [
-    ({ url }) => isSignIn(url),
+    ({ url, isCustomer, navigationUrl }) => !!isCustomer && !navigationUrl && ShopAddress.isSignIn(url),
+    () => true,
+  ],
+  [
+    ({ url }) => ShopAddress.isSignIn(url),
     stays(({ navigation, navigationUrl }) =>
       afterSignIn(navigation, () => DeepLinks.navigateToScreen(navigationUrl, navigation)),
     ),
@@ -97,10 +108,7 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
     ({ url }) => LinkTests.isLoyaltyUrl(url),
     stays(({ navigation }) => afterSignIn(navigation, () => ScreenMoves.navigateToLoyalty(navigation))),
   ],
-  [
-    ({ url }) => ShopAddress.isURLEqualToDomainOrBaseURL(url),
-    stays(({ navigation }) => ScreenMoves.closeModalNavigation(navigation)),
-  ],
+  [({ url }) => ShopAddress.isURLEqualToDomainOrBaseURL(url), stays(({ navigation }) => goHome(navigation))],
 ];
 
 /** Whether a page may go to an address itself. What has a screen, or belongs to another app, opens there instead. */
