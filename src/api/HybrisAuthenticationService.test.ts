@@ -3,6 +3,7 @@ import { StoreProviderService } from '#/events/StoreProviderService';
 import type { ApiClient } from '#/http/ApiClient';
 import { ApiClientError } from '#/http/ApiClientError';
 import { NavigationService } from '#/navigation/NavigationService';
+import { forgetWebPages } from '#/platform/device/forgetWebPages';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { HybrisAuthenticationService as Service } from './HybrisAuthenticationService';
 import { HybrisClient } from './HybrisClient';
@@ -19,6 +20,8 @@ jest.mock('#/platform/stores/secureItems', () => {
     },
   };
 });
+
+jest.mock('#/platform/device/forgetWebPages', () => ({ forgetWebPages: jest.fn(async () => {}) }));
 
 const customer: UserTokenRecord = {
   access_token: 'old',
@@ -84,9 +87,11 @@ test.each([
   await Service.saveUserToken(customer);
   screen = current;
   post.mockRejectedValueOnce(refusal);
+  jest.mocked(forgetWebPages).mockClear();
   expect((await Service.refreshTokens())?.access_token).toBe(token);
   expect((await stored())?.access_token).toBe(token);
   expect(dispatched).toEqual(['Common/RESET_USER_STATE', 'ANALYTICS/TRACK_EVENT']);
+  expect(forgetWebPages).toHaveBeenCalledTimes(1);
   expect(opened).toEqual(screens);
 });
 

@@ -6,6 +6,7 @@ import { GACustomDimensionValue } from '#/events/GACustomDimensionValue';
 import { UserTypes } from '#/http/HybrisConstants';
 import type { Locale } from '#/i18n/Locale';
 import { LocaleService } from '#/i18n/LocaleService';
+import { forgetWebPages } from '#/platform/device/forgetWebPages';
 import { platformOS } from '#/platform/device/platformOS';
 import { ownName } from '#/platform/stores/ownName';
 import { CartIdStorage } from '#/storage/CartIdStorage';
@@ -174,6 +175,7 @@ export const StorageService = {
     LocalStorage.remove(LocalStorageKeys.ORDER_OUT).catch(logger.warn);
     await StorageService.clearCart(isRegistered);
     await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+    if (isRegistered) await forgetWebPages();
   },
 
   getSharedCountryCode: async () =>

@@ -21,6 +21,9 @@ jest.mock('#/platform/stores/secureItems', () => ({
   secureItems: { get: async () => null, set: async () => {}, delete: async () => {} },
 }));
 
+const mockForget = jest.fn(async () => {});
+jest.mock('#/platform/device/forgetWebPages', () => ({ forgetWebPages: () => mockForget() }));
+
 const guest: UserTokenRecord = { access_token: 'G', user_type: 'guest', username: 'anonymous' };
 const customer: UserTokenRecord = { access_token: 'C', user_type: 'registered', username: 'ann@example.com' };
 
@@ -145,6 +148,34 @@ test.each([
   expect(UserSelector.getToken(store.getState())).toEqual(token);
   expect(seen).toContainEqual(done);
 });
+
+const signIn = A.saveUserToken({ token: customer });
+test.each([
+  ['a customer signs out', customer, A.logoutUser({}), 1],
+  ['a customer has signed out in a sibling app', undefined, A.refreshTokens({ initialCall: true }), 1],
+  ['somebody signs in over a customer', { ...customer, username: 'bob@example.com' }, signIn, 1],
+  ['a customer’s token is renewed', { ...customer, access_token: 'B' }, signIn, 0],
+  ['a guest signs in', guest, signIn, 0],
+])(
+  'web sites forget the shopper, before another one follows, when %s: %#',
+  async (_, before, follow, times) => {
+    jest.spyOn(Auth, 'refreshTokens').mockResolvedValue(customer);
+    await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, !before);
+    const store = start();
+    if (before) store.dispatch(A.loginUserSuccess(before));
+    let forgotten = () => {};
+    mockForget.mockClear().mockReturnValue(new Promise((done) => (forgotten = done)));
+    store.dispatch(follow);
+    await settle();
+    expect(mockForget).toHaveBeenCalledTimes(times);
+    if (times) expect(UserSelector.getToken(store.getState())).toBe(before);
+    forgotten();
+    await settle();
+    expect(UserSelector.getToken(store.getState())).toEqual(
+      follow.type === A.logoutUser.type ? guest : customer,
+    );
+  },
+);
 
 test('a refresh that can sign nobody in reports it', async () => {
   jest.spyOn(Auth, 'refreshTokens').mockRejectedValue(new Error('offline'));

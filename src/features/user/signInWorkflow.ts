@@ -3,6 +3,7 @@ import { StorageService } from '#/api/StorageService';
 import { isCustomer, type UserTokenRecord } from '#/api/UserTokenRecord';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
+import { forgetWebPages } from '#/platform/device/forgetWebPages';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
@@ -75,12 +76,13 @@ function* logoutUser({ callback }: { readonly callback?: Callback }) {
 }
 
 /**
- * A sibling app's sign-out ends the customer's identity at the trackers' vendors here too, before they are told of the
- * next one: that may be somebody who signs in while the app still follows the sign-out.
+ * A sibling app's sign-out ends the customer's identity at the trackers' vendors and on web sites here too, before they
+ * are told of the next one: that may be somebody who signs in while the app still follows the sign-out.
  */
 function* reportDeparture(): Work {
   if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
   yield* run([AnalyticsActions.trackSignOut()]);
+  yield* wait(forgetWebPages());
   yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT).catch(noop));
 }
 
@@ -134,7 +136,10 @@ function* saveUserToken(payload: SaveToken) {
   yield* reportDeparture();
   const held = yield* read(UserSelector.getToken);
   const isAnother = isCustomer(held) && held.username !== payload.token.username;
-  if (isAnother) yield* run([CommonActions.resetUserState()]);
+  if (isAnother) {
+    yield* wait(forgetWebPages());
+    yield* run([CommonActions.resetUserState()]);
+  }
   yield* completeSignIn(payload);
   if (isAnother) yield* run(shopContent());
 }

@@ -6,9 +6,11 @@ import type { WebPageHandle } from './WebPageProps';
 
 interface Given {
   ref?: Ref<object>;
+  incognito?: boolean;
   source: { uri?: string; html?: string; baseUrl?: string };
   onMessage?: unknown;
   onShouldStartLoadWithRequest(event: object): boolean;
+  onNavigationStateChange(state: object): void;
   onLoadStart?(): void;
   onLoad?(): void;
   onLoadEnd(event: object): void;
@@ -125,6 +127,36 @@ test.each([
     platform.restore();
   },
 );
+
+test.each([
+  ['that has led to the sign-in', false],
+  ['with a link to the sign-in, and follows that', true],
+])('an iPhone forgets who signs in on a site: it begins anew at the page %s', (_, isLink) => {
+  const injectJavaScript = jest.fn();
+  mockView.mockImplementation(({ ref }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript }));
+    return null;
+  });
+  const order = 'https://shop.example/order/1';
+  const signIn = 'https://shop.example/login';
+  const view = () => mockView.mock.lastCall?.[0] as Given;
+  const loads = (url: string) => {
+    let isLoaded: boolean | undefined;
+    act(() => {
+      isLoaded = view().onShouldStartLoadWithRequest({ url });
+    });
+    return isLoaded;
+  };
+  render(<WebPage source={{ uri: 'https://shop.example/help' }} isSignIn={(url) => url === signIn} />);
+  act(() => view().onNavigationStateChange({ url: order }));
+  expect(view().incognito).toBe(false);
+  expect(loads(signIn)).toBe(false);
+  expect([view().incognito, view().source.uri]).toEqual([true, order]);
+  if (!isLink) expect(loads(signIn)).toBe(true);
+  act(() => view().onLoad?.());
+  expect(injectJavaScript.mock.calls).toEqual(isLink ? [[expect.stringContaining(signIn)]] : []);
+  expect(loads(signIn)).toBe(true);
+});
 
 test.each([
   ['https://films.example/1?a=1&b="2"', '<iframe src="https://films.example/1?a=1&amp;b=&quot;2&quot;"'],

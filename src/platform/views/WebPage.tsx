@@ -29,9 +29,21 @@ function sourceOf({ source, isPlayer, baseUrl }: WebPageProps) {
 export function WebPage(props: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const isIos = Platform.OS === 'ios';
+  const goTo = (url: string) =>
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
+
+  // An iPhone's web views keep a site's sign-in for good; only a private one forgets it. A page that wants one begins anew
+  // there, at the address that has led to the sign-in: from that alone the site knows the way back.
+  const [privately, setPrivately] = useState<{ readonly from: string; readonly signIn: string }>();
+  const shown = useRef<string>(undefined);
+  const hasAsked = useRef(false);
+
   const hasCome = useRef(false);
   const come = () => {
     hasCome.current = true;
+    if (!privately || hasAsked.current) return;
+    hasAsked.current = true;
+    goTo(privately.signIn);
   };
   // Android reloads nothing where the first load was refused.
   const [restarts, setRestarts] = useState(0);
@@ -47,11 +59,12 @@ export function WebPage(props: WebPageProps) {
   const gone = () => (Date.now() - beganAt < 60_000 ? props.onError?.() : setBeganAt(Date.now()));
   const beganAnew = useEffectEvent(() => {
     hasCome.current = false;
-    if ('uri' in props.source) props.onNavigation?.({ url: props.source.uri, title: '', canGoBack: false });
+    const source = privately ? { uri: privately.from } : props.source;
+    if ('uri' in source) props.onNavigation?.({ url: source.uri, title: '', canGoBack: false });
   });
   useEffect(() => {
-    if (beganAt) beganAnew();
-  }, [beganAt]);
+    if (beganAt || privately) beganAnew();
+  }, [beganAt, privately]);
 
   /** What was asked for by HTTPS instead, since another page came. */
   const detours = useRef<readonly string[]>([]);
@@ -61,10 +74,17 @@ export function WebPage(props: WebPageProps) {
     if (address.startsWith('about:')) return true; // an iPhone's name for given HTML
     const url = byHttps(address);
     if (props.canLoad?.(url) === false || !isPage(url)) return false;
+    if (isIos && props.isSignIn?.(url)) {
+      hasAsked.current = !!privately;
+      if (!privately) {
+        setPrivately({ from: shown.current ?? url, signIn: url });
+        return false;
+      }
+    }
     // A site that sends back would do so for ever: the phone refuses it then. A link may be tapped again, though.
     if (url === address || detours.current.length === mostDetours) return true;
     detours.current = [...detours.current, url];
-    view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
+    goTo(url);
     return false;
   };
   /** Android also tells of the end of a load that was refused. */
@@ -77,9 +97,10 @@ export function WebPage(props: WebPageProps) {
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView<object>
-      key={`${beganAt} ${restarts}`}
+      key={`${beganAt} ${restarts} ${!!privately}`}
       ref={view}
-      source={sourceOf(props)}
+      source={privately ? { uri: privately.from } : sourceOf(props)}
+      incognito={!!privately}
       originWhitelist={['*']}
       // Android would open a link for a new window in none at all.
       setSupportMultipleWindows={false}
@@ -89,7 +110,10 @@ export function WebPage(props: WebPageProps) {
       onMessage={
         hasBridge ? ({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url) : undefined
       }
-      onNavigationStateChange={({ url, title, canGoBack }) => props.onNavigation?.({ url, title, canGoBack })}
+      onNavigationStateChange={({ url, title, canGoBack }) => {
+        shown.current = url;
+        props.onNavigation?.({ url, title, canGoBack });
+      }}
       // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false ? isPage(url) : mayLoad(url)

@@ -29,6 +29,8 @@ export interface WebPageProps {
   readonly onNavigation?: (state: PageState) => void;
   /** Asked before the page goes somewhere else; false keeps it where it is. */
   readonly canLoad?: (url: string) => boolean;
+  /** Where a site asks who the shopper is. An iPhone shows that in a private view, which forgets it when it closes. */
+  readonly isSignIn?: (url: string) => boolean;
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
   readonly scrollEnabled?: boolean;

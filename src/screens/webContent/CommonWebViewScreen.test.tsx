@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { createStore } from '#/app/store';
@@ -66,8 +67,13 @@ test('a covered page that fails leaves the screens in front of it alone, and tel
 
 describe('a page that the site opens after a sign-in alone', () => {
   const shop = 'https://shop.example/ae/en';
-  const mayAsk = () =>
+  const ask = () =>
     mockPage.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url: `${shop}/login?from=order` });
+  /** An iPhone may once more, in a private view. */
+  const mayAsk = () => {
+    act(() => void ask());
+    return ask();
+  };
   beforeEach(() => {
     ConfigHelper.config = { hostName: 'https://shop.example', htmlDomainName: { en: shop, ar: shop } };
   });
@@ -93,6 +99,26 @@ describe('a page that the site opens after a sign-in alone', () => {
     act(() => news.forEach(store.dispatch));
     expect(view.reload).toHaveBeenCalledTimes(1);
     expect(mayAsk()).toBe(may);
+  });
+
+  test('begins anew for another customer, but not when a guest has signed in or a token was renewed', () => {
+    const mounted = jest.fn();
+    mockPage.mockImplementation(() => {
+      useEffect(mounted, []);
+      return null;
+    });
+    const store = createStore();
+    open('/my-account/order/1', undefined, store);
+    const signIn = (username: string, access_token: string) => {
+      act(
+        () =>
+          void store.dispatch(
+            UserActions.loginUserSuccess({ user_type: 'registered', username, access_token }),
+          ),
+      );
+      return mounted.mock.calls.length;
+    };
+    expect([signIn('ann', '1'), signIn('ann', '2'), signIn('bob', '3')]).toEqual([1, 1, 2]);
   });
 
   test.each([

@@ -71,9 +71,16 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
     if (profile?.customerId) page.current?.reload(); // the page learns who has signed in
   }, [profile, script]);
 
+  // What the site has shown to one customer is not for the next.
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const username = useSelector(UserSelector.getToken)?.username;
+  const firstCustomer = useRef<string>(undefined);
+  if (isSignedIn) firstCustomer.current ??= username;
+  const successor = isSignedIn && username !== firstCustomer.current ? username : '';
+
   // After a cold start the profile is awaited. Then the site may ask by itself, also where it did not come.
   const hasFailed = !!useSelector(UserSelector.getUserProfileError);
-  const isProfileLost = useSelector(UserSelector.isUserLoggedIn) && hasFailed;
+  const isProfileLost = isSignedIn && hasFailed;
   const isCustomer = !!profile?.customerId || isProfileLost;
   const wantsSignIn = useRef(false);
   useEffect(() => {
@@ -125,7 +132,7 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
           <PdfPage uri={start} onError={showError} />
         ) : (
           <LoadedWebPage
-            key={start}
+            key={`${start} ${successor}`}
             ref={page}
             source={{ uri: start }}
             earlyScript={scriptFor(shown)}
@@ -148,6 +155,7 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
               wantsSignIn.current = !mayLoad && LinkTests.isLoginUrl(url);
               return mayLoad;
             }}
+            isSignIn={ShopAddress.isSignIn}
             onMessage={(text, sender) => {
               const event = pageMessage(text, sender);
               if (event) dispatch(AnalyticsActions.trackEvent(event));
