@@ -138,23 +138,32 @@ test('a donation of an offered amount is added to the total; an offer that canno
   expect(total()).toBeCloseTo(before + 10);
 });
 
-test('a donation that is taken out on the way back, without an answer, does not hold up the next visit for long', async () => {
+const isWaitedFor = { onCallback: () => undefined };
+
+test.each([
+  ['on the way back', true, {}],
+  ['at the beginning of a visit', true, { ...isWaitedFor, price: 0 }],
+  ['at a tap', false, isWaitedFor],
+])('a donation that is taken out %s, without an answer, is given up soon: %s', async (_, endsSoon, how) => {
   const { store } = await startFilled();
   const request = jest
     .spyOn(globalThis, 'fetch')
     .mockRejectedValue(new Error('No line'))
     .mockImplementationOnce(
-      (_, { signal } = {}) =>
+      (_url, { signal } = {}) =>
         new Promise((_answer, fail) => {
           signal?.addEventListener('abort', () => fail(new Error('Aborted')));
         }),
     );
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   const donation = { cartId: '7', partnerPk: charity.pk, price: 10, isSelected: false };
-  store.dispatch(A.updateCharityDonation(donation));
-  const next = ask(store.dispatch, (onCallback) => A.updateCharityDonation({ ...donation, onCallback }));
+  store.dispatch(A.updateCharityDonation({ ...donation, ...how }));
+  const next = jest.fn();
+  store.dispatch(A.updateCharityDonation({ ...donation, onCallback: next }));
   while (request.mock.calls.length === 0) await new Promise(setImmediate);
   await jest.advanceTimersByTimeAsync(10_000);
+  expect(next).toHaveBeenCalledTimes(endsSoon ? 1 : 0);
+  await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
-  expect(await next).toMatchObject({ status: false });
+  expect(next).toHaveBeenCalledTimes(1);
 });

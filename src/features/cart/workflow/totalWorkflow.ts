@@ -138,8 +138,8 @@ function* updateCharityDonationWorker(change: DonationChange): Work {
     () =>
       basketTurns.run(async () => {
         const data = { partnerPk, price, isSelected, cartId };
-        // Nobody waits for the answer on the way back, but the next visit would wait for its turn.
-        const timeout = onCallback ? undefined : longestHold;
+        // Without a price the app takes it out by itself, which must not hold up the shopper for long.
+        const timeout = onCallback && price > 0 ? undefined : longestHold;
         const call = { ...(await donationCall()), data, timeout };
         const { cart } = await CartRepository.updateCharityDonation(call);
         return CartService.cartRecord(basketTurns.whole(cart), ids);

@@ -15,11 +15,13 @@ import { useDonation } from './useDonation';
 const cartWith = (donation: number) => ({ code: '7', donationAmount: { value: donation } });
 const partnerFound = A.getCharityDonationSuccess({ pk: '8', prices: [{ value: 5 }, { value: 20 }] });
 
+const asked = jest.fn();
 const backend: Middleware = (api) => (next) => (action) => {
   next(action);
   const { type, payload } = action as Action;
   if (type !== A.updateCharityDonation.type) return;
   const { price, isSelected, onCallback } = payload as DonationChange;
+  asked(price, isSelected);
   api.dispatch(A.updateCharityDonationSuccess(cartWith(isSelected ? price : 0)));
   onCallback?.({ status: true, message: '' });
 };
@@ -48,6 +50,8 @@ test.each([
 
     await findPartner();
     expect(result.current.amount).toBe(0);
+    // Without a price nobody waits long for the answer.
+    expect(asked).toHaveBeenLastCalledWith(0, false);
     await act(() => result.current.toggle(5));
     await findPartner();
     expect(result.current.amount).toBe(5);

@@ -18,30 +18,34 @@ export function useDonation({ cart, ids: { cartId }, change }: Bill) {
   const amount = cart?.donationAmount.value ?? 0;
   const request = { cartId, partnerPk: partner?.pk ?? '' };
 
-  const { run: toggle, isBusy } = useSingleRun(async (price: number) => {
+  async function send(price: number, isSelected: boolean): Promise<void> {
     const outcome = await change(() =>
       ask(dispatch, (onCallback) =>
-        CartActions.updateCharityDonation({ ...request, price, isSelected: price !== amount, onCallback }),
+        CartActions.updateCharityDonation({ ...request, price, isSelected, onCallback }),
       ),
     );
     if (outcome?.status === false) AlertHelper.error({ title: '', message: outcome.message });
-  });
+  }
+  const tapped = useSingleRun((price: number) => send(price, price !== amount));
 
   // A checkout that was given up may have left one in the basket.
+  const leftover = useSingleRun(() => send(0, false));
   const begin = useEffectEvent(() => {
-    if (amount > 0) toggle(amount);
+    if (amount > 0) leftover.run();
   });
   const hasPartner = !!partner;
   useEffect(() => {
     if (hasPartner) begin();
   }, [hasPartner]);
 
+  const isChanging = tapped.isBusy || leftover.isBusy;
   return {
     partner,
     amount,
-    isChanging: isBusy,
-    isBusy: isBusy || isLoading,
-    toggle,
+    isChoosing: tapped.isBusy,
+    isChanging,
+    isBusy: isChanging || isLoading,
+    toggle: tapped.run,
     /** On the way back: the earlier steps do not show it. */
     withdraw(): void {
       if (partner && amount > 0)
