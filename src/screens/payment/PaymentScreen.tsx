@@ -67,6 +67,7 @@ function Step({ params, locale }: { params: PaymentParams; locale: Locale }) {
       appleIcon={payment.appleIcon}
       isFromBasket={isFromBasket}
       isBusy={payment.isBusy}
+      isChoosing={payment.isChoosing}
       isOrdering={payment.order.isBusy}
       ordersAtOnce={payment.ordersAtOnce}
       onPress={payment.pay}

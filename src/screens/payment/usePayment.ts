@@ -155,6 +155,8 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     order,
     consent: asksForConsent ? { isGiven: wantsNews, toggle: () => setWantsNews(!wantsNews) } : undefined,
     isBusy,
+    /** The shopper has tapped a way to pay or a donation, and its answer is on the way. */
+    isChoosing: choice.isBusy || credit.isBusy || donation.isChoosing,
     setCardFormBusy,
     track,
     /** At a press, with nothing to enter, and no page of a bank or sheet of the phone in between. */

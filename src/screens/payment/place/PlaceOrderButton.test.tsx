@@ -6,6 +6,8 @@ import { PlaceOrderButton } from './PlaceOrderButton';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+type Covers = Partial<Pick<ComponentProps<typeof PlaceOrderButton>, 'isBusy' | 'isChoosing' | 'isOrdering'>>;
+
 /** A payment step that can be covered, by its spinner or by another screen. */
 function open(ordersAtOnce: boolean) {
   const onPress = jest.fn();
@@ -18,22 +20,26 @@ function open(ordersAtOnce: boolean) {
       return () => listeners.delete(listener);
     },
   } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
-  const step = (isBusy = false, isOrdering = false) => (
+  const step = (covers: Covers = {}) => (
     <NavigationContext.Provider value={navigation}>
       <PlaceOrderButton
         mode="COD_PAYMENT_MODE"
         look={{ title: 'Pay', color: '', backgroundColor: '' }}
         appleIcon=""
         isFromBasket
-        {...{ isBusy, isOrdering, ordersAtOnce, onPress }}
+        isBusy={false}
+        isChoosing={false}
+        isOrdering={false}
+        {...covers}
+        {...{ ordersAtOnce, onPress }}
       />
     </NavigationContext.Provider>
   );
   render(step());
   return {
     /** For a second: longer than a step has to be in sight. */
-    spin(isOrdering = false) {
-      screen.rerender(step(true, isOrdering));
+    spin(why: Covers = {}) {
+      screen.rerender(step({ isBusy: true, ...why }));
       act(() => jest.advanceTimersByTime(1000));
       screen.rerender(step());
     },
@@ -60,7 +66,7 @@ test('a press that orders at once is taken half a second after the step came int
   const step = open(true);
   step.spin();
   expect(step.pressTwice()).toBe(1);
-  step.spin(true);
+  step.spin({ isOrdering: true });
   expect(step.pressTwice()).toBe(1);
   step.cover(true);
   step.cover(false);
@@ -69,6 +75,18 @@ test('a press that orders at once is taken half a second after the step came int
   expect(step.pressTwice()).toBe(2);
   step.spin();
   expect(step.pressTwice()).toBe(2);
+});
+
+test('who chooses how to pay at first sight has seen the step', () => {
+  const step = open(true);
+  step.spin();
+  step.spin({ isChoosing: true });
+  expect(step.pressTwice()).toBe(2);
+  // A card that comes from another screen is chosen before the step is in sight again.
+  step.cover(true);
+  step.spin({ isChoosing: true });
+  step.cover(false);
+  expect(step.pressTwice()).toBe(1);
 });
 
 test('a press that has more to ask for is taken at once', () => {

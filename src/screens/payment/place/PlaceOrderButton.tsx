@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from '#/components/atoms/Button';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
@@ -19,6 +19,8 @@ interface Props {
   isFromBasket: boolean;
   /** The step's spinner covers it. */
   isBusy: boolean;
+  /** It does so because the shopper has chosen something there. */
+  isChoosing: boolean;
   /** For a press: what comes of it may have to be read before the next one. */
   isOrdering: boolean;
   ordersAtOnce: boolean;
@@ -26,17 +28,23 @@ interface Props {
 }
 
 /**
- * Whether the step has been in front, without its spinner, for as long as it takes to see it. It then stays seen while
- * the shopper chooses on it: who has chosen cash means the next press, however quick.
+ * Whether the step has been in front, without its spinner, for as long as it takes to see it, or to choose something on
+ * it. It then stays seen while the shopper chooses: who has chosen cash means the next press, however quick.
  */
-function useIsSeen(isBusy: boolean, isOrdering: boolean): boolean {
+function useIsSeen(isBusy: boolean, isChoosing: boolean, isOrdering: boolean): boolean {
   const isOpen = useIsInFront() && !isOrdering;
   const isInSight = isOpen && !isBusy;
   const [isSeen, setSeen] = useState(false);
+  const noteChoice = useEffectEvent(() => {
+    if (isChoosing) setSeen(true);
+  });
   useEffect(() => {
     if (!isInSight) return;
     const moment = setTimeout(() => setSeen(true), firstMoment);
-    return () => clearTimeout(moment);
+    return () => {
+      clearTimeout(moment);
+      noteChoice();
+    };
   }, [isInSight]);
   useEffect(() => (isOpen ? () => setSeen(false) : undefined), [isOpen]);
   return isSeen;
@@ -48,11 +56,12 @@ export function PlaceOrderButton({
   appleIcon,
   isFromBasket,
   isBusy,
+  isChoosing,
   isOrdering,
   ordersAtOnce,
   onPress,
 }: Props) {
-  const isSeen = useIsSeen(isBusy, isOrdering);
+  const isSeen = useIsSeen(isBusy, isChoosing, isOrdering);
   const common = {
     onPress,
     // The button of the step before may have stood in this place.
