@@ -91,6 +91,16 @@ test('a cancellation asks no line for a reason, and only the picture of a line w
   expect(onImagePressCallback.mock.calls).toMatchObject([[{ entryIndex: 1 }]]);
 });
 
+test.each([
+  ['an offer', {}, ['Shirt', 'Hat']],
+  ['a set that is a product of its own', line('Set'), ['Set', 'Set']],
+])('the pictures of %s open what they show', async (_, heading, opened) => {
+  const onImagePressCallback = jest.fn();
+  await draw([{ ...heading, entries: [line('Shirt'), line('Hat')] }], { onImagePressCallback });
+  for (const picture of screen.getAllByRole('link')) fireEvent.press(picture);
+  expect(onImagePressCallback.mock.calls.map(([{ productCode }]) => productCode)).toEqual(opened);
+});
+
 test('only a gift card that went out can be sent again', async () => {
   const cards = [undefined, 'FULFILLED', 'ACTIVATION_FAILED'].map((fulfillmentStatus) =>
     line('card', 'nimbra', { giftCardDetail: { fulfillmentStatus } }),

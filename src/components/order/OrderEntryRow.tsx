@@ -78,7 +78,9 @@ export function OrderEntryRow({ entry, showCheckbox = false, reasonCodes = [], .
             item={item}
             checkbox={!isBundleOffer && checkbox}
             onPicturePress={
-              onImagePressCallback && !showCheckbox ? () => onImagePressCallback(entry) : undefined
+              onImagePressCallback && !showCheckbox
+                ? () => onImagePressCallback(entry.lead === entry ? entry : item)
+                : undefined
             }
           />
         </Fragment>

@@ -63,6 +63,10 @@ export class Entries extends model('Entries', {
   get items(): readonly Entries[] {
     return this.hasEntries ? this.entries : [this];
   }
+  /** Whose product stands for the line: an offer's heading has none of its own. */
+  get lead(): Entries {
+    return this.product.code.trim() ? this : this.items[0];
+  }
   get productPromoMsg(): string {
     return withoutZeroCents(this.storedPromoMsg);
   }

@@ -96,6 +96,15 @@ test.each([
   expect(ObjectMapper.deserialize(OrderDetails, { loyaltyMemberData }).isLoyaltyLinkedToUser).toBe(isLinked);
 });
 
+test('the goods of an offer stand under their brand, whose heading names no product', () => {
+  const entries = [
+    { entries: [line('cup', 'b'), line('plate', 'b')] },
+    line('set', 'a', { entries: [line('b')] }),
+  ];
+  const sections = ObjectMapper.deserialize(OrderDetails, { entries }).entriesByConcept;
+  expect(sections.map(({ concept }) => concept.code)).toEqual(['b', 'a']);
+});
+
 test('tracking is told of the items of a bundle, each at the price of one', () => {
   const items = [
     line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),

@@ -86,7 +86,7 @@ export class OrderDetails extends model('OrderDetails', fields, OrderBase) {
     return this.isOtpRequiredForOrder && !this.isOver && !isGivenUp;
   }
   get entriesByConcept(): EntriesSectionList[] {
-    return EntriesSectionList.group(this.entries, ({ product }) => product.concept);
+    return EntriesSectionList.group(this.entries, ({ lead }) => lead.product.concept);
   }
 
   get hasDeliveryAddress(): boolean {

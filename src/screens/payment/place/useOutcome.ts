@@ -55,7 +55,7 @@ export function useOutcome(params: PaymentParams, flows: Flows) {
 
     if (update === CartUpdateType.refreshBilling) return refresh();
     if (update === CartUpdateType.navigateToShippingPage) withdrawDonation();
-    const product = bill.cart?.entries[0]?.product;
+    const product = bill.cart?.entries[0]?.lead.product;
     if (route === RouteNames.shipping)
       navigation.navigate(inTab(route), { isFromBasket, fromScreen, errorMessageCode: code });
     else if (route !== RouteNames.productDetails) route && navigation.navigate(route);

@@ -15,9 +15,7 @@ export function useEntryActions(orderCode: string) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
 
-  function openProductOf(entry: Entries): void {
-    // A bundle that names no product of its own leads to its first item.
-    const { product } = entry.product.code.trim() ? entry : entry.items[0];
+  function openProductOf({ product }: Entries): void {
     const { code, name, url } = product;
     const brand = product.conceptCode.toLowerCase();
     if (brand === ConfigHelper.getConceptName().toLowerCase() || ConfigHelper.isDastrelSisterConcept(brand))
