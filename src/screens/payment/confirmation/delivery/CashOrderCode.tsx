@@ -34,7 +34,8 @@ export function CashOrderCode({ order, locale, promise, onLoading, onSubmit }: P
       locale={locale}
       mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(order.deliveryAddress.phoneNumber, locale.isdCode)}
       otpDeliveryConfirmationInfo={message}
-      deliveryEstimateMessage={promise.message}
+      // Once confirmed, it stands there alone.
+      deliveryEstimateMessage={promise.message && promise.cashLine}
       isMixed={!order.isNonVPRT}
       deliveryEstimateInfo={promise.cashLine}
       isDisplayDeliveryEstimateMsg={promise.showsCashLine}

@@ -46,7 +46,7 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
   [
     "large items in a slot, and the basket's code for the rest",
     { basket: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
-    { estimate: '1 business day.' },
+    { estimate: '1 business day.', cashLine: 'You’ll get it within 1 business day.' },
   ],
   [
     "the basket's date",
