@@ -5,9 +5,7 @@ import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { OrderSummaryView } from '#/components/checkout/OrderSummaryView';
 import { OrderTotalView } from '#/components/checkout/OrderTotalView';
-import { ListItem } from '#/components/molecules/ListItem';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
-import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NavigationUtils } from '#/links/NavigationUtils';
@@ -21,8 +19,8 @@ import { ReturnReceived } from './items/ReturnReceived';
 import { useCancelReturn } from './items/useCancelReturn';
 import { OrderDetailsHeaderTile } from './OrderDetailsHeaderTile';
 import type { OrderFacts } from './OrderFacts';
-import { OrderRefundUtils } from './payment/OrderRefundUtils';
 import { PaymentBlock } from './payment/PaymentBlock';
+import { RefundBlock } from './payment/RefundBlock';
 import { YourContactDetailsTile } from './YourContactDetailsTile';
 
 interface Props {
@@ -60,29 +58,9 @@ export function OrderBlocks({ order, locale, onCodeLoading, toTop }: Props) {
         <OrderSummaryView summaryData={rows} total={totalPrice} totalContainerStyle={styles.total} />
       )}
       <Divider />
-      <Refund {...facts} />
+      <RefundBlock {...facts} />
       {!isCartTypeGiftCard && order.hasLoyaltyPoints && order.isLoyaltyLinkedToUser && <Points {...facts} />}
     </>
-  );
-}
-
-function Refund({ order: { refundData }, locale }: OrderFacts) {
-  if (!refundData) return null;
-  const { subtitle, amount } = OrderRefundUtils.subtitleFormattedValueFor(
-    refundData,
-    locale.isRegionGCC,
-    locale.getCurrencySymbol(),
-  );
-  return (
-    <ListItem
-      title={{
-        text: I18nService.t('myAccount:yourRefund'),
-        subTitle: subtitle,
-        shouldTruncateSubtitle: false,
-      }}
-      rightContainer={{ type: 'text', text: amount, textType: 'bold' }}
-      containerStyle={styles.refund}
-    />
   );
 }
 
@@ -111,7 +89,4 @@ function Points({ order, locale: { isRegionGCC } }: OrderFacts) {
   );
 }
 
-const styles = StyleSheet.create({
-  total: { marginBottom: 0 },
-  refund: { marginHorizontal: 0, paddingTop: 0, paddingBottom: 20, alignItems: 'flex-start' },
-});
+const styles = StyleSheet.create({ total: { marginBottom: 0 } });
