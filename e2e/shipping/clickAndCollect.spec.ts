@@ -49,6 +49,11 @@ test('iOS: store and collector on one page; a new selection ticks the default bo
   const asDefault = page.getByRole('checkbox').filter({ visible: true });
   await byId('btnSelectStore').click();
   await asDefault.click();
+  // An iPhone brings back a hidden map without its pins.
+  await page.getByRole('tab', { name: 'Home Delivery' }).click();
+  await expect(page.getByTestId('viwMap')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Click & Collect' }).click();
+  await expect(page.getByTestId('viwMap')).toBeVisible();
   await expect(asDefault).not.toBeChecked();
   await byId('btnClearStore').click();
   await expect(byId('inpFullname')).toBeHidden();

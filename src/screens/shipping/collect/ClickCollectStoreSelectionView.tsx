@@ -17,20 +17,29 @@ interface Props {
   storeList: readonly StoreModel[];
   userDetails?: ClickAndCollectCustomerData;
   isFromMyAccount?: boolean;
+  /** Whether the panel around it shows. */
+  isShown?: boolean;
   isFromBasket?: boolean;
   renderOrderSummary?: ReactNode;
   onSubmitPress: (collection: CollectionRecord) => void;
 }
 
 /** One page on which a store is selected and its collector named. */
-export function ClickCollectStoreSelectionView({ storeList, userDetails, isFromMyAccount, ...props }: Props) {
+export function ClickCollectStoreSelectionView({
+  storeList,
+  userDetails,
+  isFromMyAccount,
+  isShown = true,
+  ...props
+}: Props) {
   const { t } = useTranslation('checkOut');
   const choice = useStoreChoice(storeList);
   const { selected, isDefaultStore } = choice;
   return (
     <Column>
       <Heading title={t('selectStoreTitle')} note={t('searchDescription')} />
-      {storeList.length > 0 && (
+      {/* A map that an iPhone takes apart with its hidden panel comes back without pins. */}
+      {isShown && storeList.length > 0 && (
         <View style={styles.edgeToEdge}>
           <ClickCollectStoreMap
             data={storeList}

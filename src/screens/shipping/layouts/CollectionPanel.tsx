@@ -29,7 +29,7 @@ export function CollectionPanel(props: Props) {
   );
 }
 
-function Panel({ shipping: { checkout, collection, experience, proceed }, record, tab }: Props) {
+function Panel({ shipping: { checkout, mode, collection, experience, proceed }, record, tab }: Props) {
   const currency = useCurrency();
   const { pickupPoint } = collection;
   const form = {
@@ -47,7 +47,13 @@ function Panel({ shipping: { checkout, collection, experience, proceed }, record
     case 'bannerInvitation':
       return <BannerInvitation {...search} banner={experience.banner} />;
     case 'storeSelection':
-      return <ClickCollectStoreSelectionView {...form} storeList={collection.numberedStores} />;
+      return (
+        <ClickCollectStoreSelectionView
+          {...form}
+          isShown={tab === mode.mode}
+          storeList={collection.numberedStores}
+        />
+      );
     case 'finder':
       return (
         <FodelPickupFinderView
