@@ -37,7 +37,8 @@ const { isLow } = theme.viewport;
 
 /** Keeps its room while it is hidden, so that the products stay where they are. */
 const Hideable = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
-  <View aria-hidden={!isShown} style={!isShown && unseen}>
+  // Phones leave out a view without a look. Once it gets one, all in it is moved, and an open sheet closes.
+  <View collapsable={false} aria-hidden={!isShown} style={!isShown && unseen}>
     {children}
   </View>
 );
