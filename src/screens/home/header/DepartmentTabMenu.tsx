@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import { type FlatList, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HorizontalList } from '#/components/atoms/HorizontalList';
 import { Text } from '#/components/atoms/Text';
@@ -70,16 +70,15 @@ export const DepartmentTabMenu = memo(function DepartmentTabMenu({
   const selected = data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept);
 
   /** The tab before it stays in sight. The list mirrors itself in Arabic. */
-  const scrollTo = (index: number) => {
+  const scrollTo = useCallback((index: number) => {
     if (index > 1) list.current?.scrollToIndex({ index: index - 1 });
     else list.current?.scrollToOffset({ offset: 0 });
-  };
-  const showSelected = useEffectEvent(scrollTo);
+  }, []);
   useEffect(() => {
     let laidOut: ReturnType<typeof setTimeout>;
     const showSoon = () => {
       clearTimeout(laidOut);
-      laidOut = setTimeout(() => showSelected(selected), 500);
+      laidOut = setTimeout(() => scrollTo(selected), 500);
     };
     showSoon();
     // Not `useIsInFront`: every page that opens over the tabs would wait until they are drawn again.
@@ -88,7 +87,7 @@ export const DepartmentTabMenu = memo(function DepartmentTabMenu({
       stop();
       clearTimeout(laidOut);
     };
-  }, [selected, navigation]);
+  }, [selected, navigation, scrollTo]);
 
   if (data.length === 0) return null;
   const drawTab = ({ type, linkUrlText }: DepartmentButton, index: number) => {

@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
+import { createElement, memo } from 'react';
 import { useListening } from './useListening';
 
 const listeners = new Set<{ name: string; listener: (event: unknown) => void }>();
@@ -79,4 +80,19 @@ test('the search screen of another tab goes away without taking the recogniser a
   await pass(2500);
   expect(showing.onDone).not.toHaveBeenCalled();
   expect(listeners.size).toBe(0);
+});
+
+const Voice = memo(function Voice({ onText }: { onText: (text: string) => void }) {
+  useListening(true, onText, jest.fn());
+  return null;
+});
+
+test('what is heard goes to whom the latest draw names, also from a component that is memo', async () => {
+  const [first, latest] = [jest.fn(), jest.fn()];
+  const { rerender } = render(createElement(Voice, { onText: first }));
+  await pass(0);
+  rerender(createElement(Voice, { onText: latest }));
+  hear('shoes', true);
+  expect(latest).toHaveBeenCalledWith('shoes');
+  expect(first).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { type Listening, listenForSpeech } from '#/platform/device/listenForSpeech';
 import { logger } from '#/utils/logger';
@@ -11,8 +12,8 @@ const closingSilence = 2500;
 export function useListening(isOpen: boolean, onText: (text: string) => void, onDone: () => void): string {
   const [heard, setHeard] = useState('');
   const last = useRef<Listening>(undefined);
-  const handOver = useEffectEvent(onText);
-  const finish = useEffectEvent(onDone);
+  const handOver = useStableCallback(onText);
+  const finish = useStableCallback(onDone);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -45,7 +46,7 @@ export function useListening(isOpen: boolean, onText: (text: string) => void, on
       clearTimeout(timer);
       listening.stop();
     };
-  }, [isOpen]);
+  }, [isOpen, handOver, finish]);
   useEffect(() => () => last.current?.cancel(), []);
 
   return heard;
