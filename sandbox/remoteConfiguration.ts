@@ -2,6 +2,11 @@ import { colorFamilies } from './catalogue/colors';
 import { commerceBase } from './commerce';
 import type { Storefront } from './storefront';
 
+/** The colour filter's swatches. India's record has no such table. */
+const filterColors = Object.fromEntries(
+  Object.values(colorFamilies).map(({ en, hex }) => [en, { bgColor: hex }]),
+);
+
 /** Leads every service that the built-in tables name to this sandbox, so the app itself needs no demo mode. */
 export function remoteConfiguration(
   { concept, country }: Storefront,
@@ -49,14 +54,10 @@ export function remoteConfiguration(
     isNonSellableProductHideComponents: true,
     extendedSizesModule: { isEnabled: true },
     groupSizeAndColorVariantsModule: { isEnabled: true },
-    badgeColorMapReStructured: Object.fromEntries(
-      Object.values(colorFamilies).map(({ en, hex }) => [en, { bgColor: hex }]),
-    ),
     paymentLogos: { visa: `${origin}/pictures/payment/visa.png` },
-    ...(country === 'in' && {
-      googleMaps: { apiKey: 'sandbox-maps-key' },
-      globalMessages: Object.fromEntries(wallets),
-    }),
+    ...(country === 'in'
+      ? { googleMaps: { apiKey: 'sandbox-maps-key' }, globalMessages: Object.fromEntries(wallets) }
+      : { badgeColorMapReStructured: filterColors }),
     posthogModuleConfiguration: { apiHost: `${origin}/events/${concept}` },
     serviceAddresses: {
       liveChat: `${origin}/live-chat`,

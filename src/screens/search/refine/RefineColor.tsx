@@ -3,6 +3,7 @@ import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { badgeColors } from '#/config/shared/badgeColors';
 import { SearchUtils } from '#/features/search/SearchUtils';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
@@ -24,6 +25,9 @@ const swatchOf = (name: string): string | undefined =>
     ? ConfigHelper.getReStructuredBadgeColorMap(name).backgroundColor || undefined
     : SearchUtils.getColorCode(name);
 
+/** For India, whose settings have no such colours: there they would colour its badges too. */
+const usualSwatches: Readonly<Record<string, { readonly bgColor: string } | undefined>> = badgeColors;
+
 /** A white tick would be lost on it. */
 function isPale(color: string): boolean {
   const value = Number(processColor(color));
@@ -33,7 +37,7 @@ function isPale(color: string): boolean {
 
 export function RefineColor({ colorName, colorValue, isSelected, onColorSelected }: Props) {
   const name = colorName.toLowerCase();
-  const backgroundColor = swatchOf(colorName) ?? swatchOf(name);
+  const backgroundColor = swatchOf(colorName) ?? swatchOf(name) ?? usualSwatches[name]?.bgColor;
   const isMulticolour = name === 'multicolour';
   const isLight = !isMulticolour && (name === 'white' || !backgroundColor || isPale(backgroundColor));
   const caption = (id: string, text: string) => (

@@ -1,0 +1,16 @@
+import { render, screen } from '@testing-library/react-native';
+import { ConfigHelper } from '#/config/ConfigHelper';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { RefineColor } from './RefineColor';
+
+test.each([
+  [{ badgeColorMapReStructured: { Blue: { bgColor: '#4a7fc0', txtColor: '' } } }, '#4a7fc0'],
+  // India's
+  [{}, '#1EB4E1'],
+])('with the settings %j, blue is %s', async (settings, backgroundColor) => {
+  ConfigHelper.config = settings;
+  await render(
+    <RefineColor colorName="Blue" colorValue={3} isSelected={false} onColorSelected={FunctionUtils.noop} />,
+  );
+  expect(screen.getByTestId('ttlColorButton')).toHaveStyle({ backgroundColor });
+});
