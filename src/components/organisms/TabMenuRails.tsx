@@ -66,8 +66,13 @@ export function TabMenuRails<Item extends TabItem>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 16, marginHorizontal: theme.layout.screenPadding },
-  tab: { marginEnd: theme.viewport.isTight ? 16 : 24, flexShrink: 1, minHeight: 44 },
+  row: {
+    flexDirection: 'row',
+    columnGap: theme.viewport.isTight ? 16 : 24,
+    marginTop: 16,
+    marginHorizontal: theme.layout.screenPadding,
+  },
+  tab: { flexShrink: 1, minHeight: 44 },
   text: { textAlign: 'center' },
   bar: { height: 3, backgroundColor: colors.jaguar },
 });
