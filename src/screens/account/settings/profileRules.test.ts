@@ -14,6 +14,7 @@ test.each([
   ['ae', '971509712345', '+971', '509712345'],
   ['eg', '+201023456789', '+20', '1023456789'],
   ['ae', '+97336001234', '+973', '36001234'],
+  ['ae', '+201012345671', '+20', '1012345671'],
   ['ae', '', '+971', ''],
 ])('in %s the stored number "%s" is shown as %s and "%s"', (country, mobileNumber, isdCode, mobileNo) => {
   const profile = new Profile({ mobileNumber, isMobileNumberVerificationRequired: true });

@@ -5,23 +5,20 @@ import { nationalNumber } from '#/components/account/nationalNumber';
 import { DisallowedInputCharacters } from '#/components/forms/DisallowedInputCharacters';
 import { holdsNone } from '#/components/forms/holdsNone';
 import { lineRule } from '#/components/forms/lineRule';
+import { COUNTRIES } from '#/config/countryFacts';
 import { I18nService } from '#/i18n/I18nService';
 import type { Locale } from '#/i18n/Locale';
 import type { Profile } from '#/models/Profile';
 
 const { t } = I18nService;
 
-/** The dialling codes of the other Gulf countries have three digits. */
-const foreignCodeLength = 4;
-
 /** The stored number as the form shows it: a dialling code, and the digits after it. */
 export function splitMobileNumber({ mobileNumber }: Profile, locale: Locale) {
   const isForeign = mobileNumber.startsWith('+') && !mobileNumber.startsWith(locale.isdCode);
   if (!isForeign) return { isdCode: locale.isdCode, mobileNo: nationalNumber(mobileNumber, locale) };
-  return {
-    isdCode: mobileNumber.slice(0, foreignCodeLength),
-    mobileNo: mobileNumber.slice(foreignCodeLength),
-  };
+  const known = Object.values(COUNTRIES).find(({ isdCode }) => mobileNumber.startsWith(isdCode));
+  const isdCode = known?.isdCode ?? mobileNumber.slice(0, 4);
+  return { isdCode, mobileNo: mobileNumber.slice(isdCode.length) };
 }
 
 export function isMobileNumberLocked(profile: Profile, locale: Locale, canLoyaltyFollow: boolean): boolean {
