@@ -4,6 +4,7 @@ import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { I18nService } from '#/i18n/I18nService';
+import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { StoreModel } from '#/models/StoreModel';
 import { theme } from '#/theme/theme';
@@ -25,7 +26,7 @@ export function StoreCard({ store }: { store: StoreModel }) {
       {!!address.phone && (
         <Text isMuted>{t('phone', { phone: displayPhone(address.phone, I18nService.isRTL) })}</Text>
       )}
-      {!!workingHours && <Text isMuted>{t('timing', { timing: workingHours })}</Text>}
+      {!!workingHours && <Text isMuted>{t('timing', { timing: isolated(workingHours) })}</Text>}
       <View style={styles.row}>
         <TextLink title={t('getDirection')} textType="bold" onPress={directions.run} />
         {directions.isBusy && <Spinner size="small" color={colors.primaryColor} />}

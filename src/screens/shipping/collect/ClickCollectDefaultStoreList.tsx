@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
+import { isolated } from '#/i18n/isolated';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { CustomerDefaultPos } from '#/models/CustomerDefaultPos';
@@ -53,7 +54,7 @@ export function ClickCollectDefaultStoreList({ data, onSelectPress }: Props) {
             {!!address && (
               <>
                 <Text numberOfLines={2}>{address}</Text>
-                <Text isMuted>{t('workingHoursTitle') + workingHours}</Text>
+                <Text isMuted>{t('workingHoursTitle') + isolated(workingHours)}</Text>
               </>
             )}
           </View>

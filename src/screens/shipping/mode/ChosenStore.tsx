@@ -4,6 +4,7 @@ import { Checkbox } from '#/components/atoms/Checkbox';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
+import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { type CollectionPlace, isBrandStore, placeFacts } from './CollectionPlace';
@@ -39,7 +40,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
           />
         </View>
         <Text>{address}</Text>
-        <Text isMuted>{`${t('workingHoursTitle').trimEnd()} ${hours}`}</Text>
+        <Text isMuted>{`${t('workingHoursTitle').trimEnd()} ${isolated(hours)}`}</Text>
         {mayBecomeDefault && isBrandStore(place) && !place.isDefault && (
           <ChoiceArea
             kind="checkbox"
