@@ -53,6 +53,9 @@ interface Props {
 export function NavToolbar(props: Props) {
   const { os } = useFace();
   const { isTitleCentered = os === 'ios' || props.logo, renderRight } = props;
+  const isArrowAlone =
+    !renderRight && !props.displayCross && (props.displayBackArrow || !props.leftButtonText);
+  const side = isTitleCentered && (isArrowAlone ? styles.arrowSide : styles.side);
   const isSnowy = os === 'ios' && !ConfigHelper.isThemeSupport;
   return (
     <SafeAreaView
@@ -61,10 +64,14 @@ export function NavToolbar(props: Props) {
       {...AutomationUtils.testProps('viwHeader')}
       accessible={false}
     >
-      <View style={[isTitleCentered && styles.side, props.leftContainerStyle]}>
+      <View style={[side, props.leftContainerStyle]}>
         <LeftControl {...props} />
       </View>
-      <View style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}>
+      <View
+        // It may lie over the arrow's edge.
+        pointerEvents="box-none"
+        style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}
+      >
         {props.logo ? (
           <Logo source={props.logoSrc} name={props.title} />
         ) : (
@@ -83,9 +90,7 @@ export function NavToolbar(props: Props) {
           )
         )}
       </View>
-      <View style={[styles.right, isTitleCentered && styles.side, props.rightContainerStyle]}>
-        {renderRight}
-      </View>
+      <View style={[styles.right, side, props.rightContainerStyle]}>{renderRight}</View>
     </SafeAreaView>
   );
 }
@@ -153,6 +158,8 @@ const styles = StyleSheet.create({
   },
   // The controls take what they need and the title gets the rest, in the bar's middle where there is room.
   side: { minWidth: viewport.isTight ? 32 : viewport.width * 0.18 },
+  // As wide as the arrow: a long title needs the rest.
+  arrowSide: { minWidth: viewport.width * 0.064 },
   middle: { flex: 1 },
   centeredMiddle: { alignItems: 'center' },
   right: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
