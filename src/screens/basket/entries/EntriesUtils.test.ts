@@ -9,3 +9,7 @@ test.each([
 ])('%d to be had and %d to an order offer "%s"', (total, threshold, offered) => {
   expect(EntriesUtils.getPickerItem(total, threshold).map(({ value }) => value)).toEqual([...offered]);
 });
+
+test('of thousands in stock, the choices end 99 above what the basket holds', () => {
+  expect(EntriesUtils.getPickerItem(3000, -1, 150).at(-1)?.value).toBe('249');
+});

@@ -122,7 +122,7 @@ export function ProductRow({ line, actions }: Props) {
 function Quantity({ line, actions }: Props) {
   const { t } = useTranslation();
   const quantity = String(line.quantity);
-  const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold);
+  const options = EntriesUtils.getPickerItem(line.totalStock, line.threshold, line.quantity);
   // A basket may hold more than can be picked.
   if (line.quantity > options.length) options.push({ label: quantity, value: quantity });
   const isShown = useStableCallback((picked: DropdownValue) => picked === quantity);
