@@ -66,6 +66,12 @@ test('a sold-out item is marked within its bundle and reported; it stops checkou
   expect([(await CheckoutUtils.responseHandler(cart)).status, marked(cart)]).toEqual([true, ['cup']]);
 });
 
+test('a product that an offer shows on two cards is named once', () => {
+  const cup = { entryNumber: 3, product: { code: 'cup', name: 'Cup' } };
+  const answer = shipping(errors(lowStock), { entries: [{ entries: [cup] }, cup] });
+  expect(CheckoutUtils.productsAtFault(answer)).toEqual(['Cup']);
+});
+
 test('without a basket the products that the error names are reported', async () => {
   await CheckoutUtils.responseHandler(shipping(errors(soldOut), null));
   expect(dispatch.mock.calls).toEqual([report('named')]);

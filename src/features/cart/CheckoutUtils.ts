@@ -5,6 +5,7 @@ import { Cart } from './models/Cart';
 import type { CartEntryErrors } from './models/CartEntryErrors';
 import type { CartValidation } from './models/CartValidation';
 import type { Entries } from './models/Entries';
+import { eachLineOnce } from './models/eachLineOnce';
 import { undoAnimations } from './undoAnimations';
 
 const voucherExpired = 'torvane.basket.validation.cart.voucher.expired';
@@ -53,7 +54,7 @@ function validateOutOfStock<T extends Validated>(answer: T): T {
 /** The names of the products that stand in the way. */
 function productsAtFault({ cartValidationResponse, cart }: Validated): readonly string[] {
   const lines = cartValidationResponse?.cartEntryErrors.map(({ value }) => value.entry.entryNumber);
-  return (cart?.cartEntries ?? []).flatMap(({ entryNumber, product }) =>
+  return eachLineOnce(cart?.cartEntries ?? []).flatMap(({ entryNumber, product }) =>
     lines?.includes(entryNumber) && product.name ? product.name : [],
   );
 }

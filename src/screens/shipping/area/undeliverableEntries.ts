@@ -1,6 +1,7 @@
 import type { Cart } from '#/features/cart/models/Cart';
 import type { DeliveryEstimate } from '#/features/cart/models/DeliveryEstimate';
 import type { Entries } from '#/features/cart/models/Entries';
+import { eachLineOnce } from '#/features/cart/models/eachLineOnce';
 
 /** The large items where no slot can be had, then what the estimate lists; each line once. */
 export function undeliverableEntries(
@@ -12,5 +13,6 @@ export function undeliverableEntries(
     ? (cart?.cartEntries.filter(({ product }) => product.conceptDelivery) ?? [])
     : [];
   const listed = estimate?.outOfStockProducts.orderEntries ?? [];
-  return [...large, ...listed.filter((entry) => !large.some((it) => it.entryNumber === entry.entryNumber))];
+  const others = listed.filter((entry) => !large.some((it) => it.entryNumber === entry.entryNumber));
+  return eachLineOnce([...large, ...others]);
 }

@@ -6,6 +6,7 @@ import { ListNamesForScreens } from '#/events/ListNamesForScreens';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
+import { eachLineOnce } from '#/features/cart/models/eachLineOnce';
 import { useModel } from '#/features/modelSelector';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
@@ -35,7 +36,7 @@ export function useUndeliverable(checkout: Checkout, area: AreaFlow) {
   useEffect(() => follow(areAny), [areAny]);
 
   const removal = useSingleRun(async (entryNumbers: readonly string[]) => {
-    const lines = record?.cart?.cartEntries ?? [];
+    const lines = eachLineOnce(record?.cart?.cartEntries ?? []);
     if (!isFromBasket && lines[0]) {
       const { code, name } = lines[0].product;
       const params = { code, name, screenName: ListNamesForScreens.billing };
