@@ -23,6 +23,10 @@ export class BuyNow extends model('BuyNow', fields, DeliveryChoices) {
   set addresses(addresses: readonly Address[]) {
     this.shippingAddress = addresses;
   }
+  /** Here the backend says so itself, also of the goods of an offer. */
+  get needsSlot(): boolean {
+    return this.isHaveVprt;
+  }
   get cart(): Cart | undefined {
     return this.tvgBillingPageData.cart;
   }

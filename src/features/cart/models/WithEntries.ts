@@ -2,6 +2,7 @@ import { Price } from '#/models/Price';
 import { many, model, settable } from '#/utils/model';
 import { sumOfAmounts } from '#/utils/sumOfAmounts';
 import { Entries } from './Entries';
+import { eachLineOnce } from './eachLineOnce';
 
 /** What baskets and orders tell of their lines. */
 export class WithEntries extends model('WithEntries', {
@@ -11,7 +12,7 @@ export class WithEntries extends model('WithEntries', {
     return this.entries.length > 0;
   }
   get productLength(): number {
-    return this.entries.length;
+    return this.lines.length;
   }
   get getVprtProductLength(): number {
     return this.scheduledEntries.length;
@@ -25,8 +26,14 @@ export class WithEntries extends model('WithEntries', {
     const goods = sumOfAmounts(this.entries.map(({ totalPrice }) => totalPrice.value));
     return new Price(currencyIso, '', '', Math.max(sumOfAmounts([goods, -value]), 0));
   }
-  /** The lines that come in a delivery slot; the items of a bundle are not looked at. */
+  /** The large items, which come in a delivery slot. */
   protected get scheduledEntries(): readonly Entries[] {
-    return this.entries.filter(({ product }) => product.conceptDelivery);
+    return this.lines.filter(({ product }) => product.conceptDelivery);
+  }
+  /** With the goods of an offer in place of its heading, unless that is a large item itself. */
+  private get lines(): readonly Entries[] {
+    return eachLineOnce(
+      this.entries.flatMap((entry) => (entry.product.conceptDelivery ? entry : entry.items)),
+    );
   }
 }

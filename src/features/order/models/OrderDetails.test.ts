@@ -105,6 +105,23 @@ test('the goods of an offer stand under their brand, whose heading names no prod
   expect(sections.map(({ concept }) => concept.code)).toEqual(['b', 'a']);
 });
 
+const reserved = { customerReservedSlot: [{ key: 'a' }] };
+
+test.each<[object, string[], boolean]>([
+  [reserved, ['sofa', 'sofa'], true],
+  [{ isReschedule: true }, ['sofa'], true],
+  [{}, ['sofa'], false],
+  [reserved, ['sofa', 'cup'], false],
+])('an order with %j and an offer of %j comes in a slot as a whole: %s', (facts, codes, isWhole) => {
+  const goods = codes.map((code, entryNumber) => ({
+    entryNumber,
+    product: { code, conceptDelivery: code === 'sofa' },
+  }));
+  expect(ObjectMapper.deserialize(Order, { ...facts, entries: [{ entries: goods }] }).isNonVPRT).toBe(
+    isWhole,
+  );
+});
+
 test('tracking is told of the items of a bundle, each at the price of one', () => {
   const items = [
     line('cup', 'a', { quantity: 2, totalPrice: aed(25) }),

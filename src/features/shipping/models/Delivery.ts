@@ -53,6 +53,10 @@ export class Delivery extends model('Delivery', {
   get needsNoSlot(): boolean {
     return this.isReschedule || this.courierDelivery;
   }
+  /** A slot can be chosen, or none is needed. */
+  get isSchedulable(): boolean {
+    return this.needsNoSlot || this.days.some(({ slots }) => slots.length > 0);
+  }
   get standardCost(): DeliveryCost | undefined {
     return this.normalDeliveryCost.find(({ key }) => key === standardCostKey);
   }

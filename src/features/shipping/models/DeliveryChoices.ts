@@ -15,16 +15,25 @@ export class DeliveryChoices extends model('DeliveryChoices', {
   get tvgDeliveryData(): Delivery {
     return this.tvgVPRTDeliveryData.days.length > 1 ? this.tvgVPRTDeliveryData : this.homeDeliveryData;
   }
+  /** Brings the large items. Once named, it stays known for an area without days and an address without an area. */
+  protected get slotBrand(): string {
+    const [offered, known] = [this.tvgDeliveryData, this.tvgVPRTDeliveryData].map(
+      ({ deliverySlots }) => deliverySlots[0]?.concept,
+    );
+    return offered || known || '';
+  }
   resetVprtSlots(): void {
+    this.tvgVPRTDeliveryData = new Delivery({
+      deliverySlots: [new DeliveryMainSlot({ concept: this.slotBrand })],
+    });
     this.homeDeliveryData = new Delivery();
-    this.tvgVPRTDeliveryData = new Delivery();
   }
   /** The brand and its charges stand until the answer comes. What was said of the area before would outlast it. */
   awaitVprtSlots(): void {
-    const { deliverySlots, normalDeliveryCost, expressDeliveryCost } = this.tvgDeliveryData;
-    const brands = deliverySlots.map(({ concept }) => new DeliveryMainSlot({ concept }));
-    this.homeDeliveryData = new Delivery({ deliverySlots: brands, normalDeliveryCost, expressDeliveryCost });
-    this.tvgVPRTDeliveryData = new Delivery();
+    const deliverySlots = [new DeliveryMainSlot({ concept: this.slotBrand })];
+    const { normalDeliveryCost, expressDeliveryCost } = this.tvgDeliveryData;
+    this.homeDeliveryData = new Delivery({ deliverySlots, normalDeliveryCost, expressDeliveryCost });
+    this.tvgVPRTDeliveryData = new Delivery({ deliverySlots });
   }
   /** A new address leads the list, the default one follows. */
   set AddShippingAddressOnFirst(address: Address) {

@@ -52,6 +52,39 @@ test("a courier's charge for one area is not added to the slots of the next", ()
   });
 });
 
+const large = (entryNumber: number) => ({ entryNumber, product: { conceptDelivery: true } });
+
+test.each<[string, object, boolean]>([
+  ['days', offering(day('2024-03-10', slot(1))), true],
+  ['a later call', { isReschedule: true }, true],
+  ['a courier', { courierDelivery: true }, true],
+  ['a brand without days', offering(), false],
+  ['a brand and nothing more', { deliverySlots: [{ concept: 'a' }] }, false],
+  ['no brand', { deliverySlots: [] }, false],
+  ['nothing', {}, false],
+])('where an area offers %s, the large goods of an offer wait for their slot: %s', (_, answer, isAwaited) => {
+  const [bound, loose] = [[{ entries: [large(0)] }], [large(0)]].map((entries) => {
+    const details = deserialize(ShippingDetails, { cart: { entries }, tvgDeliveryData: offering() });
+    details.awaitVprtSlots();
+    details.homeDeliveryData = deserialize(Delivery, answer);
+    return ObjectMapper.copy(details);
+  });
+  expect([bound.needsSlot, loose.needsSlot]).toEqual([isAwaited, true]);
+
+  // The next area is asked as well, also after an address without one.
+  expect(bound.isHaveVprt).toBe(true);
+  bound.resetVprtSlots();
+  expect([bound.needsSlot, bound.isHaveVprt]).toEqual([false, true]);
+  bound.awaitVprtSlots();
+  expect(bound.tvgDeliveryData.deliverySlots).toMatchObject([{ concept: 'a' }]);
+});
+
+test('the backend that names no brand is not asked when the large goods of an offer come', () => {
+  const cart = { entries: [{ entries: [large(0)] }] };
+  const details = deserialize(ShippingDetails, { cart, tvgDeliveryData: { normalDeliveryCost: [] } });
+  expect([details.isHaveVprt, details.needsSlot]).toEqual([false, false]);
+});
+
 test.each(['+0400', '+1400', '-0900', 'Z'])('a day written as its midnight at %s stays that day', (zone) => {
   expect(deserialize(DeliverySlot, day(`2024-03-08T00:00:00${zone}`)).dateForApi).toBe('08-03-2024');
 });

@@ -51,9 +51,17 @@ const fields = {
 
 /** The shipping step of checkout. What its screen sets must be a member, or the next reading loses it. */
 export class ShippingDetails extends model('ShippingDetails', fields, DeliveryChoices) {
-  /** Some item comes in a delivery slot. */
+  /** Some item comes in a delivery slot. Goods of an offer do where the backend names the brand that brings them. */
   get isHaveVprt(): boolean {
-    return this.cart?.isHaveVprtProduct ?? Boolean(this.tvgDeliveryData.deliverySlots[0]?.concept);
+    const isBrandNamed = this.slotBrand !== '';
+    return this.cart ? this.isSlotCertain || (isBrandNamed && this.cart.isHaveVprtProduct) : isBrandNamed;
+  }
+  /** Goods of an offer go on without a slot where none is offered. */
+  get needsSlot(): boolean {
+    return this.isSlotCertain || (this.isHaveVprt && this.tvgDeliveryData.isSchedulable);
+  }
+  private get isSlotCertain(): boolean {
+    return !!this.cart?.entries.some(({ product }) => product.conceptDelivery);
   }
   get isFodelEnabled(): boolean {
     return this.collectionPointPartnerDetails.baseUrl !== '' && ConfigHelper.isFodelEnabled();
@@ -72,7 +80,7 @@ export class ShippingDetails extends model('ShippingDetails', fields, DeliveryCh
   /** The delivery rows before a slot is reserved. */
   vprtSummaryInfo(estimate?: string): Row[] {
     if (!this.cart) return [];
-    if (!this.isHaveVprt) return this.cart.deliveryRows([], estimate);
+    if (!this.needsSlot) return this.cart.deliveryRows([], estimate);
     const delivery = this.tvgDeliveryData;
     const needsNoSlot = delivery.needsNoSlot || this.tvgVPRTDeliveryData.courierDelivery;
     const standard = CartUtils.orderSummeryForHD(delivery);

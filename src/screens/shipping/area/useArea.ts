@@ -56,6 +56,8 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
   return {
     code: state.area?.code,
     isLoading: state.slots === 'loading' || state.sameDay === 'loading',
+    /** They are on their way, or did not come. */
+    lacksSlots: state.slots !== 'settled',
     isUnreachable: state.slots === 'refused',
     slotsError: state.slotsError,
     wasEverRefused: state.wasEverRefused,

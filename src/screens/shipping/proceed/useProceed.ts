@@ -53,9 +53,11 @@ export function useProceed(
     else if (isHome && area.slotsError !== undefined) return tellFailure(area.slotsError);
 
     dispatch(shippingEvents.proceeded(collection && mode.place));
+    // The area of an unreported form may still offer slots, and what is collected needs assembly in any case.
+    const isScheduled = isHome && !isElsewhere ? record.needsSlot : record.isHaveVprt;
     const step = nextStep({
       code: ids.cartId,
-      delivery: record.isHaveVprt ? record.tvgDeliveryData : undefined,
+      delivery: isScheduled ? record.tvgDeliveryData : undefined,
       collection,
       address: typed ?? addresses.chosen,
       isTyped: !!typed,

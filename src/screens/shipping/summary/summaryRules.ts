@@ -111,7 +111,7 @@ export function homeSummary(
   const { cart } = page;
   if (!cart) return undefined;
   const plain = [cart.totalPrice.value, sameDayCost?.value ?? 0];
-  if (!record.isHaveVprt) return summaryOf(cart, page.orderSubTotalSummaryShipping(true, estimate), plain);
+  if (!record.needsSlot) return summaryOf(cart, page.orderSubTotalSummaryShipping(true, estimate), plain);
 
   // "Buy now" keeps the answer about slots beside its page.
   page.homeDeliveryData = record.homeDeliveryData;
