@@ -1,4 +1,5 @@
 import { CommonActions } from '#/events/CommonActions';
+import { Badge } from '#/models/Badge';
 import { Price } from '#/models/Price';
 import { ProductDetail, ProductReference } from '#/models/ProductDetail';
 import { StockWarehouseDetail } from '#/models/StockWarehouseDetail';
@@ -99,6 +100,19 @@ test('a colour is marked in the product, brings its own offer and keeps its way 
     atpEnable: true,
     sviAccessToken: { accessToken: 'key' },
   });
+});
+
+test('a colour brings its own badges, or none', () => {
+  const badges = [
+    new Badge({ code: 'sale', cssStyle: '', title: '25% off', position: '3', visibility: true }),
+  ];
+  const titlesIn = (...colours: readonly ProductDetail[]) => {
+    const product = next(open, ...colours.map((colour) => A.getVariantDetailsSuccess(colour)));
+    return ProductSelector.getProductData({ product })?.badges.map(({ title }) => title);
+  };
+  const reduced = new ProductDetail({ code: '100_RED', storedBadges: badges });
+  expect(titlesIn(reduced)).toEqual(['25% off']);
+  expect(titlesIn(reduced, new ProductDetail({ code: '200_BLUE' }))).toEqual([]);
 });
 
 test.each([

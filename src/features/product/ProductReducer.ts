@@ -18,8 +18,15 @@ const { starts, ends, clears, keeps, stores, on, operation, reducer } = slice(in
 // What belongs to a product that is no longer there changes nothing.
 
 /** What each colour has of its own and its shoppers read off the product. */
-const offerOf = ({ price, basePrice, potentialPromotions, loyaltyPoints, ...variant }: JsonRecord) => ({
-  ...{ price, basePrice, potentialPromotions, loyaltyPoints },
+const offerOf = ({
+  price,
+  basePrice,
+  potentialPromotions,
+  loyaltyPoints,
+  badges,
+  ...variant
+}: JsonRecord) => ({
+  ...{ price, basePrice, potentialPromotions, loyaltyPoints, badges },
   emiData: variant.emiData,
   tabbyEmiData: variant.tabbyEmiData,
   stockWarehouseDetails: variant.stockWarehouseDetails,
