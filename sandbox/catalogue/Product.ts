@@ -25,6 +25,8 @@ export interface Badge {
   readonly code: string;
   readonly title: Text;
   readonly style: string;
+  /** As the backend counts them: two above, two below, each pair from where the line starts. */
+  readonly corner: '1' | '2' | '3' | '4';
 }
 
 export interface Product {

@@ -37,6 +37,7 @@ const badge = (code: string, en: string, ar: string, style: string): Badge => ({
   code,
   title: { en, ar },
   style,
+  corner: '3',
 });
 const badges = {
   new: badge('new', 'New', 'جديد', 'green-new'),

@@ -71,7 +71,8 @@ export function railAnswer(
     brand: {
       code: product.maker.en.toLowerCase().replace(/\W+/g, '-'),
       name: product.maker[language],
-      logo: '',
+      // Only the shop's own line has one.
+      logo: product.specials ? `${origin}/pictures/logo/${product.concept}.png` : '',
     },
     concept: conceptAnswer(product.concept, language, origin),
     price: { ...amount(product.price), wasPrice: amount(product.wasPrice).value },
@@ -89,8 +90,8 @@ export function railAnswer(
       name: name[language],
       url: `/c/${code}`,
     })),
-    badges: badgesOf(product).map(({ code, title, style }) => ({
-      position: '3',
+    badges: badgesOf(product).map(({ code, title, style, corner }) => ({
+      position: corner,
       visible: true,
       badges: { code, title: title[language], cssStyle: style },
     })),

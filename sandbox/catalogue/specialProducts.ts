@@ -99,7 +99,10 @@ function makeProduct(role: Role, recipe: Recipe): Product {
       ar: inLanguage('ar', `${from.name.ar} من ستوديو`),
     },
     price: from.wasPrice,
-    badge: badges[role] ? { code: role, title: textOf(badges[role]), style: 'black' } : undefined,
+    maker: concepts[from.concept].name,
+    badge: badges[role]
+      ? { code: role, title: textOf(badges[role]), style: 'black', corner: '2' }
+      : undefined,
     // Too old and too little known to crowd the usual rails.
     age: 200,
     rating: 4.4,

@@ -135,13 +135,13 @@ function recordOf(product: Product, variant: ColorVariant, store: Store): Search
         '50WX50H': picture('50x50'),
         thumbnailImg: picture('50x50'),
         badge: [
-          ...badges.map(({ code, title, style }) => ({
+          ...badges.map(({ code, title, style, corner }) => ({
             code,
             title,
             cssStyle: style,
             visibility: true,
             invisible: '',
-            position: '3',
+            position: corner,
           })),
           ...(isWorthBuyingAgain(product) ? [buyAgainBadge] : []),
         ],
