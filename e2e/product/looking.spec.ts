@@ -54,6 +54,24 @@ test('similar products take the place of the hint, and one of them opens', async
   await expect(byId('txtProductTitle')).not.toHaveText(nameOf(dress));
 });
 
+test('below the upper badge the maker’s logo and the way to similar products stand side by side', async ({
+  page,
+  sandbox,
+}) => {
+  await startOnProduct(page, sandbox.origin, dress);
+  const parts = [
+    page.getByText('TOP RATED', { exact: true }),
+    page.getByTestId('imgLogo').filter({ has: page.locator('[src$="/logo/orvella.png"]') }),
+    page.getByRole('button', { name: 'View similar' }),
+  ];
+  await expect(async () => {
+    const [badge, logo, similar] = await Promise.all(parts.map((part) => part.boundingBox()));
+    if (!badge || !logo || !similar) throw new Error('Not all of them are there yet');
+    expect(Math.min(logo.y, similar.y)).toBeGreaterThan(badge.y + badge.height);
+    expect(similar.x).toBeGreaterThan(logo.x + logo.width);
+  }).toPass({ timeout: 20_000 });
+});
+
 test('the grid shows ten products at a time and tells the engine their places', async ({ page, sandbox }) => {
   await startOnProduct(page, sandbox.origin, dress);
   await page.getByText('Load More Products').click();

@@ -12,10 +12,15 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 interface Props {
   badges: readonly TransformedBadge[];
   brandLogo: string;
+  /** Otherwise the way to similar products takes the hint's place. */
   showTapToZoom: boolean;
 }
 
 const logoSize = { width: 118, height: 30 };
+
+/** Moves down what else stands at the top of the pictures. */
+export const belowUpperBadges = (badges: Props['badges']) =>
+  badges.some(({ position }) => position.startsWith('top')) && styles.belowBadges;
 
 /** What lies over the pictures and lets every touch through: badges, the maker's logo, Android's hint. */
 export const BadgeOverlay = ({ badges, brandLogo, showTapToZoom }: Props) => (
@@ -33,7 +38,13 @@ export const BadgeOverlay = ({ badges, brandLogo, showTapToZoom }: Props) => (
           />
         ),
     )}
-    <View style={[styles.row, !ConfigHelper.isConceptDastrel() && styles.atEnd]}>
+    <View
+      style={[
+        styles.row,
+        showTapToZoom && !ConfigHelper.isConceptDastrel() && styles.atEnd,
+        belowUpperBadges(badges),
+      ]}
+    >
       {!!brandLogo && ConfigHelper.displayBrandNameAndLogo() && (
         <View {...AutomationUtils.testProps('imgLogo')}>
           {brandLogo.includes('.svg') ? (
@@ -63,6 +74,7 @@ const corners = StyleSheet.create({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   atEnd: { alignSelf: 'flex-end' },
+  belowBadges: { marginTop: 28 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 6, marginStart: 'auto' },
   zoomIcon: { width: 16, height: 16 },
 });

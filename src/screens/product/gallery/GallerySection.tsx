@@ -11,6 +11,7 @@ import { productEvents } from '../tracking/productEvents';
 import { useImpression } from '../tracking/useImpression';
 import { useTrack } from '../tracking/useTrack';
 import type { SectionProps } from '../useProductPage';
+import { belowUpperBadges } from './BadgeOverlay';
 import { Gallery } from './Gallery';
 import { SimilarProductsModal } from './SimilarProductsModal';
 import { type Slide, slidesOf } from './slidesOf';
@@ -26,6 +27,9 @@ export function GallerySection({ page: { product, variant, links } }: SectionPro
   const zoomSheet = useSheet();
   const [zoomFrom, setZoomFrom] = useState(0);
   useImpression(GALabel.image);
+  // As sent: the pager mirrors itself in Arabic, on Android too.
+  const slides = slidesOf(variant.storedGalleryImages, ConfigHelper.isPDPVideoEnabled());
+  const badges = BadgeUtils.getTransformedBadge(product.badges);
 
   const zoom = useStableCallback(({ zoomIndex }: Slide, index: number) => {
     setZoomFrom(zoomIndex);
@@ -43,14 +47,15 @@ export function GallerySection({ page: { product, variant, links } }: SectionPro
     <>
       <Gallery
         key={variant.code}
-        // As sent: the pager mirrors itself in Arabic, on Android too.
-        slides={slidesOf(variant.storedGalleryImages, ConfigHelper.isPDPVideoEnabled())}
-        badges={BadgeUtils.getTransformedBadge(product.badges)}
+        slides={slides}
+        badges={badges}
         brandLogo={product.brand.logo}
         showTapToZoom={!hasSimilar}
         onPicturePress={zoom}
       />
-      {hasSimilar && <ViewSimilarButton onPress={showSimilar} />}
+      {hasSimilar && slides.length > 0 && (
+        <ViewSimilarButton style={belowUpperBadges(badges)} onPress={showSimilar} />
+      )}
       <SimilarProductsModal
         isVisible={similarSheet.isOpen}
         recommendations={similar}

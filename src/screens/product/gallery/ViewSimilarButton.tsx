@@ -1,13 +1,18 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 
+interface Props {
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
 /** A pill in the gallery's upper corner. */
-export const ViewSimilarButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable accessibilityRole="button" hitSlop={8} style={styles.pill} onPress={onPress}>
+export const ViewSimilarButton = ({ style, onPress }: Props) => (
+  <Touchable accessibilityRole="button" hitSlop={8} style={[styles.pill, style]} onPress={onPress}>
     <Image source={Images.viewSimilar} style={styles.icon} />
     <Text type="smaller" style={styles.label}>
       {I18nService.t('discovery:viewSimilar')}
