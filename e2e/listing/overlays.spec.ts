@@ -48,6 +48,36 @@ test('the products under a long description can be reached by it', async ({ page
   await expect(listingOn(page).pictures.first()).toBeInViewport();
 });
 
+test('two badges at the foot of a picture share a line, or stand on two', async ({ page, sandbox }) => {
+  await sandbox.experiments({ newPLP: 'off' });
+  const titles = [
+    ['New', '25% off'],
+    ['Buy 2 get 1 free today', 'Online exclusive'],
+  ];
+  await page.route(/\/queries/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    for (const [place, hit] of answer.results[0].hits.entries())
+      hit.badge = titles[place % 2].map((en, corner) => ({
+        title: { en },
+        position: String(3 + corner),
+        visibility: true,
+      }));
+    await route.fulfill({ json: answer });
+  });
+  await openListing(page, { categoryId: 'home' });
+  const boxesIn = (place: number) =>
+    Promise.all(
+      [0, 1].map(async (at) => {
+        const badge = listingOn(page).pictures.nth(place).getByTestId('lblBadge').nth(at);
+        return (await badge.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+      }),
+    );
+  const [[left, right], [upper, lower]] = [await boxesIn(0), await boxesIn(1)];
+  expect(left.y).toBe(right.y);
+  expect(left.x + left.width).toBeLessThan(right.x);
+  expect(upper.y + upper.height).toBeLessThan(lower.y);
+});
+
 test('a phone that is folded shows both columns', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 844 });
   await expect(listingOn(page).pictures.nth(1)).toBeInViewport({ ratio: 0.9 });

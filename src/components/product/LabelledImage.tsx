@@ -16,6 +16,10 @@ interface Props {
   bottomRightBadgeStyle?: StyleProp<ViewStyle>;
 }
 
+/** A line at the foot begins with the badge that stands where texts start. */
+const byLine = (a: TransformedBadge, b: TransformedBadge) =>
+  Number(a.position === 'bottomRight') - Number(b.position === 'bottomRight');
+
 /** A tile's picture with its badges. */
 export const LabelledImage = memo(function LabelledImage({
   height,
@@ -23,8 +27,8 @@ export const LabelledImage = memo(function LabelledImage({
   source,
   testId = '',
   badges = [],
-  bottomLeftBadgeStyle = styles.bottomLeft,
-  bottomRightBadgeStyle = styles.bottomRight,
+  bottomLeftBadgeStyle = bottomLeft,
+  bottomRightBadgeStyle = bottomRight,
 }: Props) {
   const corners = {
     topLeft: styles.topLeft,
@@ -47,27 +51,33 @@ export const LabelledImage = memo(function LabelledImage({
           prefix={`ProductImage${testId}`}
         />
       </View>
-      {badges.map(({ position, title, color, textColor }, place) =>
-        position ? (
-          <Badge
-            // biome-ignore lint/suspicious/noArrayIndexKey: a list uses a tile's views again for other products
-            key={place}
-            title={title.toUpperCase()}
-            textType="bold"
-            badgeColor={color}
-            textColor={textColor}
-            badgeStyle={[styles.badge, corners[position]]}
-          />
-        ) : null,
-      )}
+      <View style={[StyleSheet.absoluteFill, styles.badges]}>
+        {[...badges].sort(byLine).map(({ position, title, color, textColor }, place) =>
+          position ? (
+            <Badge
+              // biome-ignore lint/suspicious/noArrayIndexKey: a list uses a tile's views again for other products
+              key={place}
+              title={title.toUpperCase()}
+              textType="bold"
+              badgeColor={color}
+              textColor={textColor}
+              badgeStyle={[styles.badge, corners[position]]}
+            />
+          ) : null,
+        )}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  // Two at the foot that do not fit side by side stand on two lines.
+  badges: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-end', columnGap: 4 },
   badge: { maxWidth: '100%' },
   topLeft: { top: 0, start: 0 },
   topRight: { top: 0, end: 0 },
-  bottomLeft: { bottom: 0, start: 0 },
-  bottomRight: { bottom: 0, end: 0 },
 });
+
+// Plain, as the brands' badge styles are: in a browser no style sheet overrules their margin.
+const bottomLeft: ViewStyle = { position: 'relative', marginTop: 4, flexShrink: 1 };
+const bottomRight: ViewStyle = { ...bottomLeft, marginStart: 'auto' };
