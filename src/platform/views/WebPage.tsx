@@ -34,16 +34,18 @@ export function WebPage(props: WebPageProps) {
 
   // An iPhone's web views keep a site's sign-in for good; only a private one forgets it. A page that wants one begins anew
   // there, at the address that has led to the sign-in: from that alone the site knows the way back.
-  const [privately, setPrivately] = useState<{ readonly from: string; readonly signIn: string }>();
+  const [privateStart, setPrivateStart] = useState<string>();
+  const source = privateStart ? { uri: privateStart } : props.source;
   const shown = useRef<string>(undefined);
-  const hasAsked = useRef(false);
+  /** Where that address has not led by itself yet. */
+  const signIn = useRef<string>(undefined);
 
   const hasCome = useRef(false);
   const come = () => {
     hasCome.current = true;
-    if (!privately || hasAsked.current) return;
-    hasAsked.current = true;
-    goTo(privately.signIn);
+    if (!privateStart || !signIn.current) return;
+    goTo(signIn.current);
+    signIn.current = undefined;
   };
   // Android reloads nothing where the first load was refused.
   const [restarts, setRestarts] = useState(0);
@@ -59,12 +61,11 @@ export function WebPage(props: WebPageProps) {
   const gone = () => (Date.now() - beganAt < 60_000 ? props.onError?.() : setBeganAt(Date.now()));
   const beganAnew = useEffectEvent(() => {
     hasCome.current = false;
-    const source = privately ? { uri: privately.from } : props.source;
     if ('uri' in source) props.onNavigation?.({ url: source.uri, title: '', canGoBack: false });
   });
   useEffect(() => {
-    if (beganAt || privately) beganAnew();
-  }, [beganAt, privately]);
+    if (beganAt || privateStart) beganAnew();
+  }, [beganAt, privateStart]);
 
   /** What was asked for by HTTPS instead, since another page came. */
   const detours = useRef<readonly string[]>([]);
@@ -75,9 +76,9 @@ export function WebPage(props: WebPageProps) {
     const url = byHttps(address);
     if (props.canLoad?.(url) === false || !isPage(url)) return false;
     if (isIos && props.isSignIn?.(url)) {
-      hasAsked.current = !!privately;
-      if (!privately) {
-        setPrivately({ from: shown.current ?? url, signIn: url });
+      signIn.current = privateStart ? undefined : url;
+      if (!privateStart) {
+        setPrivateStart(shown.current ?? url);
         return false;
       }
     }
@@ -97,10 +98,10 @@ export function WebPage(props: WebPageProps) {
   const hasBridge = !!(props.onMessage || props.script || props.earlyScript);
   return (
     <WebView<object>
-      key={`${beganAt} ${restarts} ${!!privately}`}
+      key={`${beganAt} ${restarts} ${!!privateStart}`}
       ref={view}
-      source={privately ? { uri: privately.from } : sourceOf(props)}
-      incognito={!!privately}
+      source={sourceOf({ ...props, source })}
+      incognito={!!privateStart}
       originWhitelist={['*']}
       // Android would open a link for a new window in none at all.
       setSupportMultipleWindows={false}
