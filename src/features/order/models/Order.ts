@@ -43,11 +43,9 @@ const fields = {
 
 /** The order that was just placed. */
 export class Order extends model('Order', fields, OrderBase) {
-  /** Against its name: every line comes in a delivery slot. The goods of an offer do where the order has one. */
+  /** Against its name: every line comes in a delivery slot. */
   get isNonVPRT(): boolean {
-    return this.customerReservedSlot.length > 0 || this.isReschedule
-      ? !this.isCartHaveNonVprtProductWithVprt
-      : this.entries.every(({ product }) => product.conceptDelivery);
+    return this.entries.every(({ product }) => product.conceptDelivery);
   }
   get getVprtProducts(): readonly Entries[] {
     return this.scheduledEntries;

@@ -3,6 +3,7 @@ import { aed, line, readRows } from '#/testing/cartRecords';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { Order } from './Order';
 import { OrderDetails } from './OrderDetails';
+import { OrderModel } from './OrderModel';
 
 test.each([
   ['COD_PAYMENT_MODE', 'Cash on Delivery charge | AED 7'],
@@ -105,21 +106,22 @@ test('the goods of an offer stand under their brand, whose heading names no prod
   expect(sections.map(({ concept }) => concept.code)).toEqual(['b', 'a']);
 });
 
-const reserved = { customerReservedSlot: [{ key: 'a' }] };
+const reserved = [{ key: 'a' }];
 
-test.each<[object, string[], boolean]>([
-  [reserved, ['sofa', 'sofa'], true],
-  [{ isReschedule: true }, ['sofa'], true],
+test.each<[{ order?: object; vprtConfirmedDeliverySlot?: object[] }, string[], boolean]>([
+  [{ order: { customerReservedSlot: reserved } }, ['sofa', 'sofa'], true],
+  [{ vprtConfirmedDeliverySlot: reserved }, ['sofa'], true],
+  [{ order: { isReschedule: true } }, ['sofa'], true],
   [{}, ['sofa'], false],
-  [reserved, ['sofa', 'cup'], false],
-])('an order with %j and an offer of %j comes in a slot as a whole: %s', (facts, codes, isWhole) => {
+  [{ vprtConfirmedDeliverySlot: reserved }, ['sofa', 'cup'], false],
+])('an answer with %j and an offer of %j comes in a slot as a whole: %s', (facts, codes, isWhole) => {
   const goods = codes.map((code, entryNumber) => ({
     entryNumber,
     product: { code, conceptDelivery: code === 'sofa' },
   }));
-  expect(ObjectMapper.deserialize(Order, { ...facts, entries: [{ entries: goods }] }).isNonVPRT).toBe(
-    isWhole,
-  );
+  const order = { ...facts.order, entries: [{ entries: goods }] };
+  const answer = ObjectMapper.deserialize(OrderModel, { ...facts, order });
+  expect(answer.isScheduledWhole).toBe(isWhole);
 });
 
 test('tracking is told of the items of a bundle, each at the price of one', () => {

@@ -42,6 +42,11 @@ export class OrderModel extends model('OrderModel', {
   get isVPRT(): boolean {
     return this.slots.length > 0;
   }
+  /** Nothing comes without a delivery slot. The goods of an offer have theirs where the order has one. */
+  get isScheduledWhole(): boolean {
+    const { isNonVPRT, isReschedule, isCartHaveNonVprtProductWithVprt } = this.order;
+    return isNonVPRT || ((this.isVPRT || isReschedule) && !isCartHaveNonVprtProductWithVprt);
+  }
 
   get isTabbyErrorMessage(): boolean {
     return isTabbyCode(this.cartValidationResponse.globalErrors[0]?.statusCode ?? '');

@@ -36,7 +36,7 @@ export function CashOrderCode({ order, locale, promise, onLoading, onSubmit }: P
       otpDeliveryConfirmationInfo={message}
       // Once confirmed, it stands there alone.
       deliveryEstimateMessage={promise.message && promise.cashLine}
-      isMixed={!order.isNonVPRT}
+      isMixed={promise.isMixed}
       deliveryEstimateInfo={promise.cashLine}
       isDisplayDeliveryEstimateMsg={promise.showsCashLine}
       onLoading={onLoading}

@@ -51,7 +51,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
         )
       ) : (
         <DeliveryDescription
-          isNonVPRT={order.isNonVPRT}
+          isNonVPRT={!promise.isMixed}
           isGcc={isGcc}
           isVPRT={data.isVPRT}
           deliveryDescription={promise.estimate}

@@ -12,6 +12,7 @@ const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text) || 
 /** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
 export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) {
   const { order } = answer;
+  const isMixed = !answer.isScheduledWhole;
   const ofRegion = CartUtils.isGCCOrder() ? order.regionDeliveryEstimate : order.pincodeDeliveryEstimate;
   const estimate = CartUtils.estimateInForce(
     ofRegion || inWords(paid.billed?.deliveryEstimate ?? '', answer.isVPRT),
@@ -25,7 +26,8 @@ export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) 
     estimate,
     message,
     cashLine: asSentence(message.trim() ? message : estimate),
-    showsCashLine: !order.isNonVPRT && !order.isNextDay && !order.samedayDeliveryOrder,
+    isMixed,
+    showsCashLine: isMixed && !order.isNextDay && !order.samedayDeliveryOrder,
   };
 }
 
