@@ -30,10 +30,8 @@ export class WithEntries extends model('WithEntries', {
   protected get scheduledEntries(): readonly Entries[] {
     return this.lines.filter(({ product }) => product.conceptDelivery);
   }
-  /** With the goods of an offer in place of its heading, unless that is a large item itself. */
+  /** With the goods of an offer in place of its heading. A bundle that is a product itself stands for its items. */
   private get lines(): readonly Entries[] {
-    return eachLineOnce(
-      this.entries.flatMap((entry) => (entry.product.conceptDelivery ? entry : entry.items)),
-    );
+    return eachLineOnce(this.entries.flatMap((entry) => (entry.lead === entry ? entry : entry.items)));
   }
 }

@@ -79,9 +79,12 @@ test.each<[string, object, boolean]>([
   expect(bound.tvgDeliveryData.deliverySlots).toMatchObject([{ concept: 'a' }]);
 });
 
-test('the backend that names no brand is not asked when the large goods of an offer come', () => {
-  const cart = { entries: [{ entries: [large(0)] }] };
-  const details = deserialize(ShippingDetails, { cart, tvgDeliveryData: { normalDeliveryCost: [] } });
+test.each<[string, object, object]>([
+  ['an offer whose brand the backend does not name', {}, { normalDeliveryCost: [] }],
+  ['a set that is a product itself', { product: { code: 'set' } }, offering(day('2024-03-10', slot(1)))],
+])('nobody is asked when the large goods of %s come', (_, heading, tvgDeliveryData) => {
+  const cart = { entries: [{ ...heading, entries: [large(0)] }] };
+  const details = deserialize(ShippingDetails, { cart, tvgDeliveryData });
   expect([details.isHaveVprt, details.needsSlot]).toEqual([false, false]);
 });
 

@@ -53,15 +53,15 @@ const fields = {
 export class ShippingDetails extends model('ShippingDetails', fields, DeliveryChoices) {
   /** Some item comes in a delivery slot. Goods of an offer do where the backend names the brand that brings them. */
   get isHaveVprt(): boolean {
-    const isBrandNamed = this.slotBrand !== '';
-    return this.cart ? this.isSlotCertain || (isBrandNamed && this.cart.isHaveVprtProduct) : isBrandNamed;
+    if (!this.cart) return Boolean(this.tvgDeliveryData.deliverySlots[0]?.concept);
+    return this.cart.isHaveVprtProduct && (this.isSlotCertain || this.slotBrand !== '');
   }
   /** Goods of an offer go on without a slot where none is offered. */
   get needsSlot(): boolean {
-    return this.isSlotCertain || (this.isHaveVprt && this.tvgDeliveryData.isSchedulable);
+    return this.isHaveVprt && (this.isSlotCertain || this.tvgDeliveryData.isSchedulable);
   }
   private get isSlotCertain(): boolean {
-    return !!this.cart?.entries.some(({ product }) => product.conceptDelivery);
+    return !this.cart || this.cart.entries.some(({ product }) => product.conceptDelivery);
   }
   get isFodelEnabled(): boolean {
     return this.collectionPointPartnerDetails.baseUrl !== '' && ConfigHelper.isFodelEnabled();

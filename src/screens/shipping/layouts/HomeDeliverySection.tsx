@@ -23,7 +23,7 @@ export function HomeDeliverySection({ shipping, record }: ShippingProps) {
           onChangeDeliverySpeed={area.changeSpeed}
         />
       )}
-      {(record.needsSlot || area.lacksSlots) && (
+      {record.isHaveVprt && (record.needsSlot || area.lacksSlots) && (
         <VprtSlotPicker
           delivery={record.tvgDeliveryData}
           vprtProductData={record.cart?.getVprtProduct ?? []}
