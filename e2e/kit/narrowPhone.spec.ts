@@ -21,4 +21,8 @@ test('the basket’s tabs, and a long title beside an iPhone’s arrow, can be r
   const title = byId('tToolbarTitle');
   await expect(title).toHaveText('Mobile Number is already in use');
   expect(await cutTexts(title)).toEqual([]);
+  const arrow = byId('toBackArrow');
+  const { width = 0, height = 0 } = (await arrow.boundingBox()) ?? {};
+  await arrow.click({ position: { x: width - 1, y: height / 2 } });
+  await expect(title).toHaveText('My account');
 });

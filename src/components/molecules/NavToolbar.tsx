@@ -64,14 +64,10 @@ export function NavToolbar(props: Props) {
       {...AutomationUtils.testProps('viwHeader')}
       accessible={false}
     >
-      <View style={[side, props.leftContainerStyle]}>
+      <View style={[styles.left, side, props.leftContainerStyle]}>
         <LeftControl {...props} />
       </View>
-      <View
-        // It may lie over the arrow's edge.
-        pointerEvents="box-none"
-        style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}
-      >
+      <View style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}>
         {props.logo ? (
           <Logo source={props.logoSrc} name={props.title} />
         ) : (
@@ -156,6 +152,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: layout.navToolbarPadding,
     ...raised(12),
   },
+  // The arrow's reach is wider than its column: it lies over a long title's edge.
+  left: { zIndex: 1 },
   // The controls take what they need and the title gets the rest, in the bar's middle where there is room.
   side: { minWidth: viewport.isTight ? 32 : viewport.width * 0.18 },
   // As wide as the arrow: a long title needs the rest.
