@@ -9,7 +9,8 @@ import { CartService } from '../cart/CartService';
 import type { CartState } from '../cart/CartState';
 import { checkoutEnds } from '../cart/checkoutEnds';
 import { PaymentErrors } from '../payment/PaymentErrors';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
+import { isCardMode } from '../payment/paymentModes';
+import { wayToPay } from '../payment/waysToPay';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { every, read, run, shopper, tell, type Work, wait } from '../workflow';
 import { OrderActions as A } from './OrderActions';
@@ -50,7 +51,7 @@ async function isRefused(error: unknown, { cartId, guid }: Placement): Promise<b
 async function send(placement: Placement) {
   const { paymentMode, cvvNumber = '0', subscribeNewsLetter } = placement;
   const request = await OrderService.setPlaceOrderParams(placement);
-  const cvv = isCardMode(paymentMode) || paymentMode === paymentModes.EMI ? cvvNumber : undefined;
+  const cvv = wayToPay(paymentMode)?.needs === 'card' ? cvvNumber : undefined;
   const data = { ...request.data, cvv, subscribeNewsLetter };
   const answer = await OrderRepository.placeOrder({ ...request, data }).catch(async (error: Error) => {
     throw (await isRefused(error, placement)) ? error : new Unanswered(error.message);

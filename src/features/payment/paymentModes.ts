@@ -24,5 +24,8 @@ export const paymentModes = {
 export const isCardMode = (code: string): boolean =>
   code === paymentModes.CREDIT_CARD || code === paymentModes.DEBIT_CARD;
 
+/** Nothing is paid by phone: the press itself places the order. */
+export const isPaidAtDoor = (code: string): boolean => code === paymentModes.COD;
+
 export const isTabbyMode = (code: string): boolean =>
   code === paymentModes.TABBY || code === paymentModes.TABBY_INSTALLMENT;

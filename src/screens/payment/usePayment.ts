@@ -10,7 +10,7 @@ import { checkoutEnds } from '#/features/cart/checkoutEnds';
 import { useModel } from '#/features/modelSelector';
 import { OrderSelector } from '#/features/order/OrderSelector';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
-import { paymentModes } from '#/features/payment/paymentModes';
+import { isPaidAtDoor, paymentModes } from '#/features/payment/paymentModes';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { UserActions } from '#/features/user/UserActions';
@@ -160,8 +160,7 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     setCardFormBusy,
     track,
     /** At a press, with nothing to enter, and no page of a bank or sheet of the phone in between. */
-    ordersAtOnce:
-      isNothingToPay || choice.mode === paymentModes.COD || choice.mode === paymentModes.ZERO_COST,
+    ordersAtOnce: isNothingToPay || isPaidAtDoor(choice.mode) || choice.mode === paymentModes.ZERO_COST,
     openOrders: isLoggedIn ? () => navigation.navigate(RouteNames.orderHistory) : undefined,
     pay: () => !isBusy && order.press(),
     leaveOrdered,

@@ -10,6 +10,7 @@ import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { KeyValueObject } from '#/features/payment/models/KeyValueObject';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
+import { wayToPay } from '#/features/payment/waysToPay';
 import { useTranslation } from '#/i18n/useTranslation';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -68,8 +69,9 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
     );
 
   function detailsOf({ code, card, disabled, takesNewCard }: ModeTile): ReactNode {
-    if (code === modes.NET_BANKING) return picker('bank', billing.supportedNetBanks);
-    if (code === modes.WALLET) return picker('wallet', billing.supportedWallets);
+    const needs = wayToPay(code)?.needs;
+    if (needs === 'bank') return picker('bank', billing.supportedNetBanks);
+    if (needs === 'wallet') return picker('wallet', billing.supportedWallets);
     if (!card && !takesNewCard) return null;
     return (
       <>

@@ -4,6 +4,7 @@ import { I18nService } from '#/i18n/I18nService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { instalmentChoice } from './instalmentChoice';
 import { modeTiles } from './modeTiles';
+import { payModeRules } from './payModeRules';
 
 beforeAll(() => I18nService.init());
 
@@ -116,4 +117,13 @@ test.each([
   const choice = instalmentChoice(offer, 'six');
   expect([choice.record !== '', choice.isGone]).toEqual([isSent, isGone]);
   expect(choice.planCode).toBe(isSent ? 'six' : undefined);
+});
+
+test('a way to pay that the app cannot order with is not offered, though backend and storefront name it', () => {
+  const supported = ['KNET', 'SHELLS'];
+  const billing = ObjectMapper.deserialize(BillingDetails, {
+    availablePaymentModes: supported.map((code) => mode(code)),
+  });
+  const offered = payModeRules.offered(billing, { supported, hasTabby: true, hasApplePay: true });
+  expect(offered.map(({ code }) => code)).toEqual(['KNET']);
 });

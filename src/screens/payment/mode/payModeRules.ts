@@ -2,6 +2,7 @@ import type { Cart } from '#/features/cart/models/Cart';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import { isTabbyMode, paymentModes } from '#/features/payment/paymentModes';
+import { wayToPay } from '#/features/payment/waysToPay';
 
 export interface Support {
   /** The codes that this storefront takes on this phone. */
@@ -15,6 +16,7 @@ export const payModeRules = {
     billing.availablePaymentModes.filter(
       ({ code }) =>
         supported.includes(code) &&
+        wayToPay(code) &&
         (hasTabby || !isTabbyMode(code)) &&
         (hasApplePay || code !== paymentModes.APPLEPAY),
     ),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from '#/components/atoms/Button';
 import { buttonCase } from '#/components/atoms/buttonCase';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
-import { paymentModes } from '#/features/payment/paymentModes';
+import { isPaidAtDoor, paymentModes } from '#/features/payment/paymentModes';
 import { I18nService } from '#/i18n/I18nService';
 import { theme } from '#/theme/theme';
 import type { buttonLookOf } from './buttonLookOf';
@@ -82,7 +82,7 @@ export function PlaceOrderButton({
       />
     );
 
-  const isCash = mode === paymentModes.COD;
+  const isCash = isPaidAtDoor(mode);
   const usual = I18nService.t(isCash ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
   const color = look.color || white;
   const ground = look.backgroundColor || (isFromBasket ? undefined : black);

@@ -1,4 +1,4 @@
-import { paymentModes } from '#/features/payment/paymentModes';
+import { isPaidAtDoor } from '#/features/payment/paymentModes';
 import type { PaymentPageMonetateExperinceDetails } from '#/features/recommendations/models/PaymentPageMonetateExperinceDetails';
 
 /** What an experiment makes of the button that places the order. Empty where it has no wish. */
@@ -7,7 +7,7 @@ export function buttonLookOf(
   mode: string,
   isFromBasket: boolean,
 ) {
-  const forCash = mode === paymentModes.COD && experience?.[isFromBasket ? 'submitCOD' : 'buyNowCOD'];
+  const forCash = isPaidAtDoor(mode) && experience?.[isFromBasket ? 'submitCOD' : 'buyNowCOD'];
   const look = forCash || experience?.[isFromBasket ? 'submit' : 'buyNow'];
   return {
     title: look?.getDisplayText ?? '',

@@ -2,6 +2,7 @@ import type { Placement } from '#/features/order/Placement';
 import { CardRules } from '#/features/payment/CardRules';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import { paymentModes as modes } from '#/features/payment/paymentModes';
+import { wayToPay } from '#/features/payment/waysToPay';
 import { payModeRules } from '../mode/payModeRules';
 import type { Entered } from '../mode/usePayMode';
 
@@ -51,26 +52,18 @@ export function paymentOf(billing: BillingDetails, choice: Choice): Payment {
       (billing.cart?.cardDiscount.value ?? 0) > 0 && payModeRules.savedCard(billing, mode, choice.cardId);
     return { fields: card ? { paymentInfoId: card.id } : {} };
   }
-  switch (mode) {
-    case modes.COD:
-    case modes.PAYPAL:
-    case modes.APPLEPAY:
+  if (mode === modes.ZERO_COST && billing.myCreditValue >= total) return { fields: {} };
+  switch (wayToPay(mode)?.needs) {
+    case 'nothing':
       return { fields: {} };
-    case modes.CREDIT_CARD:
-    case modes.DEBIT_CARD:
+    case 'card':
       return bySavedCard(billing, mode, choice);
-    case modes.NET_BANKING:
+    case 'bank':
       return choice.bank ? { fields: { bankName: choice.bank } } : { obstacle: 'selectBank' };
-    case modes.WALLET:
+    case 'wallet':
       return choice.wallet ? { fields: { walletName: choice.wallet } } : { obstacle: 'selectWallet' };
-    case modes.SADAD:
-    case modes.KNET:
-    case modes.TABBY:
-    case modes.TABBY_INSTALLMENT:
-    case modes.BENEFIT:
+    case 'service':
       return { fields: { walletName: mode } };
-    case modes.ZERO_COST:
-      return billing.myCreditValue >= total ? { fields: {} } : { obstacle: 'selectPaymentMode' };
     default:
       return { obstacle: 'selectPaymentMode' };
   }

@@ -1,25 +1,10 @@
 import type { RefundData } from '#/features/order/models/RefundData';
+import { wayToPay } from '#/features/payment/waysToPay';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 import type { Price } from '#/models/Price';
 
 const { t } = I18nService;
-
-/** Where the gateway sends the money, by the way it was paid: in the Gulf, and elsewhere if that reads differently. */
-const destinations = {
-  CREDIT_CARD: ['toYourCard', 'creditCard'],
-  EMI: ['toYourCard', 'creditCard'],
-  DEBIT_CARD: ['toYourCard', 'debitCard'],
-  KNET: ['bankAccount'],
-  BENEFIT: ['bankAccount'],
-  NET_BANKING: ['bankAccount'],
-  WALLET: ['wallet'],
-  PAYPAL: ['toYourPayPalAccount'],
-  APPLE_PAY: ['toYourCard'],
-  SADAD: ['toYourSadadWallet'],
-  TABBY_PAYLATER: ['toYourTabbyAccount'],
-  TABBY_INSTALLMENTS: ['toYourTabbyAccount'],
-} as const;
 
 function linesOf(refund: RefundData, isGcc: boolean, money: (price: Price) => { value: string }): string[] {
   const parts = (
@@ -41,10 +26,11 @@ function linesOf(refund: RefundData, isGcc: boolean, money: (price: Price) => { 
   });
   if (refund.pgRefundAmount.value <= 0) return parts;
 
-  const keys = Object.entries(destinations).find(([mode]) => mode === refund.pgRefundMode)?.[1];
-  if (!keys) return [];
-  const [inGulf, elsewhere = inGulf] = keys;
-  return [t(`myAccount:${isGcc ? inGulf : elsewhere}`, money(refund.pgRefundAmount)), ...parts];
+  const way = wayToPay(refund.pgRefundMode);
+  if (!way?.refund) return [];
+  // The Gulf does not tell cards by their kind.
+  const destination = isGcc && way.needs === 'card' ? 'toYourCard' : way.refund;
+  return [t(`myAccount:${destination}`, money(refund.pgRefundAmount)), ...parts];
 }
 
 export const OrderRefundUtils = {

@@ -1,6 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { OrderDetails } from '#/features/order/models/OrderDetails';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
+import { isCardMode, isTabbyMode, paymentModes as modes } from '#/features/payment/paymentModes';
+import { wayToPay } from '#/features/payment/waysToPay';
 import { I18nService } from '#/i18n/I18nService';
 import { Images } from '#/theme/Images';
 
@@ -14,17 +16,6 @@ interface PaymentDisplay {
   readonly isTabby?: boolean;
   readonly isBenefit?: boolean;
 }
-
-const namedByBackend = [
-  'SADAD',
-  'WALLET',
-  'COD_PAYMENT_MODE',
-  'NET_BANKING',
-  'PAYPAL',
-  'APPLE_PAY',
-  'KNET',
-  'BENEFIT',
-];
 
 function nothingToPay(order: OrderDetails): PaymentDisplay {
   if (order.hasMyCreditRedeemedAmount) return { title: t('myAccount:myCredit'), icon: Images.myCredit };
@@ -40,23 +31,15 @@ export function paymentDisplay(order: OrderDetails): PaymentDisplay {
   const { cardNumber = '', cardType, accountHolderName } = order.paymentInfo ?? {};
   const cardLogo = cardType && PaymentUtils.getPaymentModeImage(cardType.code);
   const icon = PaymentUtils.getPaymentModeImage(code);
-  switch (code) {
-    case 'CREDIT_CARD':
-    case 'DEBIT_CARD':
-      return {
-        title: t('myAccount:endingIn', { card: cardNumber.slice(-4) }),
-        icon: cardLogo,
-        subtitle: accountHolderName,
-        isCreditCard: true,
-      };
-    case 'EMI':
-      return { title, icon: cardLogo };
-    case 'TABBY_PAYLATER':
-    case 'TABBY_INSTALLMENTS':
-      return { title: PaymentUtils.getPaymentModeName(code), icon, isTabby: true };
-    case 'ZERO_COST':
-      return nothingToPay(order);
-    default:
-      return namedByBackend.includes(code) ? { title, icon, isBenefit: code === 'BENEFIT' } : { title: '' };
-  }
+  if (isCardMode(code))
+    return {
+      title: t('myAccount:endingIn', { card: cardNumber.slice(-4) }),
+      icon: cardLogo,
+      subtitle: accountHolderName,
+      isCreditCard: true,
+    };
+  if (code === modes.EMI) return { title, icon: cardLogo };
+  if (isTabbyMode(code)) return { title: PaymentUtils.getPaymentModeName(code), icon, isTabby: true };
+  if (code === modes.ZERO_COST) return nothingToPay(order);
+  return wayToPay(code) ? { title, icon, isBenefit: code === modes.BENEFIT } : { title: '' };
 }
