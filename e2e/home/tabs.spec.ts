@@ -42,6 +42,27 @@ test('Home and Shop share the chosen department, and a return finds the page as 
   await screenInFront(page).toBe('HomeProductSearch');
 });
 
+test('a look at Shop, which has no tab "All", leaves Home on it, and neither loads anew at a return', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await expect(shownText(page, 'Trending now')).toBeVisible();
+  await openTab(page, 'shop');
+  await expect(shownText(page, 'Skincare')).toBeVisible();
+  await sandbox.forgetRequests();
+  for (const [tab, text] of [
+    ['home', 'Trending now'],
+    ['shop', 'Skincare'],
+    ['home', 'Trending now'],
+  ] as const) {
+    await openTab(page, tab);
+    await expect(shownText(page, text)).toBeVisible();
+  }
+  expect(await sandbox.requests('cmsPage')).toEqual([]);
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+});
+
 test('the late page of an earlier tab does not replace the newer one', async ({ page, byId, sandbox }) => {
   const late = await holdCalls(page, /beautydepartmentpage/);
   await page.goto('/');

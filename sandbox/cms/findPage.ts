@@ -7,7 +7,7 @@ import type { PageContext } from './PageContext';
 import { makePage } from './page';
 import { departmentSlotsOf, slotsOf } from './slotsOf';
 
-/** The tabs of home and shop, all departments together first; each one listed has a page of its own. */
+/** Home's tabs, all departments together first; each one listed has a page of its own. */
 function departmentTabs({ storefront, language, department: all }: PageContext) {
   const { concept, country } = storefront;
   return [all, ...departmentsOf(concept, country)]
@@ -15,10 +15,14 @@ function departmentTabs({ storefront, language, department: all }: PageContext) 
     .filter(({ url }) => departmentSlotsOf(storefront, url.split('/')[2]).length > 0);
 }
 
+/** Shop and the first run list no "All". */
+const singleDepartments = (context: PageContext) =>
+  departmentTabs(context).filter(({ url }) => !url.endsWith('/cross'));
+
 /** First run: which department should the app open on? */
 function departmentChoice(context: PageContext) {
   const { storefront, language } = context;
-  const choices = departmentTabs(context).filter(({ url }) => !url.endsWith('/cross'));
+  const choices = singleDepartments(context);
   return [
     {
       slotId: `${storefront.site}-v2-DepartmentsSlot`,
@@ -86,7 +90,7 @@ const plainPages: Readonly<
   Record<string, (context: PageContext) => readonly { slotId: string; components: object[] }[]>
 > = {
   DepartmentListing: (context) => buttonPage(departmentTabs(context)),
-  CategoryDeptListing: (context) => buttonPage(departmentTabs(context)),
+  CategoryDeptListing: (context) => buttonPage(singleDepartments(context)),
   PrelandingPage: departmentChoice,
   vnPrelandingPage: departmentChoice,
   offerspage: offers,
