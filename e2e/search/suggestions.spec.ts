@@ -179,9 +179,15 @@ test('any text can be searched', async ({ page, sandbox, byId }) => {
   await expect(byId('viwHeader')).toBeVisible();
 });
 
-test('a department opens from the empty search', async ({ page, sandbox }) => {
+test('a department opens from the empty search, also with a tap on its picture', async ({
+  page,
+  sandbox,
+}) => {
   const { rows } = await startSearch(page, sandbox, 'B');
-  await rows('Department').first().click();
+  await rows('Department')
+    .first()
+    .getByTestId(/^imgDepartmentThumbnail/)
+    .click();
   await screenInFront(page).toMatch(/Department/);
   expect((await appEvents(page)).map(({ payload }) => payload?.ga)).toContainEqual(
     expect.stringMatching(/^Department > ./),

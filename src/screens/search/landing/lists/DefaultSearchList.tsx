@@ -9,6 +9,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ListFrame } from './ListFrame';
+import { PressRow } from './PressRow';
 import { SectionGap } from './SectionGap';
 import { searchGlyph } from './searchGlyph';
 
@@ -31,7 +32,7 @@ export const DefaultSearchList = memo(function DefaultSearchList(props: Props) {
   return (
     <ListFrame ref={list} containerId="viwDefaultSearchList" listId="slDefaultSearchList">
       {recentSearches.map((text) => (
-        <ListItem
+        <PressRow
           key={text}
           testPropString="RecentSearch"
           leftContainer={searchGlyph()}
@@ -42,7 +43,7 @@ export const DefaultSearchList = memo(function DefaultSearchList(props: Props) {
       ))}
       {recentSearches.length > 0 && (
         <>
-          <ListItem
+          <PressRow
             testPropString="ClearHistory"
             leftContainer={{ type: 'icon', iconName: 'clear', iconSize: 16 }}
             title={{ text: t('clearHistory'), fontSizeType: 'small', style: styles.quiet }}
@@ -64,7 +65,7 @@ export const DefaultSearchList = memo(function DefaultSearchList(props: Props) {
             }}
           />
           {departments.map((node) => (
-            <ListItem
+            <PressRow
               key={node.sectionId + node.nodeId}
               testPropString="Department"
               leftContainer={

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/atoms/Text';
-import { ListItem } from '#/components/molecules/ListItem';
 import type { ProductCategory } from '#/features/search/models/ProductCategory';
 import type { SuggestionProduct } from '#/features/search/models/SuggestionProduct';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { CategoryTitle } from './CategoryTitle';
 import { ListFrame } from './ListFrame';
+import { PressRow } from './PressRow';
 import { SectionGap } from './SectionGap';
 import { SeeAllRow } from './SeeAllRow';
 import { searchGlyph } from './searchGlyph';
@@ -30,7 +30,7 @@ export const SearchList = ({
 }: Props) => (
   <ListFrame containerId="viwSearchList" listId="slSearchList">
     {suggestions.map((category) => (
-      <ListItem
+      <PressRow
         key={category.id}
         testPropString="Suggestion"
         leftContainer={searchGlyph()}
@@ -41,7 +41,7 @@ export const SearchList = ({
     ))}
     <SectionGap {...AutomationUtils.testProps('viwSuggestionFooter')} accessible={false} />
     {topResults.map((product, index) => (
-      <ListItem
+      <PressRow
         // biome-ignore lint/suspicious/noArrayIndexKey: one product may stand twice
         key={product.id + index}
         testPropString="TopResult"
