@@ -108,19 +108,20 @@ function show(components: readonly object[], given: Partial<ComponentProps<typeo
 
 const titles = () => screen.queryAllByTestId('tProductTitle').map(({ props }) => props.children);
 
-test('the configured order rules, and what cannot be drawn leaves the rest standing', async () => {
+test('the configured order rules, a name given twice in a row counts once, and what cannot be drawn leaves the rest standing', async () => {
   const broken = [
     { type: 'Unheard' },
     { type: 'TVGSimpleResponsiveBannerComponent' },
     rail('Empty', { products: [] }),
   ];
-  const slotOrder = ['slot4', 'missing', 'slot0', 'slot1', 'slot2', 'staticWebContent-HTML-strip', 'slot3'];
+  const unseen = ['missing', 'slot0', 'slot1', 'slot2', 'staticWebContent-HTML-strip'];
+  const slotOrder = ['slot4', 'slot4', ...unseen, 'slot3', 'missing', 'slot4'];
   show([...broken, rail('Last'), rail('First'), rail('Not listed')], {
     slotOrder,
     monetateHTMLData: '<p>Hi</p>',
   });
   for (const _ of slotOrder) await pass(1);
-  expect(titles()).toEqual(['First', 'Last']);
+  expect(titles()).toEqual(['First', 'Last', 'First']);
   expect(screen.queryByTestId(/bBannerItem/)).toBeNull();
   expect(JSON.stringify(screen.toJSON())).not.toContain('<p>Hi</p>');
 });

@@ -19,9 +19,13 @@ export type PlannedSlot = { readonly name: string; readonly index: number } & (
   | { readonly local: LocalKind; readonly slot?: undefined }
 );
 
-/** What a page shows, from top to bottom: its own slots and, for names that it lacks, the app's blocks. */
+/**
+ * What a page shows, from top to bottom: its own slots and, for names that it lacks, the app's blocks. Some orders name
+ * a slot twice in a row, which stands for one.
+ */
 export const pagePlan = ({ slots }: CMSPage, slotOrder: readonly string[]): PlannedSlot[] =>
   slotOrder.flatMap((name, index): PlannedSlot[] => {
+    if (name === slotOrder[index - 1]) return [];
     const slot = slots.find(({ slotId }) => slotId === name);
     if (slot) return slot.components.length > 0 ? [{ name, index, slot }] : [];
     const local = localKinds.find(([, fits]) => fits(name))?.[0];
