@@ -2,28 +2,22 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { EventConstants } from '#/events/EventConstants';
 import { tracker } from './tracker';
 
-let headers: Record<string, string>;
-
-const post = (eventType: string, eventName: string, payload: object) =>
-  fetch(`${ConfigHelper.getServiceAddress('searchInsights')}/1/events`, {
+/** The country may change while the app runs, and its application with it. */
+function post(eventType: string, eventName: string, payload: object) {
+  const { apiKey, appId, productIndex: index } = ConfigHelper.getAlgoliaConfig();
+  return fetch(`${ConfigHelper.getServiceAddress('searchInsights')}/1/events`, {
     method: 'POST',
-    headers,
-    body: JSON.stringify({
-      events: [{ eventType, eventName, index: ConfigHelper.getAlgoliaConfig().productIndex, ...payload }],
-    }),
-  });
-
-/** Tells the hosted search which of its results were tapped and which went into a basket. */
-export const AlgoliaAnalyticsService = tracker({
-  setUp() {
-    const { apiKey, appId } = ConfigHelper.getAlgoliaConfig();
-    headers = {
+    headers: {
       'Content-Type': 'application/json',
       'x-algolia-api-key': apiKey,
       'x-algolia-application-id': appId,
-    };
-  },
-  listens: (isReady) => isReady,
+    },
+    body: JSON.stringify({ events: [{ eventType, eventName, index, ...payload }] }),
+  });
+}
+
+/** Tells the hosted search which of its results were tapped and which went into a basket. */
+export const AlgoliaAnalyticsService = tracker({
   events: {
     TrackAlgoliaClickEvent: (click) =>
       click.queryID &&

@@ -214,14 +214,17 @@ test('an event that lacks what a vendor needs is logged, and not sent', async ()
   expect([...vendorCalls('attribution'), ...vendorCalls('appEvents')]).toEqual([]);
 });
 
-test('the search service takes a click, and is spared one without a token', async () => {
+test('the country’s own search application takes a click, and is spared one without a token', async () => {
+  const config = { ...ConfigHelper.getAlgoliaConfig(), appId: 'BAHRAIN', apiKey: 'bahrain-key' };
+  jest.spyOn(ConfigHelper, 'getAlgoliaConfig').mockReturnValue(config);
   const click = { queryID: 'q', objectIDs: ['H1'], positions: [1] };
   await track(A.trackAlgoliaClickEvent(click));
   await track(A.trackAlgoliaClickEvent({ ...click, userToken: 'u' }));
-  const index = ConfigHelper.getAlgoliaConfig().productIndex;
+  const index = config.productIndex;
   expect(await shop.sandbox.requests('/insights')).toMatchObject([
     {
       status: 200,
+      headers: { 'x-algolia-application-id': config.appId, 'x-algolia-api-key': config.apiKey },
       body: { events: [{ eventType: 'click', eventName: 'productClick', index, userToken: 'u' }] },
     },
   ]);
