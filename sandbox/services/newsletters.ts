@@ -1,4 +1,4 @@
-import { conceptCountries } from '../../src/config/conceptCountries';
+import { brands } from '../../src/config/brands';
 import type { Call } from '../commerce';
 import { customerOf, shopper } from '../customers';
 import { conceptAnswer } from '../data/concepts';
@@ -18,9 +18,7 @@ const newsletters = () =>
 const brandsIn = (country: string): string[] =>
   country === 'in'
     ? ['orvella']
-    : Object.keys(conceptCountries).filter((brand) =>
-        conceptCountries[brand].served.some((served) => served === country),
-      );
+    : Object.keys(brands).filter((brand) => brands[brand].served.some((served) => served === country));
 
 export const commerce: Service = (app, state) => {
   const path = '/v2/:site/:language/customer/communication';

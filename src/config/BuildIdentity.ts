@@ -2,12 +2,9 @@ import { deviceInfo } from '#/platform/device/deviceInfo';
 import { platformOS } from '#/platform/device/platformOS';
 import { type BuildSettingName, buildSettings } from '#/platform/settings/buildSettings';
 import { StringUtils } from '#/utils/StringUtils';
-import { conceptCountries, usualCountries } from './conceptCountries';
+import { brands, findBrand, usualCountries } from './brands';
 import { COUNTRIES, COUNTRY, type CountryFacts, countryFacts } from './countryFacts';
 import { LANGUAGE, type Language, type LocaleRecord } from './language';
-
-/** The brands whose apps share one user group and one basket. */
-const groupConcepts = ['orvella', 'nimbra', 'tamsik', 'brasko', 'dastrel', 'gaddro', 'elphin'];
 
 const regionCountries: Readonly<Record<string, string>> = { in: 'in', bh: 'bh', qa: 'qa' };
 
@@ -79,7 +76,8 @@ export abstract class BuildIdentity {
   get isSupportUniversalBasket(): boolean {
     return this.isDastrelSisterConcept(this.getConcept());
   }
-  isDastrelSisterConcept = (concept: string): boolean => groupConcepts.includes(concept.toLowerCase());
+  isDastrelSisterConcept = (concept: string): boolean =>
+    findBrand(concept.toLowerCase())?.sharesBasket === true;
 
   private isOneOf(...concepts: string[]): boolean {
     return concepts.includes(this.getConcept());
@@ -117,7 +115,7 @@ export abstract class BuildIdentity {
     return region !== 'qa' || offered.includes(COUNTRIES.qa) ? offered : [...offered, COUNTRIES.qa];
   }
   supportedCountriesBasedOnConcept(concept: string): readonly CountryFacts[] {
-    const offered = conceptCountries[concept]?.offered ?? usualCountries;
+    const { served = usualCountries, offered = served } = brands[concept] ?? {};
     const hidesOman = (concept === 'dastrel' || concept === 'vorn') && !this.isOmanSupported;
     return offered.filter((code) => code !== COUNTRY.OM || !hidesOman).map((code) => COUNTRIES[code]);
   }
@@ -137,7 +135,7 @@ export abstract class BuildIdentity {
     if (!code || this.isOmanFlagDisabled(code)) return false;
     const region = this.getRegion().toLowerCase();
     if (region === 'in' || code.toLowerCase() === regionCountries[region]) return true;
-    const served: readonly string[] = conceptCountries[this.getConcept()]?.served ?? [];
+    const served: readonly string[] = brands[this.getConcept()]?.served ?? [];
     return region !== 'bh' && served.includes(code.toLowerCase());
   }
 }

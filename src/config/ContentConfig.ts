@@ -1,19 +1,14 @@
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { findBrand } from './brands';
 import { asList, asNumber, asRecord, asText, own } from './configValues';
 import type { ConfiguredTexts } from './StorefrontConfig';
 import { USPData } from './USPData';
 import { VersionConfig } from './VersionConfig';
 
-/** The brands that are also sold inside the group's department store, each with a logo for its pages. */
-const brandsInside = ['nimbra', 'elphin', 'tamsik', 'brasko', 'orvella', 'gaddro'] as const;
-
 /** What the list of a department's page is called; India and a few departments elsewhere have names of their own. */
 const departmentLists = ['DepartmentSlotList', 'DepartmentPage', 'departmentpage'] as const;
-
-/** The name of a picture. */
-export type BrandLogoName = `${(typeof brandsInside)[number]}DsBrandLogo${'EN' | 'AR'}`;
 
 /** Content pages and their slots, theme, home, departments and first run. */
 export abstract class ContentConfig extends VersionConfig {
@@ -95,10 +90,10 @@ export abstract class ContentConfig extends VersionConfig {
   }
 
   /** The logo of the brand whose page an address leads to, by the picture's name. */
-  getImageSrc(address: string): BrandLogoName | '' {
-    const page = address.split('/').at(-1)?.toLowerCase();
-    const brand = brandsInside.find((code) => code === page);
-    return brand ? `${brand}DsBrandLogo${this.isEnglishLanguage() ? 'EN' : 'AR'}` : '';
+  getImageSrc(address: string): string {
+    const page = address.split('/').at(-1)?.toLowerCase() ?? '';
+    if (!findBrand(page)?.isSoldByDastrel) return '';
+    return `${page}DsBrandLogo${this.isEnglishLanguage() ? 'EN' : 'AR'}`;
   }
 
   private isCmsOn = (field: string): boolean => this.isFieldOn('amplienceConfig', field);

@@ -1,18 +1,14 @@
 import { homeRegions } from '#/platform/settings/appIdentity';
-import type { Brand } from './Brand';
-import { conceptCountries } from './conceptCountries';
+import { type Brand, brands } from './brands';
 import { prodConfig } from './prodConfig';
 
-test.each(Object.entries(conceptCountries))(
-  '%s has a record in every country it serves',
-  (brand, { served }) => {
-    for (const country of served)
-      expect(prodConfig[country][brand as Brand]).toMatchObject({
-        currencyISO: expect.anything(),
-        algolia: { productIndex: expect.stringContaining(`_${brand}_Product`) },
-      });
-  },
-);
+test.each(Object.entries(brands))('%s has a record in every country it serves', (brand, { served }) => {
+  for (const country of served)
+    expect(prodConfig[country][brand as Brand]).toMatchObject({
+      currencyISO: expect.anything(),
+      algolia: { productIndex: expect.stringContaining(`_${brand}_Product`) },
+    });
+});
 
 test('a brand can be built for the regions where its storefront has a record', () => {
   const first = { gcc: prodConfig.ae, in: prodConfig.in, bh: prodConfig.bh, qa: prodConfig.qa };

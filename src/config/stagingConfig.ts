@@ -1,5 +1,5 @@
 import { buildSettings } from '#/platform/settings/buildSettings';
-import type { Brand } from './Brand';
+import type { Brand } from './brands';
 import type { CountryCode } from './countryFacts';
 import { prodConfig } from './prodConfig';
 import type { StorefrontConfig } from './StorefrontConfig';

@@ -1,4 +1,4 @@
-import type { Brand } from '#/config/Brand';
+import type { Brand } from '#/config/brands';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRIES, type CountryCode } from '#/config/countryFacts';
 import { contentOrigin, loyaltyOrigin, shopDomain, shopOrigin, staging } from '#/config/deployment';

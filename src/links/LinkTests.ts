@@ -1,3 +1,4 @@
+import { findBrand } from '#/config/brands';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { attributionHosts } from '#/config/deployment';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -24,9 +25,6 @@ export const inPath =
   };
 
 const siblingApps = contains('tvorvella', 'tvtamsikae', 'tvbraskoae', ...attributionHosts);
-
-/** The brands that the multi-brand store gives a page of their own. */
-const landingBrands = ['nimbra', 'tamsik', 'orvella', 'brasko', 'elphin', 'gaddro'];
 
 const isBuyPage: Test = (url) => /(^|\/)buy-.*html$/.test(withoutQuery(shopPath(url)));
 const isGiftCardProductUrl: Test = (url) => isBuyPage(url) && shopPath(url).includes('egiftcard-');
@@ -90,5 +88,6 @@ export const LinkTests = {
 
   shouldNavigateToConceptLandingScreen: (link) =>
     ConfigHelper.isConceptDastrel() &&
-    (link.includes('q=concept') || landingBrands.includes(withoutQuery(link).replace('/department/', ''))),
+    (link.includes('q=concept') ||
+      findBrand(withoutQuery(link).replace('/department/', ''))?.isSoldByDastrel === true),
 } satisfies Readonly<Record<string, Test>>;

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { findBrand } from '#/config/brands';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { platformOS } from '#/platform/device/platformOS';
 import { StringUtils } from '#/utils/StringUtils';
@@ -17,19 +18,6 @@ interface Place {
   readonly isRegionGCC: boolean;
 }
 
-const logoSizes: Readonly<Record<string, Size>> = {
-  nimbra: { height: 28, width: 101 },
-  dastrel: { height: 21, width: platformOS() === 'ios' ? 140 : 110 },
-  quillon: { height: 36, width: 36 },
-  karvel: { height: 32, width: 149 },
-  orvella: { height: 30, width: 85 },
-  vorn: { height: 31, width: 65 },
-  elphin: { height: 28, width: 182 },
-  brasko: { height: 29, width: 110 },
-  tamsik: { height: 34, width: 80 },
-  gaddro: { height: 28, width: 185 },
-};
-
 /** Height by width of the search service's pictures. */
 const shapes: Readonly<Record<string, number>> = { LANDSCAPE: 316 / 505, SQUARE: 1 };
 const portrait = 554 / 410;
@@ -38,7 +26,12 @@ const portrait = 554 / 410;
 const brandsOfNeighbour: Readonly<Record<string, string>> = { Sa: 'Ae', Om: 'Qa' };
 
 export const ImageUtils = {
-  getConceptSvgLogoSize: (code: string): Size => logoSizes[code.toLowerCase()] ?? { height: 32, width: 32 },
+  getConceptSvgLogoSize(code: string): Size {
+    const brand = code.toLowerCase();
+    const size = findBrand(brand)?.logo ?? { height: 32, width: 32 };
+    // On iPhones this one is longer.
+    return brand === 'dastrel' && platformOS() === 'ios' ? { ...size, width: 140 } : size;
+  },
   getCheckoutPageConceptLogoHeight: (): number => 18,
   getFlagImageNameForCountry: (code: string): string => `flag${code.toUpperCase()}`,
 

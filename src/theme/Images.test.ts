@@ -1,3 +1,5 @@
+import { brands, findBrand } from '#/config/brands';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { COUNTRY } from '#/config/countryFacts';
 import { appIdentity, homeRegions } from '#/platform/settings/appIdentity';
 import { conceptImages } from './conceptImages';
@@ -8,20 +10,25 @@ const countries = Object.values(COUNTRY);
 const places = countries.flatMap((country) =>
   ['en', 'ar'].map((language) => ({ country, language, isRegionGCC: country !== 'in' })),
 );
-const brands = 'nimbra dastrel quillon karvel orvella vorn elphin brasko gaddro tamsik'.split(' ');
-/** These build their own names only in the countries where they trade. */
-const indianBrands = ['orvella', 'vorn', 'karvel'];
+const names = [...Object.keys(brands), 'gaddro'];
+const indianBrands = Object.keys(brands).filter((brand) => brands[brand].hasIndianApp);
 
 test('every name that a country, a language and a brand make leads to a picture', () => {
-  const names = places.flatMap((place) => [
+  const made = places.flatMap((place) => [
     ...(place.country === 'in' ? [] : [ImageUtils.getParticipatingBrandsImageName(place)]),
     ...(place.country === 'in' ? [] : [ImageUtils.getFlagImageNameForCountry(place.country)]),
-    ...(place.country === 'in' ? indianBrands : brands).flatMap((brand) => [
+    ...(place.country === 'in' ? indianBrands : names).flatMap((brand) => [
       ImageUtils.getConceptIconResource(brand, place),
       ImageUtils.getConceptLogoResource(brand, place),
     ]),
   ]);
-  expect(names.filter((name) => !findImage(name))).toEqual([]);
+  expect(made.filter((name) => !findImage(name))).toEqual([]);
+});
+
+test.each(['en', 'ar'])("in %s each brand's page in the multi-brand store has a logo", (language) => {
+  ConfigHelper.setLanguage(language);
+  const sold = names.filter((name) => findBrand(name)?.isSoldByDastrel);
+  expect(sold.filter((name) => !findImage(ConfigHelper.getImageSrc(`/brand/${name}`)))).toEqual([]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { pictures } from '#/assets/img/pictures';
-import type { Brand } from '#/config/Brand';
+import type { Brand } from '#/config/brands';
 
 type Load = () => unknown;
 

@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import type { Brand } from '../brands';
 import { paymentImages } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { byLanguage } from '../shared/byLanguage';

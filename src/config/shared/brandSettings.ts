@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import type { Brand } from '../brands';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { apiErrorMessages } from './apiErrorMessages';
 

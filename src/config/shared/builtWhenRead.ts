@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import type { Brand } from '../brands';
 import type { StorefrontConfig } from '../StorefrontConfig';
 
 export type Storefronts = { readonly [brand in Brand]?: StorefrontConfig };

@@ -1,4 +1,4 @@
-import { brandNames } from '../brandNames';
+import { brands } from '../brands';
 import type { CountryCode } from '../countryFacts';
 import type { Text, TextTable } from './Text';
 
@@ -12,16 +12,17 @@ const countries: Record<CountryCode, Text> = {
   qa: { en: 'Qatar', ar: 'قطر' },
   sa: { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
 };
-const brands = ['vorn', 'orvella', 'karvel', 'nimbra', 'brasko', 'tamsik', 'quillon', 'dastrel'];
+// The backend has no such error for Elphin.
+const { elphin, ...brandsWithCards } = brands;
 
 /** Backend errors for a gift card of another brand. */
 export const giftCardBrandMessages = (country: CountryCode): TextTable =>
   Object.fromEntries(
-    brands.map((brand) => [
+    Object.entries(brandsWithCards).map(([brand, { name }]) => [
       `tvg.giftcard.applicable.for.concept.${brand.toUpperCase()}`,
       {
-        en: `This Gift Card is only valid for ${brandNames[brand].en} products in ${countries[country].en}.`,
-        ar: `بطاقة الهدايا هذه صالحة لمنتجات ${brandNames[brand].ar} فقط في ${countries[country].ar}.`,
+        en: `This Gift Card is only valid for ${name.en} products in ${countries[country].en}.`,
+        ar: `بطاقة الهدايا هذه صالحة لمنتجات ${name.ar} فقط في ${countries[country].ar}.`,
       },
     ]),
   );

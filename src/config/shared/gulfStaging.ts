@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import type { Brand } from '../brands';
 import { contentHub as contentHubOf, searchApplications, shopDomain, staging } from '../deployment';
 import type { StorefrontConfig } from '../StorefrontConfig';
 import { backendAddresses } from './backendAddresses';

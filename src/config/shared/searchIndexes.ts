@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import { type Brand, brands } from '../brands';
 import type { CountryCode } from '../countryFacts';
 import { isLaterBrand } from './isLaterBrand';
 
@@ -14,7 +14,7 @@ const countries: Record<GulfCountry, string> = {
   sa: 'sa',
 };
 
-/** Names of a storefront's search indexes. Favourites of most brands are looked up in the multi-brand store. */
+/** Names of a storefront's search indexes. Favourites are looked up in the multi-brand store if it sells the brand. */
 export const searchIndexes = (environment: 'prod' | 'uat', country: GulfCountry, brand: Brand) => {
   const prefix = `${environment}_${countries[country]}`;
   const isLater = isLaterBrand(brand);
@@ -23,7 +23,7 @@ export const searchIndexes = (environment: 'prod' | 'uat', country: GulfCountry,
     productIndex: `${prefix}_${brand}_Product`,
     categoryIndex: `${prefix}_${brand}_Category`,
     ...(!isLater && {
-      favouritesProductIndex: `${prefix}_${brand === 'quillon' ? brand : 'dastrel'}_Product`,
+      favouritesProductIndex: `${prefix}_${brands[brand].isSoldByDastrel ? 'dastrel' : brand}_Product`,
     }),
   };
 };

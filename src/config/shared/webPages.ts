@@ -1,4 +1,4 @@
-import type { Brand } from '../Brand';
+import type { Brand } from '../brands';
 import type { CountryCode } from '../countryFacts';
 import { contentOrigin, helpOrigin } from '../deployment';
 import { byLanguage } from './byLanguage';

@@ -1,5 +1,7 @@
 import { CommonService } from '#/api/CommonService';
+import { findBrand } from '#/config/brands';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { tradingBrand } from '#/theme/tradingBrand';
 import { AmpliencePageType } from './AmpliencePageType';
 import { CMSUtils } from './CMSUtils';
 import { contentRequest, sitePage } from './contentRequest';
@@ -27,8 +29,6 @@ async function headlessRequest(contentKey: string, departmentId: string, pageTyp
 /** The brand's code at the end of a link to its landing page. Behind a last slash there is none. */
 const brandOf = (link: string): string => /[^/?#]*(?=$|[?#])/.exec(link)?.[0].toLowerCase() ?? '';
 
-const brandPages = ['nimbra', 'tamsik', 'brasko', 'orvella', 'gaddro'];
-
 /** Loads content pages, each from where the configuration says that it is kept. */
 export const CmsPageService = {
   repository: HomeRepository,
@@ -36,11 +36,9 @@ export const CmsPageService = {
   /** The landing page's id; empty for a brand without one. */
   getPageIdv2(link: string): string {
     const code = brandOf(link);
-    const brand = code === 'elphin' ? 'nimbra' : code;
-    if (!brandPages.includes(brand)) return '';
-    // In Bahrain the one brand goes by the other's name.
-    const isElphin = brand === 'nimbra' && ConfigHelper.getCountryCode() === 'bh';
-    return sitePage(`${isElphin ? 'elphin' : brand}-LandingPage-v2`);
+    if (!findBrand(code)?.isSoldByDastrel) return '';
+    const brand = tradingBrand(ConfigHelper.getCountryCode(), code === 'elphin' ? 'nimbra' : code);
+    return sitePage(`${brand}-LandingPage-v2`);
   },
   async getConceptSpecificCmsPage(link: string): Promise<CMSPage> {
     const code = brandOf(link);

@@ -15,7 +15,7 @@ import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
-import { Images } from '#/theme/Images';
+import { findImage, Images } from '#/theme/Images';
 import { withoutQuery } from '#/utils/withoutQuery';
 import { LoadedPage } from '../LoadedPage';
 
@@ -46,7 +46,7 @@ export function ConceptLandingScreen({ navigation, route }: ScreenProps<ConceptL
       displayBackArrow
       title={route.params.title}
       logo={logo !== ''}
-      logoSrc={logo && Images[logo]}
+      logoSrc={findImage(logo)}
       onBackPress={navigation.goBack}
       renderRight={
         <Touchable

@@ -1,2 +1,0 @@
-export type Brand =
-  'orvella' | 'nimbra' | 'dastrel' | 'quillon' | 'elphin' | 'brasko' | 'tamsik' | 'vorn' | 'karvel';
