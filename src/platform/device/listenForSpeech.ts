@@ -5,6 +5,7 @@ interface Listener {
   onStarted(): void;
   onPartialText(text: string): void;
   onFinalText(text: string): void;
+  /** Called when nobody is heard any more: after an error, or a start that fails, no other end is told. */
   onSpeechEnd(): void;
   onFailure(error: unknown): void;
 }
@@ -35,8 +36,10 @@ export function listenForSpeech(locale: string, listener: Listener): Listening {
       if (stage === 'listening') listener.onSpeechEnd();
     }),
     recogniser.addListener('error', ({ error, message }) => {
+      if (stage !== 'listening') return;
       const isSilence = error === 'aborted' || error === 'no-speech' || error === 'speech-timeout';
-      if (stage === 'listening' && !isSilence) listener.onFailure(new Error(`${error}: ${message}`));
+      if (!isSilence) listener.onFailure(new Error(`${error}: ${message}`));
+      listener.onSpeechEnd();
     }),
   ];
 
@@ -64,7 +67,10 @@ export function listenForSpeech(locale: string, listener: Listener): Listening {
       recogniser.start({ lang: locale, interimResults: true });
       stage = 'listening';
     })
-    .catch(listener.onFailure)
+    .catch((error: unknown) => {
+      listener.onFailure(error);
+      if (stage !== 'closed') listener.onSpeechEnd();
+    })
     .then(() => stage !== 'closed' && listener.onStarted());
   return listening;
 }

@@ -1,6 +1,8 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 import { createElement, memo } from 'react';
+import { logger } from '#/utils/logger';
+import { PlatformUtils } from '#/utils/PlatformUtils';
 import { useListening } from './useListening';
 
 const listeners = new Set<{ name: string; listener: (event: unknown) => void }>();
@@ -17,11 +19,11 @@ const recogniser = {
 };
 Object.assign(ExpoSpeechRecognitionModule, recogniser);
 
-const hear = (transcript: string, isFinal: boolean) =>
+const send = (event: string, body: object = {}) =>
   act(() => {
-    for (const { name, listener } of listeners)
-      if (name === 'result') listener({ isFinal, results: [{ transcript }] });
+    for (const { name, listener } of listeners) if (name === event) listener(body);
   });
+const hear = (transcript: string, isFinal: boolean) => send('result', { isFinal, results: [{ transcript }] });
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 function open() {
@@ -62,6 +64,38 @@ test.each([
   await pass(2500);
   expect(recogniser.start).not.toHaveBeenCalled();
   expect(onDone).toHaveBeenCalledTimes(staysOpen ? 1 : 0);
+});
+
+/** What Android's module sends after an error: no end of speech. */
+const fail = (error: string) => {
+  for (const event of ['error', 'audioend', 'end']) send(event, { error, message: '', code: -1 });
+};
+const startWith = (start: () => void) => recogniser.start.mockImplementationOnce(start);
+
+test.each([
+  ['a refusal', () => recogniser.requestPermissionsAsync.mockResolvedValue({ granted: false })],
+  [
+    'a start that fails',
+    () =>
+      startWith(() => {
+        throw new Error('There is no recogniser');
+      }),
+  ],
+  ['a silence', () => startWith(() => setTimeout(fail, 0, 'no-speech'))],
+  ['a broken line', () => startWith(() => setTimeout(fail, 0, 'network'))],
+])('after %s Android closes at once, an iPhone by its timer', async (_, prepare) => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  for (const isAndroid of [true, false]) {
+    jest.spyOn(PlatformUtils, 'isAndroid').mockReturnValue(isAndroid);
+    jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(!isAndroid);
+    prepare();
+    const { onDone, unmount } = open();
+    await pass(1);
+    expect(onDone).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
+    await pass(2500);
+    expect(onDone).toHaveBeenCalledTimes(1);
+    unmount();
+  }
 });
 
 test('the search screen of another tab goes away without taking the recogniser along', async () => {
