@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image as PlatformImage, StyleSheet } from 'react-native';
 import { Image } from './Image';
@@ -27,6 +28,30 @@ test('a picture that has come before is there at once', () => {
   unmount();
   render(picture);
   expect(spinner()).toBeNull();
+});
+
+test.each([
+  ['was lost with the line', true, ['error']],
+  ['has come', false, ['load']],
+  ['was lost, but came when its tile was used for it again', false, ['error', 'reuse', 'load']],
+])('when the line is back, a picture that %s is loaded anew: %j', (_, isLoadedAnew, events) => {
+  const [[tellLine]] = jest.mocked(NetInfo.addEventListener).mock.calls;
+  const connect = (isConnected: boolean) => act(() => tellLine({ isConnected } as NetInfoState));
+  const draw = (address: string) => <Image source={{ uri: address }} testID="picture" />;
+  const address = `${uri}?${events}`;
+  const { rerender } = render(draw(address));
+  const picture = screen.getByTestId('picture');
+
+  connect(false);
+  for (const event of events) {
+    if (event === 'reuse') {
+      rerender(draw(uri));
+      rerender(draw(address));
+    } else fireEvent(picture, event, { nativeEvent: {} });
+  }
+  connect(true);
+  expect(screen.getByTestId('picture') !== picture).toBe(isLoadedAnew);
+  expect(Boolean(spinner())).toBe(isLoadedAnew);
 });
 
 test('without an address nothing is loading', () => {

@@ -5,6 +5,7 @@ import { platformOS } from '#/platform/device/platformOS';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
 import { PicturePlaceholder } from './PicturePlaceholder';
+import { useReconnection } from './useReconnection';
 
 const contentFits = {
   stretch: 'fill',
@@ -54,23 +55,30 @@ export function Image({
   onLoadStart,
 }: ImageProps) {
   const key = keyOf(source);
+  const [failed, setFailed] = useState<unknown>();
+  const attempt = useReconnection(failed !== undefined && failed === key);
+  /** Tells one loading from another. */
+  const loading = useMemo(() => ({ key, attempt }), [key, attempt]);
   const [settled, setSettled] = useState<unknown>();
-  const isSettled = settled === key || arrived.has(key);
+  const isSettled = settled === loading || arrived.has(key);
   const [loadedWidth, setLoadedWidth] = useState<number>();
   const frameWidth = loadedWidth ?? width;
 
   const latestLoadStart = useRef(onLoadStart);
   latestLoadStart.current = onLoadStart;
   useEffect(() => {
-    if (key) latestLoadStart.current?.();
-  }, [key]);
+    if (loading.key) latestLoadStart.current?.();
+  }, [loading]);
 
   // Its arrival takes the placeholder away and need not draw the picture a second time.
   const picture = useMemo(() => {
+    const { key, attempt } = loading;
     if (!key) return null;
     const hasComeBefore = arrived.has(key);
     return (
       <CachedImage
+        // Each attempt is a new view: the same one would not ask again.
+        key={attempt}
         source={source as { uri: string }}
         // On Android it would be an element of its own also within a button.
         accessible={!!description && platformOS() === 'ios'}
@@ -83,16 +91,18 @@ export function Image({
         style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
         onLoad={({ source: loaded }) => {
           arrived.add(key);
+          setFailed(undefined);
           if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
             setLoadedWidth((loaded.width * height) / loaded.height);
         }}
+        onError={() => setFailed(key)}
         // After a failure too: an empty area then, and no spinner that turns for ever.
         onLoadEnd={() => {
-          if (!hasComeBefore) setSettled(key);
+          if (!hasComeBefore) setSettled(loading);
         }}
       />
     );
-  }, [key, source, description, resizeMode, testID, height, frameWidth, fixedAxis]);
+  }, [loading, source, description, resizeMode, testID, height, frameWidth, fixedAxis]);
 
   return (
     <View

@@ -1,13 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { watchConnectivity } from '#/platform/device/connectivity';
 import { useReconnection } from './useReconnection';
 
-let mockReport: (line: { isConnected: boolean }) => void = () => {};
-jest.mock('#/platform/device/connectivity', () => ({
-  watchConnectivity: (listener: typeof mockReport) => {
-    mockReport = listener;
-    return () => {};
-  },
-}));
+jest.mock('#/platform/device/connectivity', () => ({ watchConnectivity: jest.fn() }));
+const [[report]] = jest.mocked(watchConnectivity).mock.calls;
 
 test.each([
   [['offline', 'missing', 'online'], 1],
@@ -16,9 +12,10 @@ test.each([
   [['missing', 'online'], 0],
 ])('after %j it is time to ask again %i times', (events, times) => {
   const { result, rerender } = renderHook(useReconnection, { initialProps: false });
+  const before = result.current;
   for (const event of events) {
     if (event === 'missing') rerender(true);
-    else act(() => mockReport({ isConnected: event === 'online' }));
+    else act(() => report({ isConnected: event === 'online' }));
   }
-  expect(result.current).toBe(times);
+  expect(result.current - before).toBe(times);
 });
