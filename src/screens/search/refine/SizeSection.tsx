@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Text } from '#/components/atoms/Text';
@@ -14,43 +16,59 @@ const grid = (columns: number, share: number) => ({
 });
 const [short, long] = [grid(5, 0.16), grid(3, 0.288)];
 
-/** One kind of sizes: five to a line where they are numbers or letters, else three. */
-export function SizeSection({ sizes, onSelect }: { sizes: Filter; onSelect: (size: FilterOption) => void }) {
-  const { cell, button } = /Numeric|System/.test(sizes.key) ? short : long;
+interface Props {
+  sizes: Filter;
+  /** Keeps its identity, or each tick draws all sizes again. */
+  onSelect: (facetKey: string, size: FilterOption) => void;
+}
+
+interface SizeProps extends Pick<Props, 'onSelect'> {
+  facetKey: string;
+  size: FilterOption;
+  index: number;
+}
+
+const Size = memo(function Size({ facetKey, size, index, onSelect }: SizeProps) {
+  const { cell, button } = /Numeric|System/.test(facetKey) ? short : long;
   return (
-    <View style={styles.section}>
-      <Text
-        type="regular"
-        textType="medium"
-        style={styles.title}
-        {...AutomationUtils.testProps('txtSizeTitle')}
+    <View style={[styles.cell, cell]}>
+      <ChoiceArea
+        kind="checkbox"
+        isChosen={size.isActive}
+        style={[styles.button, button, size.isActive && styles.chosen]}
+        onPress={() => onSelect(facetKey, size)}
+        {...AutomationUtils.testProps(`${size.title}SizeFilterElements${index}`)}
       >
-        {sizes.title}
-      </Text>
-      <View style={styles.grid}>
-        {sizes.options.map((size, index) => (
-          <View key={size.key} style={[styles.cell, cell]}>
-            <ChoiceArea
-              kind="checkbox"
-              isChosen={size.isActive}
-              style={[styles.button, button, size.isActive && styles.chosen]}
-              onPress={() => onSelect(size)}
-              {...AutomationUtils.testProps(`${size.title}SizeFilterElements${index}`)}
-            >
-              <Text
-                textType={size.isActive ? 'bold' : 'normal'}
-                style={styles.size}
-                {...AutomationUtils.testProps('txtSizeValue')}
-              >
-                {size.title}
-              </Text>
-            </ChoiceArea>
-          </View>
-        ))}
-      </View>
+        <Text
+          textType={size.isActive ? 'bold' : 'normal'}
+          style={styles.size}
+          {...AutomationUtils.testProps('txtSizeValue')}
+        >
+          {size.title}
+        </Text>
+      </ChoiceArea>
     </View>
   );
-}
+}, isEqual);
+
+/** One kind of sizes: five to a line where they are numbers or letters, else three. */
+export const SizeSection = ({ sizes, onSelect }: Props) => (
+  <View style={styles.section}>
+    <Text
+      type="regular"
+      textType="medium"
+      style={styles.title}
+      {...AutomationUtils.testProps('txtSizeTitle')}
+    >
+      {sizes.title}
+    </Text>
+    <View style={styles.grid}>
+      {sizes.options.map((size, index) => (
+        <Size key={size.key} facetKey={sizes.key} size={size} index={index} onSelect={onSelect} />
+      ))}
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 12, paddingTop: 16 },
