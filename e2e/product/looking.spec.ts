@@ -39,6 +39,7 @@ for (const language of ['en', 'ar'] as const)
     await pressBack(page);
     await expect(picture).toBeHidden();
     await expect(byId('txtProductTitle')).toBeVisible();
+    expect((await byId('viwHeader').boundingBox())?.width).toBe(600);
   });
 
 test('similar products take the place of the hint, and one of them opens', async ({

@@ -64,7 +64,7 @@ export function NavToolbar(props: Props) {
       {...AutomationUtils.testProps('viwHeader')}
       accessible={false}
     >
-      <View style={[styles.left, side, props.leftContainerStyle]}>
+      <View style={[os === 'ios' && styles.iosLeft, side, props.leftContainerStyle]}>
         <LeftControl {...props} />
       </View>
       <View style={[styles.middle, isTitleCentered && styles.centeredMiddle, props.titleContainerStyle]}>
@@ -146,14 +146,14 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: viewport.width,
-    maxWidth: '100%',
+    width: '100%',
     minHeight: layout.navToolbarHeight,
     paddingHorizontal: layout.navToolbarPadding,
     ...raised(12),
   },
-  // The arrow's reach is wider than its column: it lies over a long title's edge.
-  left: { zIndex: 1 },
+  // The arrow's reach is wider than its column: it lies over a long title's edge. On Android, this would make the column
+  // a view of its own, and TalkBack would be told of no more of the arrow than lies in it.
+  iosLeft: { zIndex: 1 },
   // The controls take what they need and the title gets the rest, in the bar's middle where there is room.
   side: { minWidth: viewport.isTight ? 32 : viewport.width * 0.18 },
   // As wide as the arrow: a long title needs the rest.
