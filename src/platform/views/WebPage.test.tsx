@@ -128,17 +128,22 @@ test.each([
   },
 );
 
+const signIn = 'https://shop.example/login';
+const order = 'https://shop.example/order/1';
+const form = 'https://shop.example/form';
+const sent = { navigationType: 'formsubmit' };
 test.each([
-  ['that has led to the sign-in', false],
-  ['with a link to the sign-in, and follows that', true],
-])('an iPhone forgets who signs in on a site: it begins anew at the page %s', (_, isLink) => {
+  ['the page that has led to the sign-in', [{ url: order }], order, false],
+  ['the page with a link to the sign-in, and follows that', [{ url: order }], order, true],
+  ['a form’s address that has its data', [{ url: `${form}?id=1`, ...sent }], `${form}?id=1`, true],
+  ['the page to which a form has led', [form, order].map((url) => ({ url, ...sent })), order, false],
+  ['the sign-in itself after another form', [{ url: form, ...sent }, { url: form }], signIn, false],
+])('an iPhone forgets who signs in on a site: it begins anew at %s', (_, steps, start, isLink) => {
   const injectJavaScript = jest.fn();
   mockView.mockImplementation(({ ref }) => {
     useImperativeHandle(ref, () => ({ injectJavaScript }));
     return null;
   });
-  const order = 'https://shop.example/order/1';
-  const signIn = 'https://shop.example/login';
   const view = () => mockView.mock.lastCall?.[0] as Given;
   const loads = (url: string) => {
     let isLoaded: boolean | undefined;
@@ -147,11 +152,14 @@ test.each([
     });
     return isLoaded;
   };
-  render(<WebPage source={{ uri: 'https://shop.example/help' }} isSignIn={(url) => url === signIn} />);
-  act(() => view().onNavigationStateChange({ url: order }));
+  // The app has screens of its own for all the rest.
+  const isSignIn = (url: string) => url === signIn;
+  render(<WebPage source={{ uri: 'https://shop.example/help' }} isSignIn={isSignIn} canLoad={isSignIn} />);
+  for (const step of steps) act(() => view().onNavigationStateChange(step));
   expect(view().incognito).toBe(false);
   expect(loads(signIn)).toBe(false);
-  expect([view().incognito, view().source.uri]).toEqual([true, order]);
+  expect([view().incognito, view().source.uri]).toEqual([true, start]);
+  expect(loads(start)).toBe(true);
   if (!isLink) expect(loads(signIn)).toBe(true);
   act(() => view().onLoad?.());
   expect(injectJavaScript.mock.calls).toEqual(isLink ? [[expect.stringContaining(signIn)]] : []);

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { byHttps } from './byHttps';
 import { isPage } from './isPage';
+import { usePrivateStart } from './usePrivateStart';
 import type { WebPageProps } from './WebPageProps';
 
 const player = {
@@ -32,20 +33,13 @@ export function WebPage(props: WebPageProps) {
   const goTo = (url: string) =>
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
 
-  // An iPhone's web views keep a site's sign-in for good; only a private one forgets it. A page that wants one begins anew
-  // there, at the address that has led to the sign-in: from that alone the site knows the way back.
-  const [privateStart, setPrivateStart] = useState<string>();
+  const { privateStart, follow, startPrivately, goOnToSignIn } = usePrivateStart(goTo);
   const source = privateStart ? { uri: privateStart } : props.source;
-  const shown = useRef<string>(undefined);
-  /** Where that address has not led by itself yet. */
-  const signIn = useRef<string>(undefined);
 
   const hasCome = useRef(false);
   const come = () => {
     hasCome.current = true;
-    if (!privateStart || !signIn.current) return;
-    goTo(signIn.current);
-    signIn.current = undefined;
+    goOnToSignIn();
   };
   // Android reloads nothing where the first load was refused.
   const [restarts, setRestarts] = useState(0);
@@ -74,14 +68,10 @@ export function WebPage(props: WebPageProps) {
   const mayLoad = (address: string): boolean => {
     if (address.startsWith('about:')) return true; // an iPhone's name for given HTML
     const url = byHttps(address);
-    if (props.canLoad?.(url) === false || !isPage(url)) return false;
-    if (isIos && props.isSignIn?.(url)) {
-      signIn.current = privateStart ? undefined : url;
-      if (!privateStart) {
-        setPrivateStart(shown.current ?? url);
-        return false;
-      }
-    }
+    // A site's script may have made up the private start: asked about, it could open one of the app's screens instead.
+    const isRefused = url !== privateStart && props.canLoad?.(url) === false;
+    if (isRefused || !isPage(url)) return false;
+    if (isIos && props.isSignIn?.(url) && startPrivately(url)) return false;
     // A site that sends back would do so for ever: the phone refuses it then. A link may be tapped again, though.
     if (url === address || detours.current.length === mostDetours) return true;
     detours.current = [...detours.current, url];
@@ -111,8 +101,8 @@ export function WebPage(props: WebPageProps) {
       onMessage={
         hasBridge ? ({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url) : undefined
       }
-      onNavigationStateChange={({ url, title, canGoBack }) => {
-        shown.current = url;
+      onNavigationStateChange={({ url, title, canGoBack, navigationType }) => {
+        follow({ url, navigationType });
         props.onNavigation?.({ url, title, canGoBack });
       }}
       // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.

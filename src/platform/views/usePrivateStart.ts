@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import type { WebViewNavigation } from 'react-native-webview';
+
+type Step = Pick<WebViewNavigation, 'url' | 'navigationType'>;
+
+/**
+ * An iPhone's web views keep a site's sign-in for good; only a private one forgets it. A page that wants one begins anew
+ * there, at the address that has led to the sign-in: from that alone the site knows the way back.
+ */
+export function usePrivateStart(goTo: (url: string) => void) {
+  const [privateStart, setPrivateStart] = useState<string>();
+  const lastStep = useRef<Step>(undefined);
+  const sentForm = useRef<string>(undefined);
+  /** Where the private page has to go from its start, unless that leads there by itself. */
+  const awaitedSignIn = useRef<string>(undefined);
+
+  return {
+    /** The address at which the page is private; undefined while it is not. */
+    privateStart,
+    follow(step: Step): void {
+      // The address to which a form's answer leads is told as a form, too.
+      const isForm =
+        step.navigationType === 'formsubmit' && lastStep.current?.navigationType !== 'formsubmit';
+      if (isForm) sentForm.current = step.url;
+      lastStep.current = step;
+    },
+    /** Leaves a site's sign-in to a private page; false on that page itself. */
+    startPrivately(signIn: string): boolean {
+      awaitedSignIn.current = undefined;
+      if (privateStart) return false;
+      const from = lastStep.current?.url ?? signIn;
+      // Without the data that was sent with it, a form's address leads elsewhere.
+      const isLost = from === sentForm.current && !from.includes('?');
+      const start = isLost ? signIn : from;
+      if (start !== signIn) awaitedSignIn.current = signIn;
+      setPrivateStart(start);
+      return true;
+    },
+    /** To be called when a page has come. */
+    goOnToSignIn(): void {
+      if (!privateStart || !awaitedSignIn.current) return;
+      goTo(awaitedSignIn.current);
+      awaitedSignIn.current = undefined;
+    },
+  };
+}
