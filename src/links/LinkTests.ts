@@ -29,6 +29,7 @@ const siblingApps = contains('tvorvella', 'tvtamsikae', 'tvbraskoae', ...attribu
 const isBuyPage: Test = (url) => /(^|\/)buy-.*html$/.test(withoutQuery(shopPath(url)));
 const isGiftCardProductUrl: Test = (url) => isBuyPage(url) && shopPath(url).includes('egiftcard-');
 const isSEOProductURL: Test = (url) => isBuyPage(url) && !isGiftCardProductUrl(url);
+const isNewPasswordUrl = inPath('/login/pw/change');
 
 /** What an address of the storefront, or a link in one of its pages, stands for. The tests overlap: order matters. */
 export const LinkTests = {
@@ -52,8 +53,9 @@ export const LinkTests = {
   IsCheckoutUrl: inPath('/quickCheckout/'),
   isNpsCaptureReturnUrl: inPath('/nps/captureRating'),
   isLoginUrl: (url) => withoutQuery(shopPath(url)).endsWith('/login'),
-  isResetPasswordUrl: (url) =>
-    inPath('/login/pw/change')(url) && ConfigHelper.shouldEnableResetPasswordNativeFlow(),
+  isNewPasswordUrl,
+  /** The same where the app has a screen for it. */
+  isResetPasswordUrl: (url) => isNewPasswordUrl(url) && ConfigHelper.shouldEnableResetPasswordNativeFlow(),
 
   isTalkToUsUrl: (url) => /^\s*tel:/i.test(url),
   isWriteToUsUrl: contains('mailto:'),

@@ -1,3 +1,4 @@
+import { StorageService } from '#/api/StorageService';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
@@ -130,6 +131,28 @@ test('"Home" in a page closes nothing but the page while somebody pays or signs 
   const visit = { url: shop, start: `${shop}/terms`, stackName: 'Search', navigation, ...callbacks };
   expect(mayPageLoad(visit)).toBe(false);
   expect(opened.mock.calls).toEqual([['back']]);
+});
+
+test.each([
+  ['closes after it, as its link is used up', 'login/pw/change?token=1', false, ['signIn', 'back']],
+  ['stays for a customer, who is asked by the site', 'login/pw/change?token=1', true, []],
+  ['stays in any other case', 'refer-a-friend', false, ['signIn']],
+])('a page that wants a sign-in %s', async (_, path, isSignedIn, moves) => {
+  jest.spyOn(StorageService, 'isLoggedInUser').mockResolvedValueOnce(isSignedIn);
+  const signIn = (name: string, { onCallback }: { onCallback(isDone: boolean): void }) => {
+    opened(name);
+    onCallback(true);
+  };
+  mayPageLoad({
+    url: `${shop}/login`,
+    start: `${shop}/${path}`,
+    stackName: 'Search',
+    navigation: { ...navigation, navigate: signIn } as unknown as AppNavigation,
+    askToLeave: opened,
+    openStore: opened,
+  });
+  await Promise.resolve();
+  expect(opened.mock.calls.flat()).toEqual(moves);
 });
 
 test('the name and password of the staging site go to no other site', () => {

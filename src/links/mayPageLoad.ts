@@ -40,12 +40,15 @@ const stays =
   };
 
 /** Signed in, the shopper goes on at once. */
-async function afterSignIn(navigation: AppNavigation, goOn: () => unknown): Promise<void> {
-  if (await StorageService.isLoggedInUser()) goOn();
+async function afterSignIn(
+  navigation: AppNavigation,
+  goOn: (hasJustSignedIn: boolean) => unknown,
+): Promise<void> {
+  if (await StorageService.isLoggedInUser()) goOn(false);
   else
     navigation.navigate(RouteNames.signIn, {
       onCallback: (isSignedIn: boolean) => {
-        if (isSignedIn) goOn();
+        if (isSignedIn) goOn(true);
       },
     });
 }
@@ -100,8 +103,12 @@ const rules: readonly Rule<PageVisit, boolean>[] = [
   ],
   [
     ({ url }) => ShopAddress.isSignIn(url),
-    stays(({ navigation, navigationUrl }) =>
-      afterSignIn(navigation, () => DeepLinks.navigateToScreen(navigationUrl, navigation)),
+    stays(({ navigation, navigationUrl, start }) =>
+      afterSignIn(navigation, (hasJustSignedIn) => {
+        // The link for a new password is used up by then.
+        if (hasJustSignedIn && LinkTests.isNewPasswordUrl(start)) navigation.goBack();
+        else DeepLinks.navigateToScreen(navigationUrl, navigation);
+      }),
     ),
   ],
   [
