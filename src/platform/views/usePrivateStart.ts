@@ -10,6 +10,7 @@ type Step = Pick<WebViewNavigation, 'url' | 'navigationType'>;
 export function usePrivateStart(goTo: (url: string) => void) {
   const [privateStart, setPrivateStart] = useState<string>();
   const lastStep = useRef<Step>(undefined);
+  /** The address to which the last form was sent. */
   const sentForm = useRef<string>(undefined);
   /** Where the private page has to go from its start, unless that leads there by itself. */
   const awaitedSignIn = useRef<string>(undefined);

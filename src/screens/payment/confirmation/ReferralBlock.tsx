@@ -38,21 +38,20 @@ export function ReferralBlock({ isGuestUser }: { isGuestUser: boolean }) {
     );
   if (!referral) return null;
 
-  const learnMore = () =>
-    openWebPage(
-      navigation,
-      new NavigationNode(false, 'STATIC', ConfigHelper.getThankYouPageReferralLink(), t('learnMore')),
-    );
+  const page = ConfigHelper.getThankYouPageReferralLink();
+  const learnMore = () => openWebPage(navigation, new NavigationNode(false, 'STATIC', page, t('learnMore')));
   const forGuests = (
     <>
       <Text isMuted>{t('referralGuestMessage')}</Text>
-      <AttributedLabel
-        attributedString={t('moreAboutReferrals')}
-        activeString={t('learnMore')}
-        onPressActiveString={learnMore}
-        containerStyle={styles.line}
-        testId="LearnMore"
-      />
+      {!!page && (
+        <AttributedLabel
+          attributedString={t('moreAboutReferrals')}
+          activeString={t('learnMore')}
+          onPressActiveString={learnMore}
+          containerStyle={styles.line}
+          testId="LearnMore"
+        />
+      )}
     </>
   );
   return (
