@@ -68,14 +68,18 @@ function changed(piece: Piece, change: PieceChange, isAuto: boolean): Piece {
         quantity: Math.min(piece.quantity + 1, stock.maxQty),
       };
     }
-    case 'sizeChosen':
+    case 'sizeChosen': {
+      const stock = stockOf(change.offer);
+      // What is chosen from the start waits for its first size. A change of size takes it out.
+      const quantity = piece.sizeCode ? 0 : Math.min(piece.quantity, stock.maxQty);
       return {
         ...piece,
-        ...(!isAuto && removed),
-        ...stockOf(change.offer),
+        ...(!isAuto && { quantity }),
+        ...stock,
         ...priceOf(change.offer),
         sizeCode: change.code,
       };
+    }
     case 'colourChosen': {
       const { sizes, imageUrl = piece.imageUrl } = change.offer;
       const kept = isAuto && piece.setQuantity > 0 ? piece : { ...piece, ...removed };
