@@ -13,7 +13,9 @@ const { colors } = theme;
 
 /** The product's name and its heart. */
 export function TitleSection({ page: { product, isSimplified } }: SectionProps) {
-  const { isFavourite, toggleLike } = usePageHeart(product.productCode, product);
+  // Favourites are kept by colour. Of a product without colours, the chosen variant is a size.
+  const code = product.hasSizeVariants ? product.colorVariantCode || product.code : product.productCode;
+  const { isFavourite, toggleLike } = usePageHeart(code, product);
   useImpression(GAActions.addToFavourites);
   return (
     <View style={styles.row}>
