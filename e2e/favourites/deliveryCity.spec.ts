@@ -9,13 +9,24 @@ test.use({ settings: { CONCEPT: 'quillon', REGION: 'gcc' } });
 
 test('in Saudi Arabia a large item needs a city whose warehouse has it', async ({ page, sandbox, byId }) => {
   const sofa = specialCode('quillon', 'large');
+  await page.route(/\/regions\?/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    for (const region of answer.regions) if (region.isocode === 'SA-04') delete region.warehouseCode;
+    await route.fulfill({ json: answer });
+  });
   await startOnFavourites(page, sandbox, [sofa], { concept: 'quillon', country: 'sa' });
   const city = rows(page).getByRole('combobox');
   await byId('btnAddToBasket').click();
   await expectAlert(page, 'select your city');
-  await city.selectOption('SA-03');
-  await expect(rows(page)).toContainText('Out of stock');
-  await city.selectOption('SA-02');
+  for (const [code, isOut] of [
+    ['SA-03', true],
+    ['SA-01', false],
+    ['SA-04', true],
+    ['SA-02', false],
+  ] as const) {
+    await city.selectOption(code);
+    await expect(rows(page).getByText('Out of stock')).toHaveCount(isOut ? 1 : 0);
+  }
   await byId('btnAddToBasket').click();
   await expect(rows(page)).toHaveCount(0);
   expect(await additions(sandbox)).toMatchObject([{ code: sofa, regionCode: 'SA-02' }]);

@@ -13,6 +13,7 @@ import { logger } from '#/utils/logger';
 import { failureText } from '../hooks/failureText';
 import { useLoaded } from '../hooks/useLoaded';
 import { useNewest } from '../hooks/useNewest';
+import { StockRules } from '../purchase/StockRules';
 import type { RowHandlers } from './useFavouriteRows';
 
 /** The size and the delivery city of one favourite, with the price and the stock that follow from them. */
@@ -75,7 +76,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
       const region = regions.find(({ isoCode }) => isoCode === value);
       if (!region) return;
       if (favourite.stockWarehouseDetails.length > 0)
-        setOutOfStock(!favourite.getWarehouseStock(region.warehouseCode));
+        setOutOfStock(StockRules.warehouseLevel(favourite.stockWarehouseDetails, region.warehouseCode) < 1);
       LocalStorage.set(LocalStorageKeys.SELECTED_VPRT_CITY, region.toDropdownOption).catch((error) =>
         logger.error('The delivery city was not stored', error),
       );

@@ -5,6 +5,8 @@ export interface Warehouse {
   /** Saudi Arabia, and the brand delivers this product itself, city by city. */
   readonly isKSAVprt?: boolean;
   readonly selectedWarehouse?: string | null;
+  /** Some cities have no warehouse: nothing is sold there. */
+  readonly selectedCity?: string;
 }
 
 export interface Delivery extends Warehouse {
@@ -13,8 +15,8 @@ export interface Delivery extends Warehouse {
 
 const plenty = 10;
 
-const inForce = (own: number, { warehouseStockLevel = 0, isKSAVprt, selectedWarehouse }: Warehouse) =>
-  isKSAVprt && selectedWarehouse ? warehouseStockLevel : own;
+const inForce = (own: number, { warehouseStockLevel = 0, isKSAVprt, ...chosen }: Warehouse) =>
+  isKSAVprt && (chosen.selectedWarehouse || chosen.selectedCity) ? warehouseStockLevel : own;
 
 /** How many there are of a choice whose own stock is `own`. The three counts differ on purpose. */
 export const StockRules = {
