@@ -5,6 +5,7 @@ import { additions } from '../support/additions';
 import { expectAlert } from '../support/alerts';
 import { dirhams } from '../support/dirhams';
 import { glimpse } from '../support/glimpse';
+import { holdCalls } from '../support/holdCalls';
 import { openListing } from '../support/listing';
 import { openShop } from '../support/openShop';
 import { pressBack } from '../support/phone';
@@ -97,6 +98,31 @@ test('a grouped size opens the sheet anew for that product', async ({ page, sand
   await expect(sheet(page).getByRole('button', { name: 'Large' })).toBeVisible();
   await addInSheet(page);
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: codeOf('groupedLarge') }]);
+});
+
+test('what only the warehouse knows of is sold from a tile: the sheet waits for its word, and stays for another colour’s', async ({
+  page,
+  sandbox,
+}) => {
+  const [, { color, sizes }] = findProduct('ae', codeOf('liveSizes')).product.colors;
+  await startOnTile(page, sandbox.origin, 'liveSizes');
+  const first = await holdCalls(page, /\/stock\//);
+  await pressTile(page);
+  await first.asked;
+  await expect(overlay(page)).toHaveCount(1);
+  await expect(sheet(page)).toHaveCount(0);
+  await first.letThrough();
+
+  const second = await holdCalls(page, /\/stock\//);
+  await sheet(page).getByRole('radio', { name: color.name.en }).click();
+  await second.asked;
+  await expect(sheet(page).getByRole('radio', { name: color.name.en })).toBeChecked();
+  await expect(overlay(page)).toHaveCount(1);
+  await second.letThrough();
+  await expect(overlay(page)).toHaveCount(0);
+  await sheet(page).getByTestId(`btnSizeVariant_${sizes[0].size}`).click();
+  await addInSheet(page);
+  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: sizes[0].code }]);
 });
 
 test('for what was sold meanwhile the sheet takes an address, and confirms it for a moment', async ({

@@ -3,7 +3,7 @@ import { concepts } from '../data/concepts';
 import { departmentsOf } from '../data/departments';
 import { storefrontOfSite } from '../storefront';
 import { TestPhone } from '../testPhone';
-import { catalogueOf } from './catalogueOf';
+import { catalogueOf, everythingOf } from './catalogueOf';
 import { makeCatalogue } from './makeCatalogue';
 import { productAnswer } from './productAnswer';
 import { reviewsOf } from './reviewsOf';
@@ -56,7 +56,7 @@ test.each(Object.keys(concepts))('phones can read all products of %s', (concept)
     language: 'ar',
     origin: 'http://127.0.0.1',
   } as const;
-  const gaps = catalogueOf({ concept, country }).flatMap((product) =>
+  const gaps = everythingOf({ concept, country }).flatMap((product) =>
     gapsIn(productAnswer({ product, variant: product.colors[0] }, viewer), product.code),
   );
   expect(gaps).toEqual([]);
@@ -65,7 +65,7 @@ test.each(Object.keys(concepts))('phones can read all products of %s', (concept)
 test.each([...Object.keys(concepts).map((concept) => [concept, 'ae']), ['orvella', 'in']])(
   'no two goods of %s in %s share a name',
   (concept, country) => {
-    const goods = catalogueOf({ concept, country });
+    const goods = everythingOf({ concept, country });
     for (const language of ['en', 'ar'] as const) {
       const names = goods.map(({ name }) => name[language]);
       expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);

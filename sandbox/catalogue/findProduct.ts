@@ -1,6 +1,6 @@
 import { concepts } from '../data/concepts';
 import { notFound } from '../refusal';
-import { catalogueOf } from './catalogueOf';
+import { everythingOf } from './catalogueOf';
 import type { ColorVariant, Product } from './Product';
 
 export interface Found {
@@ -14,7 +14,7 @@ export interface Found {
 export function findProduct(country: string, code: string): Found {
   const concept = Object.keys(concepts)[Number(code.slice(0, 2)) - 11];
   const product =
-    concept && catalogueOf({ concept, country }).find((known) => known.code === code.slice(0, 6));
+    concept && everythingOf({ concept, country }).find((known) => known.code === code.slice(0, 6));
   const variant =
     product && (product.colors.find((color) => color.code === code.slice(0, 8)) ?? product.colors[0]);
   const isKnown =

@@ -21,6 +21,7 @@ test.each([
   expect(shape('plain')).toEqual({ hasColors: false, hasSizes: false });
   expect(shape('pricedBySize').hasSizes).toBe(true);
   expect(shape('liveStock')).toEqual({ hasColors: true, hasSizes: false });
+  expect(shape('liveSizes')).toEqual({ hasColors: true, hasSizes: true });
   expect((['soldOut', 'lowStock'] as const).map((role) => find(role).colors[0].stock)).toEqual([0, 2]);
   if (concept === 'quillon' || concept === 'karvel') expect(find('large').kind.code).toBe('sofa');
 

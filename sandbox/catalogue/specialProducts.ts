@@ -42,6 +42,8 @@ const badges = {
   groupedLarge: '',
   bundlePartner: '',
   plusSize: '',
+  /** In sizes of which only the warehouse knows the stock. A new role comes last: its place is in its code. */
+  liveSizes: 'Warehouse sizes|مقاسات من المستودع',
 };
 export type Role = keyof typeof badges;
 const roles = Object.keys(badges) as Role[];
@@ -59,6 +61,9 @@ export const itemTypeOf = ({ specials }: Product): string => (specials && itemTy
 
 /** What is sold out is still for sale: the shopper can ask to be told of its return. */
 export const isPurchasable = ({ specials }: Product): boolean => specials?.role !== 'composite';
+
+/** The others fill lists and rails, which journeys know by heart. This one is found by its name or its code. */
+export const isListed = ({ specials }: Product): boolean => specials?.role !== 'liveSizes';
 
 /** The others are reached through these. */
 export const isShownOnHome = ({ specials }: Product): boolean => !!specials && badges[specials.role] !== '';
@@ -203,6 +208,7 @@ export function specialProducts(goods: readonly Product[]): Product[] {
       sizeName: textOf('Plus|مقاسات كبيرة'),
       twins: { type: 'REGULAR_SIZE', codes: [code('colorsAndSizes')] },
     },
+    liveSizes: { from: take(hasSizes, hasColors), colorCount: 2, stock: [5, 0, 12] },
   };
   return roles.flatMap((role) => (recipes[role] ? makeProduct(role, recipes[role]) : []));
 }

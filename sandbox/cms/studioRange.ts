@@ -1,4 +1,4 @@
-import { catalogueOf } from '../catalogue/catalogueOf';
+import { everythingOf } from '../catalogue/catalogueOf';
 import { pictureUrl } from '../catalogue/pictureUrl';
 import { isShownOnHome } from '../catalogue/specialProducts';
 import { banner } from './banner';
@@ -11,7 +11,7 @@ export const studioRange: MakeComponents = (context) => [
     componentId: 'studio-range',
     layoutName: '1X2.5',
     title: { en: 'The Studio range', ar: 'تشكيلة ستوديو' }[context.language],
-    categoryBanners: catalogueOf(context.storefront)
+    categoryBanners: everythingOf(context.storefront)
       .filter(isShownOnHome)
       .map((product) => {
         const [variant] = product.colors;

@@ -7,7 +7,7 @@ export interface SearchRecord {
   readonly words: readonly string[];
   /** Those of its name, which count for more. */
   readonly nameWords?: readonly string[];
-  /** It lies in no category: a listing without words leaves it out. */
+  /** It lies in no category: a listing without words leaves it out, unless it asks for its code. */
   readonly needsQuery?: boolean;
   /** What filters compare and count, by key. */
   readonly facets: Readonly<Record<string, readonly string[]>>;

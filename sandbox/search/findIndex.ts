@@ -1,5 +1,6 @@
-import { catalogueOf } from '../catalogue/catalogueOf';
+import { catalogueOf, everythingOf } from '../catalogue/catalogueOf';
 import { findProduct } from '../catalogue/findProduct';
+import { isListed } from '../catalogue/specialProducts';
 import { stockBook } from '../catalogue/stockBook';
 import { concepts } from '../data/concepts';
 import type { SandboxState } from '../state';
@@ -36,6 +37,9 @@ const cities = ['_riyadh', '_jeddah', '_dammam'];
 const goodsOf = (brands: readonly string[], country: string) =>
   brands.flatMap((concept) => catalogueOf({ concept, country }));
 
+const unlistedIn = (brands: readonly string[], country: string) =>
+  brands.flatMap((concept) => everythingOf({ concept, country })).filter((product) => !isListed(product));
+
 /** So many products that a listing shows: the brand's own, and then the others' under its tag. */
 function filledTo(count: number, concept: string, country: string): SearchRecord[] {
   const others = Object.keys(concepts).filter((brand) => brand !== concept);
@@ -57,13 +61,16 @@ function makeIndex(country: string, concept: string, kind: string, ending: strin
   const records = size
     ? filledTo(size, concept, country)
     : productRecords(goodsOf(brands, country), { concept, country }, isCity ? ending : '');
-  const giftCard = giftCardRecord(concept, country, records[0]?.tags ?? []);
-  if (!order) return [...records, giftCard];
+  const unlisted = [
+    ...productRecords(unlistedIn(brands, country), { concept, country }),
+    giftCardRecord(concept, country, records[0]?.tags ?? []),
+  ];
+  if (!order) return [...records, ...unlisted];
   const sorted = records
     .map((record) => ({ record, place: order(findProduct(country, record.objectID).product) }))
     .sort((a, b) => a.place - b.place)
     .map(({ record }) => record);
-  return [...sorted, giftCard];
+  return [...sorted, ...unlisted];
 }
 
 export interface SearchIndex {

@@ -7,7 +7,7 @@ import { prints } from '../catalogue/prints';
 import { promotionOf } from '../catalogue/promotionOf';
 import { random } from '../catalogue/random';
 import { sizeFacet, sizeName } from '../catalogue/sizes';
-import { itemTypeOf } from '../catalogue/specialProducts';
+import { isListed, itemTypeOf } from '../catalogue/specialProducts';
 import { warehousesOf } from '../catalogue/warehousesOf';
 import { concepts } from '../data/concepts';
 import type { Text } from '../data/countries';
@@ -68,9 +68,12 @@ function recordOf(product: Product, variant: ColorVariant, store: Store): Search
     objectID: variant.code,
     words: [
       variant.code,
-      ...wordsIn(name, maker, concept, variant.color.name, ...path.map((step) => step.name)),
+      ...(isListed(product)
+        ? wordsIn(name, maker, concept, variant.color.name, ...path.map((step) => step.name))
+        : wordsIn(name)),
     ],
     nameWords: wordsIn(name),
+    needsQuery: !isListed(product),
     stocked: (book) => {
       if (!book.knows(product.code)) return record;
       const today = book.stocked({ product, variant });

@@ -3,6 +3,7 @@ import { type Found, findProduct } from '../catalogue/findProduct';
 import { offerAnswer } from '../catalogue/offerAnswer';
 import { productAnswer, railAnswer, variantAnswer } from '../catalogue/productAnswer';
 import { reviewBook } from '../catalogue/reviewBook';
+import type { Role } from '../catalogue/specialProducts';
 import { StockBook, stockBook } from '../catalogue/stockBook';
 import { findSizeGuide } from '../data/sizeGuides';
 import { perCustomer } from '../perCustomer';
@@ -16,21 +17,21 @@ type Route = { Params: { code: string } };
 /** What each shopper or phone has looked at, the latest first. */
 const histories = () => perCustomer((): Found[] => []);
 
-const hasLiveStock = ({ product }: Found) => product.specials?.role === 'liveStock';
-
-/** Of goods that the warehouses count themselves, the backend only knows an old number. */
-function withOldStock(found: Found): Found {
-  const book = new StockBook();
-  book.set(found.product.code, 40);
-  return book.stocked(found);
-}
+/** Of goods that the warehouses count themselves, the backend only knows an old number, or none at all. */
+const oldStock: Partial<Record<Role, number>> = { liveStock: 40, liveSizes: 0 };
+const oldStockOf = ({ product }: Found) => product.specials && oldStock[product.specials.role];
+const hasLiveStock = (found: Found) => oldStockOf(found) !== undefined;
 
 export const commerce: Service = (app, state) => {
   const products = '/v2/:site/:language/products';
 
   function find({ call, params }: FastifyRequest<Route>): Found {
     const found = findProduct(call.storefront.country, params.code);
-    return hasLiveStock(found) ? withOldStock(found) : state.part(stockBook).stocked(found);
+    const level = oldStockOf(found);
+    if (level === undefined) return state.part(stockBook).stocked(found);
+    const book = new StockBook();
+    book.set(found.product.code, level);
+    return book.stocked(found);
   }
   const withReviews = <Answer extends Pick<ReturnType<typeof variantAnswer>, 'baseProduct' | 'reviews'>>(
     answer: Answer,

@@ -25,6 +25,12 @@ export const ChoiceRules = {
     return StockRules.sellable(variant.currentStockLevel, delivery) > 0 ? undefined : 'soldOut';
   },
 
+  /** In all colours and sizes. Where a warehouse tells the stock live, the backend's word may be out of date. */
+  isSoldOut: (product: ProductDetail, variant: ProductDetail): boolean =>
+    product.atpEnable
+      ? [variant, ...product.variants, ...variant.variants].every(({ stock }) => stock.stockLevel < 1)
+      : product.isOutOfStock,
+
   /** Of a product that is running low the shopper is told first. */
   hasNothingToChoose: (product: ProductDetail, variant: ProductDetail, hasCities: boolean): boolean =>
     product.variants.length <= 1 &&

@@ -39,6 +39,7 @@ test.each([
   ['no city yet', noCity, [8, 8, 8]],
   ["the city's warehouse", city(2), [2, 2, 2]],
   ['a warehouse that does not list the product', city(-1), [-1, -1, -1]],
+  ['a city without a warehouse', { ...city(-1), selectedWarehouse: '' }, [-1, -1, -1]],
   [
     'a remembered warehouse that is empty, without cities',
     { ...abroad, selectedWarehouse: 'WH', warehouseStockLevel: 0 },
@@ -66,6 +67,19 @@ test.each([
   ['all chosen', sized('S'), abroad, undefined],
 ])('the first obstacle: %s', (_, variant, delivery, obstacle) => {
   expect(ChoiceRules.obstacle(variant, delivery)).toBe(obstacle);
+});
+
+const sizes = (...levels: number[]) => levels.map((level) => ({ stock: stock(level) }));
+test.each([
+  ['the backend says so', { stock: stock(0, 'outOfStock') }, true],
+  [
+    'a warehouse has a size of it',
+    { stock: stock(0, 'outOfStock'), atpEnable: true, variants: sizes(0, 2) },
+    false,
+  ],
+  ['no warehouse has any', { stock: stock(0), atpEnable: true, variants: sizes(0, 0) }, true],
+])('sold out or not: %s', (_, record, isSoldOut) => {
+  expect(ChoiceRules.isSoldOut(product(record), product(record))).toBe(isSoldOut);
 });
 
 test.each([

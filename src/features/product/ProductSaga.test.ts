@@ -192,6 +192,14 @@ describe('live stock', () => {
     expect(headers).not.toHaveProperty('access_token');
   });
 
+  test('is asked for the sizes of the colour that shows, too', async () => {
+    const { open, stockCounted, variant } = await openShop();
+    await open(codeOf('liveSizes'));
+    expect(variant()?.variants.map(({ stock }) => stock.stockLevel)).toEqual([0, 0, 0, 0]);
+    await stockCounted();
+    expect(variant()?.variants.map(({ stock }) => stock.stockLevel)).toEqual([5, 0, 12, 12]);
+  });
+
   test.each([
     ['a refused token', { status: 401 }, expect.any(String)],
     [

@@ -32,7 +32,10 @@ interface Props extends LoadedSheetProps {
 /** What stands in the add-to-basket sheet. */
 export function SheetContent(props: Props) {
   // One that comes back in a colour that is sold out goes on offering the others.
-  const isSoldOut = !props.codeOnShow && props.product.isOutOfStock && props.variant.variants.length <= 1;
+  const isSoldOut =
+    !props.codeOnShow &&
+    ChoiceRules.isSoldOut(props.product, props.variant) &&
+    props.variant.variants.length <= 1;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.panel}>
       {isSoldOut ? <SoldOut {...props} /> : <Choices {...props} />}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { GAActions } from '#/events/GAActions';
@@ -30,8 +30,12 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
   const city = useDeliveryCity(product);
   const choice = useVariantChoice();
   const [refusal, setRefusal] = useState<string>();
-  const isDirect =
-    !city.isLoading && ChoiceRules.hasNothingToChoose(product, variant, city.regions.length > 0);
+  const isStockLoading = useSelector(ProductSelector.getSviLoading);
+  // The sheet opens with the first answer, and stays open while another colour's is on its way.
+  const [isStockKnown, setStockKnown] = useState(false);
+  if (!isStockLoading && !isStockKnown) setStockKnown(true);
+  const isReady = isStockKnown && !city.isLoading;
+  const isDirect = isReady && ChoiceRules.hasNothingToChoose(product, variant, city.regions.length > 0);
   const obstacle = ChoiceRules.obstacle(variant, city.delivery);
 
   const isOpen = useRef(true);
@@ -113,8 +117,8 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
 
   return {
     /** There is something to choose, and all that it takes has come. */
-    isAsking: !city.isLoading && !isDirect,
-    isBusy: choice.isBusy || adding.isBusy || guide.isBusy,
+    isAsking: isReady && !isDirect,
+    isBusy: isStockLoading || choice.isBusy || adding.isBusy || guide.isBusy,
     errorMessage: refusal ?? city.error,
     city: { ...city, choose: anew(city.choose) },
     chooseColour: anew<Variant>(choice.chooseColour),

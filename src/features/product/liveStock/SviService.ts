@@ -22,13 +22,13 @@ const initializeStockDetailsModel = (productId: string, distributionGroupId: str
 
 /** Between products and the service that knows their warehouses' stock. */
 export const SviService = {
+  /** For the product, its colours, and last the sizes of the colour that shows; or for a colour and its sizes. */
   createRequestPayload: (product: ProductDetail): StockRequest => ({
     accessToken: product.sviAccessToken.accessToken,
     url: product.atpEndPointURL,
-    productDetails: [product, ...product.variants].map(({ code }) => ({
-      productId: code,
-      distributionGroupId: product.distributionGroup,
-    })),
+    productDetails: [product, ...product.variants, ...(product.selectedVariant?.variants ?? [])].map(
+      ({ code }) => ({ productId: code, distributionGroupId: product.distributionGroup }),
+    ),
   }),
 
   createRequestBody: (productDetails: StockRequest['productDetails']) => ({
