@@ -17,7 +17,9 @@ const { width } = theme.viewport;
 export function GiftCardLandingView({ product, onBuyPress }: { product: ProductDetail; onBuyPress(): void }) {
   const { t } = useTranslation('giftCard');
   const { summary } = product;
-  const pages = product.galleryImages.filter(({ images: [first] }) => first && first.format !== 'VIDEO');
+  const pages = product.storedGalleryImages.filter(
+    ({ images: [first] }) => first && first.format !== 'VIDEO',
+  );
   const page = ({ getPDPImage: picture }: GalleryImage) => (
     <Image
       source={{ uri: picture?.url ?? '' }}
