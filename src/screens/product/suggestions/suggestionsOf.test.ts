@@ -6,6 +6,7 @@ const facts = (url: string): SuggestionFacts => ({
   category: { name: 'Dresses', url },
   colour: 'Red',
   size: '',
+  brand: '',
   language: 'en',
   isRTL: false,
 });

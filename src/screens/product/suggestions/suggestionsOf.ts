@@ -68,7 +68,7 @@ export function suggestionsOf({
       link: url + Link.QUERY_SIZE + encodeURIComponent(size),
       eventName: 'Current Category + Size Click',
     },
-    brand !== undefined && {
+    !!brand && {
       title: t('discovery:category_from_brand', { category: name, brandname: brand }),
       link: url + Link.QUERY_MANUFACTURER + inLanguage(brand),
       eventName: 'Current Category + Brand Click',
