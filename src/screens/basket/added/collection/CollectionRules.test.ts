@@ -37,6 +37,8 @@ function goods(
   };
 }
 
+const plain = ObjectMapper.deserialize(ProductDetail, { code: 'c', stock: { stockLevel: 1 } });
+
 const soldOut = { stockLevel: 0 };
 const added = { isAddedToBasket: true };
 
@@ -56,6 +58,11 @@ test.each<[string, Reference[], unknown]>([
     [['b11'], false],
   ],
   ['none has sizes and one is sold out', [goods('a', soldOut), goods('b')], [['b1'], false]],
+  [
+    'one has no code for its colour',
+    [goods('a'), { productDetails: plain, selectedVariant: plain, isAddedToBasket: false }],
+    [['a1', 'c'], true],
+  ],
   ['one was added before', [goods('a', added), goods('b')], [['b1'], true]],
   [
     'that was its last piece',

@@ -24,7 +24,7 @@ function isReady(reference: Reference): boolean {
 
 const unitOf = ({ productDetails, selectedVariant }: Reference): SoldUnit => ({
   referenceProductId: productDetails.baseProduct,
-  variantCode: selectedVariant.sizeCode || selectedVariant.colorVariantCode,
+  variantCode: selectedVariant.sizeCode || selectedVariant.colorVariantCode || selectedVariant.code,
   hasSizeVariant: selectedVariant.hasSizeVariants,
 });
 
