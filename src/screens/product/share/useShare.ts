@@ -3,6 +3,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { I18nService } from '#/i18n/I18nService';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { shareLink } from '#/platform/device/shareLink';
+import { StringUtils } from '#/utils/StringUtils';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 
@@ -12,6 +13,7 @@ export function useShare(product: ProductDetail | undefined): () => void {
     const tellFailure = () => AlertHelper.inform('', I18nService.t('common:genericError'));
     if (!product) return tellFailure();
     track(productEvents.shared(product));
-    await shareLink(I18nService.t('checkOut:share'), product.shareProductUrl).catch(tellFailure);
+    const link = StringUtils.stripUATCredentialsFromURLIfPresent(product.shareProductUrl);
+    await shareLink(I18nService.t('checkOut:share'), link).catch(tellFailure);
   }).run;
 }
