@@ -66,6 +66,21 @@ test('a set keeps its choices while the shopper looks at a piece, however late i
   await expect(page.getByTestId('setTotal')).toContainText('Total for 2 Items');
 });
 
+test('a product that is told without the codes of its colour and its base heads its set, and its add is confirmed', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await page.route(new RegExp(`v2/.*/products/${set}\\?`), async (route) => {
+    const { colorVariantCode, baseProduct, ...answer } = await (await route.fetch()).json();
+    await route.fulfill({ json: answer });
+  });
+  await startOnProduct(page, sandbox.origin, set);
+  await expect(page.getByTestId('setTotal')).toContainText('Total for 1 Item');
+  await byId('btnAddToBasketButton').click();
+  await expect(byId('txtTotalText')).toContainText('1 item');
+});
+
 test('a bundle waits for its sizes, and a colour that fails is not the one bought', async ({
   page,
   sandbox,

@@ -35,10 +35,13 @@ export function useProductLinks(
 
   return useMemo(() => {
     const inTab = <Name extends AskedName>(name: Name) => routeInStack(navigation.stackId, name);
-    const shown = () => ({
-      product: ProductSelector.getProductData(store.getState()),
-      variant: ProductSelector.getSelectedVariant(store.getState()),
-    });
+    function shown() {
+      const product = ProductSelector.getProductData(store.getState());
+      const variant = ProductSelector.getSelectedVariant(store.getState());
+      // Not every answer names it, and the screen after an add has no record without it.
+      const baseProduct = variant?.baseProduct || product?.baseProduct || product?.code || '';
+      return { product, variant, baseProduct };
+    }
     /** Pushed onto whatever is in front: the screen after an add asks for it too. */
     const openListing = (url: string) =>
       NavigationService.navigationToScreenByStackAction('push', inTab(RouteNames.productSearch), {
@@ -65,9 +68,8 @@ export function useProductLinks(
 
       /** The screen that confirms an add and offers what goes with it. */
       openAdded(code: string): void {
-        const { product, variant } = shown();
-        if (!product || !variant) return;
-        const { baseProduct } = variant;
+        const { product, baseProduct } = shown();
+        if (!product) return;
         store.dispatch(PreCheckoutActions.resetProductReferences(baseProduct));
         reloadOnReturn();
         NavigationUtils.getPreCheckoutNavigation(navigation, stackName, {
@@ -81,9 +83,8 @@ export function useProductLinks(
       },
 
       openCollection(): void {
-        const { product, variant } = shown();
+        const { product, variant, baseProduct } = shown();
         if (!product || !variant) return;
-        const { baseProduct } = variant;
         track(productEvents.collectionOpened());
         store.dispatch(PreCheckoutActions.resetProductReferences(baseProduct));
         reloadOnReturn();

@@ -35,7 +35,7 @@ export function SetSection({ page: { product, city, purchase, links, onPDPLoadin
   // The warehouse decides what is chosen from the start.
   if (members.length === 0 || city.isLoading) return null;
 
-  const { itemType, keyBenefits, purchasable, colorVariantCode } = product;
+  const { itemType, keyBenefits, purchasable } = product;
   const isModular =
     ['modular', 'composite'].includes(itemType) ||
     keyBenefits.some((benefit) => benefit === ConfigHelper.getConfigValueForKey('modularLookOverview'));
@@ -43,7 +43,7 @@ export function SetSection({ page: { product, city, purchase, links, onPDPLoadin
     <ModularLookList
       title={I18nService.t(isModular ? 'common:modularLook' : 'common:completeCollection')}
       members={members}
-      ownCode={purchasable && itemType !== 'composite' ? colorVariantCode : undefined}
+      ownCode={purchasable && itemType !== 'composite' ? product.colorVariantCode || product.code : undefined}
       selectedWarehouse={city.delivery.selectedWarehouse}
       onBusy={onPDPLoading}
       onAddAll={addAll}
