@@ -46,7 +46,10 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
   [
     "large items in a slot, and the basket's code for the rest",
     { basket: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
-    { estimate: '1 business day.', cashLine: 'You’ll get it within 1 business day.' },
+    {
+      estimate: '1 business day.',
+      cashLine: 'The rest of your products should arrive within 1 business day.',
+    },
   ],
   [
     "the basket's date",
@@ -67,7 +70,10 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
   [
     'large items in a slot, and the rest tomorrow',
     { tellsDate: true, told: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
-    { message: '1 business day.' },
+    {
+      message: '1 business day.',
+      cashLine: 'The rest of your products should arrive within 1 business day.',
+    },
   ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
   ['next-day delivery', { order: { isNextDay: true } }, { showsCashLine: false }],

@@ -1,13 +1,12 @@
+import { deliveryWording } from '#/components/delivery/deliveryWording';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartUtils } from '#/features/cart/CartUtils';
 import type { OrderModel } from '#/features/order/models/OrderModel';
 import { I18nService } from '#/i18n/I18nService';
 import type { Confirmation } from '../useConfirmation';
 
-const oneBusinessDay = () => I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
-
 /** "2-4 business days"; "Pickup in 2-4 business days" is a sentence already. */
-const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text) || text === oneBusinessDay();
+const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text);
 
 /** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
 export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) {
@@ -25,7 +24,9 @@ export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) 
   return {
     estimate,
     message,
-    cashLine: asSentence(message.trim() ? message : estimate),
+    cashLine: answer.isVPRT
+      ? aboutTheRest(estimate, message)
+      : asSentence(message.trim() ? message : estimate),
     isMixed,
     showsCashLine: isMixed && !order.isNextDay && !order.samedayDeliveryOrder,
   };
@@ -34,8 +35,19 @@ export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) 
 /** It may come as a code, as it does in the summaries of the steps before. */
 function inWords(told: string, isRestOfOrder: boolean): string {
   // "The rest of your products should arrive within" asks for a number of days.
-  if (isRestOfOrder && told.includes('nextday')) return oneBusinessDay();
+  if (isRestOfOrder && told.includes('nextday'))
+    return I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
   return CartUtils.getPrefixDeliveryEstimate(told);
+}
+
+/** As an order reads that waits for no code: the slot's day stands above. */
+function aboutTheRest(estimate: string, message: string): string {
+  const { sentence, days = '' } = deliveryWording({
+    isVPRT: true,
+    deliveryDescription: estimate,
+    deliveryEstimateMessage: message.trim(),
+  });
+  return sentence + days;
 }
 
 function asSentence(text: string): string {
