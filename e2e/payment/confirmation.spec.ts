@@ -133,7 +133,8 @@ test('a collection shows the way to its store and offers its pass until the wall
   await tellOrderWith(page, ({ entries }) => ({
     clickCollect: true,
     applePassUrl: `${sandbox.origin}/passes/1.pkpass`,
-    entries: entries.map((entry) => ({ ...entry, deliveryPointOfService: store })),
+    // An offer's heading may leave it to the goods.
+    entries: [{ entries: entries.map((entry) => ({ ...entry, deliveryPointOfService: store })) }],
   }));
   await sandbox.answer({ path: 'getrating|getReferralDiscount', status: 500, times: 2 });
   const { text } = await order(page, sandbox, { isCustomer: true, platform: 'ios' });

@@ -60,6 +60,20 @@ test.each([
   expect(cartOf(record).isWhole).toBe(isWhole);
 });
 
+test('a large item that an offer shows on two cards is scheduled once', () => {
+  const sofa = { entryNumber: 0, product: { code: 'sofa', conceptDelivery: true } };
+  expect(cartOf({ entries: [{ entries: [sofa] }, sofa] }).getVprtProduct).toHaveLength(1);
+});
+
+const store = { deliveryPointOfService: { isClickCollect: true, displayName: 'Creek Mall' } };
+
+test.each([
+  ['heading names', { ...store, entries: [{}] }],
+  ['goods name', { entries: [{}, store] }],
+])('an offer whose %s a store is collected there', (_, offer) => {
+  expect(cartOf({ entries: [offer] }).entries[0].collectedAt.displayName).toBe('Creek Mall');
+});
+
 test('lines stand under their brand, a bundle under that of its first item', () => {
   const bundle = line('set', 'a', { entries: [line('cup', 'b'), line('plate', 'a')] });
   const cart = cartOf({ entries: [line('shirt', 'a'), line('sofa', 'b'), bundle, line('jeans', 'a')] });

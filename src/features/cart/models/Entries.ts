@@ -67,6 +67,12 @@ export class Entries extends model('Entries', {
   get lead(): Entries {
     return this.product.code.trim() ? this : this.items[0];
   }
+  /** Some answers name an offer's store with its goods alone. */
+  get collectedAt(): DeliveryPointOfService {
+    const lines = [this, ...this.entries];
+    const named = lines.find(({ deliveryPointOfService }) => deliveryPointOfService.isClickCollect);
+    return (named ?? this).deliveryPointOfService;
+  }
   get productPromoMsg(): string {
     return withoutZeroCents(this.storedPromoMsg);
   }

@@ -73,7 +73,7 @@ function CashCode({ order, locale, mobileNumber, onCodeLoading }: Props & { mobi
 }
 
 function Collection({ order: { collectionPoint, entries, deliveryAddress } }: { order: OrderDetails }) {
-  const { deliveryPointOfService: firstStore } = entries[0];
+  const { collectedAt: firstStore } = entries[0];
   const store = [collectionPoint, firstStore].find(({ displayName }) => displayName);
   return (
     <CollectFromStoreView

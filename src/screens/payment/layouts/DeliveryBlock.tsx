@@ -16,7 +16,7 @@ export function DeliveryBlock({ payment: { params, locale, back }, billing, cart
   const { t } = useTranslation('checkOut');
   const shipping = PlatformUtils.isIOS() ? 'ShipYourOrderTo' : 'shipYourOrderToAndroid';
   const { collectionPoint } = billing;
-  const store = collectionPoint.storeDisplayName ? collectionPoint : cart.entries[0]?.deliveryPointOfService;
+  const store = collectionPoint.storeDisplayName ? collectionPoint : cart.entries[0]?.collectedAt;
   return (
     <>
       <View>

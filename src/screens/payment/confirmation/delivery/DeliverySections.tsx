@@ -18,7 +18,7 @@ export function DeliverySections({ data, confirmation }: { data: OrderModel; con
   const { locale } = confirmation;
   const promise = deliveryPromise(data, confirmation.paid);
   const isGcc = locale?.isRegionGCC ?? true;
-  const store = order.entries[0]?.deliveryPointOfService;
+  const store = order.entries[0]?.collectedAt;
   return (
     <View style={[look.section, look.ruled]}>
       <ScheduledDeliveryInfoView
