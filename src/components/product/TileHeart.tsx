@@ -7,6 +7,7 @@ import { choiceProps } from '#/platform/views/choiceProps';
 import { Images } from '#/theme/Images';
 import { theme } from '#/theme/theme';
 import { Icon } from '../atoms/Icon';
+import { belowBadge } from './belowBadge';
 
 interface Props {
   isFavourite: boolean;
@@ -64,7 +65,7 @@ export const TileHeart = memo(function TileHeart({
 
 const styles = StyleSheet.create({
   heart: { position: 'absolute', top: 8 },
-  belowBadge: { marginTop: 28 },
+  belowBadge,
   left: { start: 7 },
   right: { end: 7 },
   disc: {

@@ -162,4 +162,6 @@ export interface DonationChange extends WithCallback {
   readonly partnerPk: string;
   readonly price: number;
   readonly isSelected: boolean;
+  /** The app takes it out by itself, which must not hold up the shopper for long. */
+  readonly isByApp?: boolean;
 }

@@ -79,7 +79,7 @@ function* logoutUser({ callback }: { readonly callback?: Callback }) {
  * A sibling app's sign-out ends the customer's identity at the trackers' vendors and on web sites here too, before they
  * are told of the next one: that may be somebody who signs in while the app still follows the sign-out.
  */
-function* reportDeparture(): Work {
+function* followSiblingsSignOut(): Work {
   if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
   yield* run([AnalyticsActions.trackSignOut()]);
   yield* wait(forgetWebPages());
@@ -100,7 +100,7 @@ interface Renewal {
 
 function* refreshTokens({ callback, initialCall }: Renewal): Work {
   try {
-    yield* reportDeparture();
+    yield* followSiblingsSignOut();
     const token = yield* wait(HybrisAuthenticationService.refreshTokens(initialCall));
     if (isCustomer(token)) return yield* resumeCustomer(token, callback);
     const cart = yield* wait(guestCart());
@@ -133,7 +133,7 @@ const completeSignIn = request(
 
 /** Whoever signs in over another customer, whose profile may never have come, finds nothing of them. */
 function* saveUserToken(payload: SaveToken) {
-  yield* reportDeparture();
+  yield* followSiblingsSignOut();
   const held = yield* read(UserSelector.getToken);
   const isAnother = isCustomer(held) && held.username !== payload.token.username;
   if (isAnother) {

@@ -138,12 +138,12 @@ test('a donation of an offered amount is added to the total; an offer that canno
   expect(total()).toBeCloseTo(before + 10);
 });
 
-const isWaitedFor = { onCallback: () => undefined };
+const onCallback = () => undefined;
 
 test.each([
-  ['on the way back', true, {}],
-  ['at the beginning of a visit', true, { ...isWaitedFor, price: 0 }],
-  ['at a tap', false, isWaitedFor],
+  ['on the way back', true, { isByApp: true }],
+  ['at the beginning of a visit', true, { isByApp: true, onCallback }],
+  ['at a tap', false, { onCallback }],
 ])('a donation that is taken out %s, without an answer, is given up soon: %s', async (_, endsSoon, how) => {
   const { store } = await startFilled();
   const request = jest

@@ -131,15 +131,14 @@ const getCharityDonationWorker = request(
 );
 
 function* updateCharityDonationWorker(change: DonationChange): Work {
-  const { partnerPk, price, isSelected, cartId, onCallback } = change;
+  const { partnerPk, price, isSelected, isByApp, cartId, onCallback } = change;
   const known = yield* read(CartSelector.getCart);
   const ids = { cartId, guid: known?.code === cartId ? known.guid : cartId };
   yield* shopperRequest(
     () =>
       basketTurns.run(async () => {
         const data = { partnerPk, price, isSelected, cartId };
-        // Without a price the app takes it out by itself, which must not hold up the shopper for long.
-        const timeout = onCallback && price > 0 ? undefined : longestHold;
+        const timeout = isByApp ? longestHold : undefined;
         const call = { ...(await donationCall()), data, timeout };
         const { cart } = await CartRepository.updateCharityDonation(call);
         return CartService.cartRecord(basketTurns.whole(cart), ids);

@@ -43,10 +43,6 @@ const fields = {
 
 /** The order that was just placed. */
 export class Order extends model('Order', fields, OrderBase) {
-  /** Against its name: every line comes in a delivery slot. */
-  get isNonVPRT(): boolean {
-    return this.entries.every(({ product }) => product.conceptDelivery);
-  }
   get getVprtProducts(): readonly Entries[] {
     return this.scheduledEntries;
   }

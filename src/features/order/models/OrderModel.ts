@@ -44,8 +44,9 @@ export class OrderModel extends model('OrderModel', {
   }
   /** Nothing comes without a delivery slot. The goods of an offer have theirs where the order has one. */
   get isScheduledWhole(): boolean {
-    const { isNonVPRT, isReschedule, isCartHaveNonVprtProductWithVprt } = this.order;
-    return isNonVPRT || ((this.isVPRT || isReschedule) && !isCartHaveNonVprtProductWithVprt);
+    const { entries, isReschedule, isCartHaveNonVprtProductWithVprt } = this.order;
+    const areAllLarge = entries.every(({ product }) => product.conceptDelivery);
+    return areAllLarge || ((this.isVPRT || isReschedule) && !isCartHaveNonVprtProductWithVprt);
   }
 
   get isTabbyErrorMessage(): boolean {

@@ -20,8 +20,8 @@ const backend: Middleware = (api) => (next) => (action) => {
   next(action);
   const { type, payload } = action as Action;
   if (type !== A.updateCharityDonation.type) return;
-  const { price, isSelected, onCallback } = payload as DonationChange;
-  asked(price, isSelected);
+  const { price, isSelected, isByApp, onCallback } = payload as DonationChange;
+  asked(price, isByApp);
   api.dispatch(A.updateCharityDonationSuccess(cartWith(isSelected ? price : 0)));
   onCallback?.({ status: true, message: '' });
 };
@@ -50,8 +50,7 @@ test.each([
 
     await findPartner();
     expect(result.current.amount).toBe(0);
-    // Without a price nobody waits long for the answer.
-    expect(asked).toHaveBeenLastCalledWith(0, false);
+    expect(asked).toHaveBeenLastCalledWith(0, true);
     await act(() => result.current.toggle(5));
     await findPartner();
     expect(result.current.amount).toBe(5);

@@ -2,6 +2,7 @@ import { Image as Picture, StyleSheet, View } from 'react-native';
 import { ImageSvgUri } from '#/components/atoms/ImageSvgUri';
 import { Text } from '#/components/atoms/Text';
 import { Badge } from '#/components/product/Badge';
+import { belowBadge } from '#/components/product/belowBadge';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { TransformedBadge } from '#/features/search/BadgeUtils';
 import { I18nService } from '#/i18n/I18nService';
@@ -20,7 +21,7 @@ const logoSize = { width: 118, height: 30 };
 
 /** Moves down what else stands at the top of the pictures. */
 export const belowUpperBadges = (badges: Props['badges']) =>
-  badges.some(({ position }) => position.startsWith('top')) && styles.belowBadges;
+  badges.some(({ position }) => position.startsWith('top')) && styles.belowBadge;
 
 /** What lies over the pictures and lets every touch through: badges, the maker's logo, Android's hint. */
 export const BadgeOverlay = ({ badges, brandLogo, showTapToZoom }: Props) => (
@@ -74,7 +75,7 @@ const corners = StyleSheet.create({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   atEnd: { alignSelf: 'flex-end' },
-  belowBadges: { marginTop: 28 },
+  belowBadge,
   hint: { flexDirection: 'row', alignItems: 'center', gap: 6, marginStart: 'auto' },
   zoomIcon: { width: 16, height: 16 },
 });

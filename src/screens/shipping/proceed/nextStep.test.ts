@@ -1,4 +1,4 @@
-import { Delivery } from '#/features/shipping/models/Delivery';
+import { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { Address } from '#/models/Address';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { noPick } from '../slots/slotRules';
@@ -13,17 +13,26 @@ const days = [
   { date: '2099-03-05', deliveryPriority: 'E', slots, deliveryCharges: { value: 90 } },
   { date: '2099-03-06', slots },
 ];
-const scheduled = (flags = {}) =>
-  ObjectMapper.deserialize(Delivery, {
-    deliverySlots: [{ concept: 'KARVEL', deliverySlots: days }],
-    ...flags,
+const sofa = { entryNumber: 0, product: { conceptDelivery: true } };
+const recordOf = (line: object, deliverySlots: object[] = [], flags = {}) =>
+  ObjectMapper.deserialize(ShippingDetails, {
+    cart: { entries: [line] },
+    tvgDeliveryData: { deliverySlots: [{ concept: 'KARVEL', deliverySlots }], ...flags },
   });
 const step = (choices: Partial<Choices>) =>
-  nextStep({ code: '7', address, pick: noPick, isSameDay: false, ...choices });
+  nextStep({
+    code: '7',
+    record: recordOf({ product: {} }),
+    address,
+    pick: noPick,
+    isSameDay: false,
+    ...choices,
+  });
 const picked = (dateIndex: number, timeIndex: number, flags = {}) => ({
-  delivery: scheduled(flags),
+  record: recordOf(sofa, days, flags),
   pick: { dateIndex, timeIndex },
 });
+const offerWithoutDays = { record: recordOf({ entries: [sofa] }) };
 
 test.each<[string, Partial<Choices>, string]>([
   ['no address, whatever else is missing', { ...picked(-1, -1), address: undefined }, 'Address'],
@@ -32,6 +41,11 @@ test.each<[string, Partial<Choices>, string]>([
   ['a day that is no longer offered', picked(3, 0), 'Date'],
   ['no window', picked(1, -1), 'Time'],
   ['a window that is no longer offered', picked(1, 1), 'Time'],
+  [
+    'large goods of an offer, for an area that is not reported yet',
+    { ...offerWithoutDays, isElsewhere: true },
+    'Date',
+  ],
 ])('the way is barred by %s', (_, choices, missing) => {
   expect(step(choices)).toEqual({ obstacle: `checkOut:selectDelivery${missing}` });
 });
@@ -45,6 +59,7 @@ test.each<[string, Partial<Choices>, object]>([
     { isClickCollect: false, samedayDeliverySelected: true, address: { latitude: '' } },
   ],
   ['a typed address', { isTyped: true }, { address: { latitude: '25.1', longitude: '55.2' } }],
+  ['large goods of an offer, where no day is offered', offerWithoutDays, { address: { latitude: '' } }],
   [
     'an express slot',
     picked(1, 0, { liteAssemblyRequired: true }),
@@ -76,7 +91,10 @@ test.each<[string, Partial<Choices>, object]>([
   expect(step(choices)).toMatchObject({ handOff });
 });
 
-test('a collection carries nothing of a home delivery that was begun', () => {
+test.each([
+  ['of a home delivery that was begun', picked(1, -1)],
+  ['of an offer but that its large goods need assembly', offerWithoutDays],
+])('a collection carries nothing %s', (_, choices) => {
   const collection = {
     customerName: 'A B',
     email: 'a@b.co',
@@ -84,7 +102,7 @@ test('a collection carries nothing of a home delivery that was begun', () => {
     storeCode: 'S',
     defaultPOS: true,
   };
-  expect(step({ ...picked(1, -1), collection, isSameDay: true }).handOff).toEqual({
+  expect(step({ ...choices, collection, isSameDay: true }).handOff).toEqual({
     code: '7',
     isClickCollect: true,
     clickCollectStore: collection,

@@ -1,19 +1,20 @@
 import type { CollectionRecord, Collector, HandOff } from '#/features/shipping/HandOff';
-import type { Delivery } from '#/features/shipping/models/Delivery';
 import { Slot } from '#/features/shipping/models/Slot';
 import type { Address } from '#/models/Address';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { type CollectionPlace, isBrandStore, placeFacts } from '../mode/CollectionPlace';
+import type { ShippingRecord } from '../record/ShippingRecord';
 import { brandOf, pickedSlot, type SlotPick } from '../slots/slotRules';
 
 export interface Choices {
   readonly code: string;
-  /** Of a cart with scheduled items. */
-  readonly delivery?: Delivery;
+  readonly record: ShippingRecord;
   readonly collection?: CollectionRecord;
   readonly address?: Address;
   /** The address is in no address book. */
   readonly isTyped?: boolean;
+  /** Its form has not reported its area yet: the record still tells of another's slots. */
+  readonly isElsewhere?: boolean;
   readonly pick: SlotPick;
   readonly isSameDay: boolean;
 }
@@ -22,22 +23,26 @@ type Obstacle = `checkOut:selectDelivery${'Address' | 'Date' | 'Time'}`;
 type Step = { readonly obstacle: Obstacle; readonly handOff?: never } | { readonly handOff: HandOff };
 
 /** The first thing that is missing, or all that the billing call and the payment step need. */
-export function nextStep({ code, delivery, collection, address, isTyped, pick, isSameDay }: Choices): Step {
+export function nextStep({ code, record, collection, address, pick, ...choices }: Choices): Step {
   const base = { code, isReschedule: false, isSelfAssembly: false, samedayDeliverySelected: false };
-  if (collection)
-    return {
-      handOff: { ...base, isClickCollect: true, clickCollectStore: collection, isSelfAssembly: !!delivery },
-    };
+  if (collection) {
+    // Large items need assembly then, whether or not a slot could have brought them.
+    const isSelfAssembly = record.isHaveVprt;
+    return { handOff: { ...base, isClickCollect: true, clickCollectStore: collection, isSelfAssembly } };
+  }
   if (!address) return { obstacle: 'checkOut:selectDeliveryAddress' };
 
-  const home = { ...base, samedayDeliverySelected: isSameDay };
+  // An area that is not reported yet may offer slots.
+  const needsSlot = choices.isElsewhere ? record.isHaveVprt : record.needsSlot;
+  const home = { ...base, samedayDeliverySelected: choices.isSameDay };
   const { latitude, longitude } = address.area;
-  const record = {
+  const destination = {
     ...ObjectMapper.serialize(address),
-    ...((delivery || isTyped) && { latitude, longitude }),
+    ...((needsSlot || choices.isTyped) && { latitude, longitude }),
   };
-  if (!delivery) return { handOff: { ...home, isClickCollect: false, address: record } };
+  if (!needsSlot) return { handOff: { ...home, isClickCollect: false, address: destination } };
 
+  const delivery = record.tvgDeliveryData;
   const { day, window } = delivery.needsNoSlot ? {} : pickedSlot(delivery.days, pick);
   if (!delivery.needsNoSlot && !window)
     return { obstacle: day ? 'checkOut:selectDeliveryTime' : 'checkOut:selectDeliveryDate' };
@@ -53,7 +58,9 @@ export function nextStep({ code, delivery, collection, address, isTyped, pick, i
     courierDelivery: delivery.courierDelivery,
     deliveryCharges: (day?.deliveryCharges ?? delivery.days[0]?.deliveryCharges)?.value ?? 0,
   };
-  return { handOff: { ...home, isReschedule: delivery.isReschedule, address: { ...record, ...scheduled } } };
+  return {
+    handOff: { ...home, isReschedule: delivery.isReschedule, address: { ...destination, ...scheduled } },
+  };
 }
 
 export const collectionAt = (

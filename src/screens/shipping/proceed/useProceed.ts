@@ -53,14 +53,13 @@ export function useProceed(
     else if (isHome && area.slotsError !== undefined) return tellFailure(area.slotsError);
 
     dispatch(shippingEvents.proceeded(collection && mode.place));
-    // The area of an unreported form may still offer slots, and what is collected needs assembly in any case.
-    const isScheduled = isHome && !isElsewhere ? record.needsSlot : record.isHaveVprt;
     const step = nextStep({
       code: ids.cartId,
-      delivery: isScheduled ? record.tvgDeliveryData : undefined,
+      record,
       collection,
       address: typed ?? addresses.chosen,
       isTyped: !!typed,
+      isElsewhere,
       pick: isElsewhere ? noPick : area.pick,
       isSameDay: !isElsewhere && area.isSameDay,
     });

@@ -1,0 +1,2 @@
+/** Moves down what shares a picture's upper corner with a badge. */
+export const belowBadge = { marginTop: 28 };
