@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { findProduct } from '../../sandbox/catalogue/findProduct';
+import { promotions } from '../../sandbox/catalogue/promotionOf';
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { expectAlert } from '../support/alerts';
@@ -7,6 +9,7 @@ import { paymentStep } from '../support/paymentStep';
 import { appEvents } from '../support/phone';
 import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
+import { startOnBasket } from '../support/startOnBasket';
 import { startOnShipping } from '../support/startOnShipping';
 
 test.use({ settings: { CONCEPT: 'karvel', REGION: 'gcc' } });
@@ -84,6 +87,50 @@ test('slots that failed can be asked for again; a delivery that is arranged late
   await payment.choose('toPaymentMode_COD_PAYMENT_MODE');
   await payment.pay();
   await expect(page.getByText(/call you shortly to schedule/)).toBeVisible();
+});
+
+/** The brand is named, and no day. */
+async function offerNoDays(route: Route) {
+  const json = await (await route.fetch()).json();
+  await route.fulfill({ json: { ...json, deliverySlots: [{ concept: json.deliverySlots[0].concept }] } });
+}
+
+test('two sofas that cost less together are asked a day for where one is offered, and come on it', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const { colors } = findProduct('ae', sofa.code).product;
+  const suite = colors.map(({ code }) => ({ code, quantity: 1 }));
+  await startOnBasket(page, sandbox, suite, { isCustomer: true });
+  await expect(page.getByText(promotions.suite.title.en)).toBeVisible();
+  await byId('btnProceedToCheckoutButton').click();
+
+  const step = shippingStep(page, sandbox);
+  await page.route(/areas.slots/, offerNoDays);
+  await chooseHome(page, 'Home Delivery');
+  await expect(step.text(/^Schedule the delivery/)).toBeHidden();
+  const goods = await step.amount();
+  await page.unroute(/areas.slots/);
+
+  await sandbox.answer({ path: 'areas/slots', status: 500, times: 1 });
+  await step.text('SHOW ALL ADDRESSES').click();
+  await step.radio('Harbour Tower').click();
+  await step.text('Retry').click();
+  await step.day(2).waitFor();
+  await step.proceed.click();
+  await expectAlert(page, 'Select Delivery Date');
+  await step.day(2).click();
+  await step.radio('12:00 - 15:00').click();
+  await step.expectAmount(goods + 40);
+  expect(await step.pay()).toMatchObject({ slot: { slotNo: 2, isExpress: false } });
+
+  const payment = paymentStep(page, sandbox);
+  await payment.atRest();
+  await byId('inpSavedCardCvv').fill('737');
+  await payment.pay();
+  await expect(step.text('Scheduled Delivery')).toBeVisible();
+  await expect(page.getByText('The rest of your products')).toHaveCount(0);
 });
 
 test('in Arabic, and bought right away, the slot goes to the backend in Latin digits', async ({

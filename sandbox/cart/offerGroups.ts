@@ -1,5 +1,5 @@
 import { type Found, findProduct } from '../catalogue/findProduct';
-import { type Promotion, promotionOf } from '../catalogue/promotionOf';
+import { type Promotion, promotionOf, promotions } from '../catalogue/promotionOf';
 import type { Cart, Line } from './Cart';
 import { Money } from './Money';
 
@@ -38,6 +38,13 @@ function poolsOf({ pieces }: Promotion, bound: readonly Goods[]) {
   return byProduct.map((goods) => ({ goods, room }));
 }
 
+/** What a line can earn beside the others. */
+function promotionAmong(all: readonly Goods[], { found: { product } }: Goods): Promotion | undefined {
+  const colors = all.filter(({ found }) => found.product === product);
+  const isSuite = product.specials?.role === 'large' && colors.length > 1;
+  return isSuite ? promotions.suite : promotionOf(product);
+}
+
 /**
  * The lines as their promotions bind them, in the order of the cart. A promotion takes as many pieces as fill
  * it and leaves the rest at the full price, so one line can stand in two groups.
@@ -57,7 +64,7 @@ export function offerGroups({ country, lines }: Cart): OfferGroup[] {
   };
 
   return all.flatMap((first): OfferGroup[] => {
-    const promotion = promotionOf(first.found.product);
+    const promotion = promotionAmong(all, first);
     if (!promotion || promotion.pieces === 1) {
       const shares = [share(first, first.line.quantity, promotion?.percent)];
       return [{ shares, promotion, isApplied: !!promotion }];
@@ -65,7 +72,7 @@ export function offerGroups({ country, lines }: Cart): OfferGroup[] {
 
     const { concept } = first.found.product;
     const bound = all.filter(
-      (it) => promotionOf(it.found.product) === promotion && it.found.product.concept === concept,
+      (it) => promotionAmong(all, it) === promotion && it.found.product.concept === concept,
     );
     if (bound[0] !== first) return [];
     const inside: Share[] = [];

@@ -19,6 +19,13 @@ export const promotions = {
     pieces: 2,
     percent: 20,
   },
+  /** For large items of two colours. Only the basket tells of it: each of them costs what it says everywhere else. */
+  suite: {
+    code: 'SUITE15',
+    title: textOf('Two colours, 15% off|لونان بخصم 15%'),
+    pieces: 2,
+    percent: 15,
+  },
 } satisfies Record<string, Promotion>;
 
 /** Each brand sells a bundle of its own: the group's shop finds a bundle's products by the promotion's title. */

@@ -81,6 +81,15 @@ const delivery = (value: number) => ({
   deliveryCost: price(value),
   conceptSpecificCalculatedDeliveryCost: [{ chargedConcept: 'NON_RBD', deliveryCost: price(value) }],
 });
+
+test('large goods of an offer cost what the basket says of their delivery, where no day is offered for them', () => {
+  const goods = [{ entryNumber: 0, product: { conceptDelivery: true } }];
+  const cart = { entries: [{ entries: goods }], ...delivery(15), totalPrice: price(115.1) };
+  const record = mixedBasket({ deliverySlots: [{ concept: 'KARVEL' }] }, cart);
+  const summary = homeSummary(record, { estimate: '', pick: { dateIndex: -1, timeIndex: -1 } });
+  expect([summary?.rows.at(-1)?.value, summary?.total]).toEqual(['AED 15', 115.1]);
+});
+
 const freeShip = { appliedVouchersInfo: [{ name: 'Free delivery', freeShipping: true }] };
 
 test.each([
