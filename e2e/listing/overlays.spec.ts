@@ -48,7 +48,10 @@ test('the products under a long description can be reached by it', async ({ page
   await expect(listingOn(page).pictures.first()).toBeInViewport();
 });
 
-test('two badges at the foot of a picture share a line, or stand on two', async ({ page, sandbox }) => {
+test('two badges at the foot of a picture share a line, or stand on two, each at its own end', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.experiments({ newPLP: 'off' });
   const titles = [
     ['New', '25% off'],
@@ -65,17 +68,22 @@ test('two badges at the foot of a picture share a line, or stand on two', async 
     await route.fulfill({ json: answer });
   });
   await openListing(page, { categoryId: 'home' });
-  const boxesIn = (place: number) =>
-    Promise.all(
-      [0, 1].map(async (at) => {
-        const badge = listingOn(page).pictures.nth(place).getByTestId('lblBadge').nth(at);
-        return (await badge.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-      }),
-    );
-  const [[left, right], [upper, lower]] = [await boxesIn(0), await boxesIn(1)];
-  expect(left.y).toBe(right.y);
-  expect(left.x + left.width).toBeLessThan(right.x);
-  expect(upper.y + upper.height).toBeLessThan(lower.y);
+  /** The edges of its badges. */
+  async function badgesIn(place: number) {
+    const picture = listingOn(page).pictures.nth(place);
+    const label = picture.getByTestId('lblBadge');
+    const boxes = [picture, ...[0, 1].map((at) => label.nth(at).locator('..'))].map(async (element) => {
+      const { x, y, width, height } = (await element.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+      return { start: x, end: x + width, top: y, foot: y + height };
+    });
+    const [{ start, end }, first, second] = await Promise.all(boxes);
+    expect([first.start, second.end]).toEqual([start, end]);
+    return [first, second];
+  }
+  const [[left, right], [upper, lower]] = [await badgesIn(0), await badgesIn(1)];
+  expect(left.top).toBe(right.top);
+  expect(left.end).toBeLessThan(right.start);
+  expect(upper.foot).toBeLessThan(lower.top);
 });
 
 test('a phone that is folded shows both columns', async ({ page }) => {

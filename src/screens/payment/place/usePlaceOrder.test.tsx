@@ -131,6 +131,7 @@ function startPaying(cart: object, answers: readonly Answer[], handedOff: object
     leave: unmount,
     bring,
     drawnTotal: () => result.current.bill.cart?.totalPrice.value,
+    tickedCard: () => result.current.bill.cardId,
     orders: () => sentOf(OrderActions.placeOrder).length,
     /** The ways to pay that were asked for, each with its card's first digits. */
     ways: () =>
@@ -381,7 +382,7 @@ test.each<[string, PlacementOutcome, number]>([
   expect(paying.ways()).toHaveLength(questions);
 });
 
-const partnerCard = { payMode: 'CREDIT_CARD', bin: 411111 };
+const partnerCard = { payMode: 'CREDIT_CARD', cardId: 'partner', bin: 411111 };
 const freeByCard = { ...free, paymentMode: { ...cash, code: 'ZERO_COST' }, cardDiscount: { value: 9 } };
 const withCard = 'CREDIT_CARD 411111';
 
@@ -405,8 +406,10 @@ test('a card that brings no answer, and is refused when asked for again, leaves 
   const byCard = { ...shown, paymentMode: { ...cash, code: 'CREDIT_CARD' } };
   const paying = startPaying(byCard, [byCard, no, { ...no, isRefusal: true }, byCard]);
   await paying.change((bill) => bill.choose(partnerCard));
-  await paying.change((bill) => bill.choose({ payMode: 'CREDIT_CARD', bin: 422222 }));
+  await paying.change((bill) => bill.choose({ payMode: 'CREDIT_CARD', cardId: 'other', bin: 422222 }));
+  expect(paying.tickedCard()).toBe('partner');
   await paying.press();
+  expect(paying.tickedCard()).toBe('partner');
   const refused = 'CREDIT_CARD 422222';
   expect(paying.ways()).toEqual([withCard, refused, refused, withCard]);
 });
