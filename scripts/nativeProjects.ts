@@ -51,13 +51,8 @@ const lasting = [
   ),
 ];
 
-const refused = [
-  // Stores want a reason for them, and an app whose videos are silent has none.
-  /android\.permission\.FOREGROUND_SERVICE/,
-  /<string>audio<\/string>/,
-  // Xcode builds no part of the app for iPhones that are much older than the app's own.
-  /IPHONEOS_DEPLOYMENT_TARGET = (?!16\.4;)/,
-];
+/** Stores want a reason for them, and an app whose videos are silent has none. */
+const refused = [/android\.permission\.FOREGROUND_SERVICE/, /<string>audio<\/string>/];
 
 /** What shows in a native project when a vendor is in it, by the vendor's setting. */
 const traces: Readonly<Record<string, readonly string[]>> = {
@@ -143,6 +138,12 @@ async function generate(name: string, keys: Readonly<Record<string, string>>): P
     .join('\n');
 }
 
+/** Xcode builds no part of the app for iPhones that are much older than the app's own. */
+function checkOldestPhone(projects: string): void {
+  const targets = new Set(projects.match(/IPHONEOS_DEPLOYMENT_TARGET = [^;]+/g));
+  assert.equal(targets.size, 1, `The iPhone's app and its parts differ: ${[...targets].join(', ')}`);
+}
+
 async function autolinking(command: string, phone: string) {
   const args = [resolve('node_modules/expo/bin/autolinking'), command, '--platform', phone, '--json'];
   return JSON.parse((await promisify(execFile)(process.execPath, args)).stdout);
@@ -173,6 +174,7 @@ async function check(): Promise<void> {
   for (const trace of lasting)
     assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);
   for (const trace of refused) assert(!trace.test(bare) && !trace.test(full), `The projects hold ${trace}`);
+  checkOldestPhone(full);
   for (const { setting, packages } of vendors) {
     for (const trace of traces[setting] ?? []) {
       assert(!bare.includes(trace), `Without ${setting} the projects still hold "${trace}"`);
