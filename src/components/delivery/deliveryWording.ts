@@ -17,7 +17,7 @@ export interface DeliveryFacts {
 const { t } = I18nService;
 
 function sentenceOf({ deliveryEstimateMessage: message, ...order }: DeliveryFacts): string {
-  if (order.isVPRT) return t('checkOut:restProduct') + message;
+  if (order.isVPRT) return t('checkOut:restProduct') + (message && ` ${message}`);
   if (message) return message;
   if (order.isSameDayDelivery) return t('checkOut:sameDayDeliveryDescription');
   if (order.isNextDayDelivery) return t('checkOut:nextDayDeliveryDescription');

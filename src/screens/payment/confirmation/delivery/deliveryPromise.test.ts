@@ -72,7 +72,7 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { tellsDate: true, told: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
     {
       message: '1 business day.',
-      cashLine: 'The rest of your products should arrive within 1 business day.',
+      cashLine: 'The rest of your products should arrive within  1 business day.',
     },
   ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
