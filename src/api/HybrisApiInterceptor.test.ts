@@ -94,6 +94,16 @@ test('a failing renewal fails the calls that waited, and the next call tries aga
   expect(await HybrisClient.instance.get('/3')).toBeDefined();
 });
 
+test("a partner's sign-in that was refused is told as that, though the renewal fails, too", async () => {
+  const sent = fakeFetch(only('new1'));
+  const refreshTokens = jest.spyOn(helper, 'refreshTokens').mockRejectedValueOnce(new Error('No guests'));
+  await expect(HybrisClient.instance.post('/customer/loginFacebook')).rejects.toMatchObject({
+    details: { statusCode: 401 },
+  });
+  expect(tokens(sent)).toEqual(['old']);
+  refreshTokens.mockRestore();
+});
+
 test('a renewal that signs the customer out ends their calls, which are not sent for the guest', async () => {
   const sent = fakeFetch(only('new1'));
   const refreshTokens = jest.spyOn(helper, 'refreshTokens').mockImplementationOnce(async () => {

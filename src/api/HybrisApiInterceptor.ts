@@ -71,8 +71,14 @@ export class HybrisApiInterceptor extends CommonInterceptor implements Intercept
       const { config } = failure;
       const helper = client.getAuthHelper();
       if (!config || !helper || config._retry || !this.isAccessTokenExpiredError(failure)) throw failure;
-      if (this.isLoginUri(config.url) || this.isFacebookLoginUri(config.url)) throw failure;
-      await this.renewToken(helper, config.headers?.[ACCESS_TOKEN_HEADER]);
+      if (config.url.includes(LOGIN_URI)) throw failure;
+      const renewed = this.renewToken(helper, config.headers?.[ACCESS_TOKEN_HEADER]);
+      if (this.isPartnerSignIn(config.url)) {
+        // What the partner gave may count once: the shopper's next press asks for it anew.
+        await renewed.catch(() => undefined);
+        throw failure;
+      }
+      await renewed;
       // The customer was signed out: a call of theirs serves nobody.
       if (!(await helper.getAccessToken())) throw failure;
       config._retry = true;
@@ -111,7 +117,8 @@ export class HybrisApiInterceptor extends CommonInterceptor implements Intercept
   }
 
   isLoginUri = (url: string): boolean => url.includes(LOGIN_URI) || url.includes(APPLE_URI);
-  isFacebookLoginUri = (url: string): boolean => url.includes(LOGIN_FB_URI);
+  /** With Facebook or Apple. */
+  isPartnerSignIn = (url: string): boolean => url.includes(LOGIN_FB_URI) || url.includes(APPLE_URI);
   isTraceIdRequest = ({ url }: RequestRecord): boolean => url.includes('/traceId');
 
   isAccessTokenExpiredError({ response }: TransportFailure): boolean {

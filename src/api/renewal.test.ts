@@ -22,3 +22,20 @@ test.each([
   const isServed = await Service.getUserProfile(shopper.email).then(Boolean, () => false);
   expect(isServed).toBe(isKept);
 });
+
+test.each([
+  ['Facebook', () => Service.loginWithFacebook('token:new@example.com', 'new@example.com')],
+  [
+    'Apple',
+    () => Service.loginWithApple('token:new@example.com', 'code', 'new@example.com', '', '', () => {}),
+  ],
+])(
+  'after a long rest a sign-in with %s works at the second press, and is sent once for each',
+  async (_, press) => {
+    const { sandbox } = await startShop({ isCustomer: false });
+    await sandbox.expireTokens();
+    await expect(press()).rejects.toMatchObject({ details: { statusCode: 401 } });
+    expect(await press()).toMatchObject({ user_type: 'registered', username: 'new@example.com' });
+    expect(await sandbox.requests('/customer/login')).toHaveLength(2);
+  },
+);
