@@ -13,6 +13,15 @@ test('only billing addresses come as such, whatever the backend answers', async 
   expect(await UserRepository.getAddress(request)).toHaveLength(3);
 });
 
+test('a saved card needs no more than its id', async () => {
+  fakeFetch(() => ({ body: { payments: [{ id: '7', cardType: { name: 'Visa' } }, { id: '8' }] } }));
+  const plain = { accountHolderName: '', address: '', cardTypeCode: '', isDefault: false };
+  expect(await UserRepository.getPayments(request)).toMatchObject([
+    { id: '7', ...plain },
+    { id: '8', ...plain },
+  ]);
+});
+
 test('a new default card may be confirmed with or without the list of cards', async () => {
   const card = {
     id: '7',

@@ -1,3 +1,3 @@
-import { model, required, text } from '#/utils/model';
+import { model, text } from '#/utils/model';
 
-export class CardType extends model('CardType', { code: required(text('code')), name: text('name') }) {}
+export class CardType extends model('CardType', { code: text('code'), name: text('name') }) {}

@@ -2,16 +2,16 @@ import { flag, maybe, model, number, required, text } from '#/utils/model';
 import { Address } from './Address';
 import { CardType } from './CardType';
 
-/** A card that the shopper saved at the payment gateway. */
+/** A card that the shopper saved at the payment gateway. Backends leave out what is empty. */
 export class PaymentCard extends model('PaymentCard', {
   id: required(text('id')),
-  accountHolderName: required(text('accountHolderName')),
-  cardNumber: required(text('cardNumber')),
-  expiryMonth: required(text('expiryMonth')),
-  expiryYear: required(text('expiryYear')),
-  isDefault: required(flag('defaultPayment')),
-  cardType: required(maybe(() => CardType, 'cardType')),
-  billingAddress: required(maybe(() => Address, 'billingAddress')),
+  accountHolderName: text('accountHolderName'),
+  cardNumber: text('cardNumber'),
+  expiryMonth: text('expiryMonth'),
+  expiryYear: text('expiryYear'),
+  isDefault: flag('defaultPayment'),
+  cardType: maybe(() => CardType, 'cardType'),
+  billingAddress: maybe(() => Address, 'billingAddress'),
   cardBinNumber: number('cardBinNumber'),
 }) {
   get displayName(): string {
