@@ -23,7 +23,7 @@ async function allowPosition(context: BrowserContext): Promise<void> {
 
 test.beforeEach(({ sandbox }) => sandbox.changeConfiguration({ isFodelEnabled: true }));
 
-test('iOS, as a guest: a station near the phone is confirmed, at the second try, and billed', async ({
+test('iOS, as a guest who allows the position after all: a station near the phone is confirmed, at the second try, and billed', async ({
   page,
   context,
   sandbox,
@@ -37,10 +37,12 @@ test('iOS, as a guest: a station near the phone is confirmed, at the second try,
     times: 1,
     body: { errors: [{ type: 'PointError', message: 'Not just now' }] },
   });
-  await allowPosition(context);
   await startOnShipping(page, sandbox, lines, { platform: 'ios' });
   await expect(page.getByText(/Now collect from more than/)).toBeVisible();
   await step.text('Show stores near me').click();
+  await step.text('Allow location access').waitFor();
+  await allowPosition(context);
+  await step.text('Allow location access').click();
   await step.text('Search this area').waitFor();
   await expect
     .poll(() => sandbox.requests(partner))

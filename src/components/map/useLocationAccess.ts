@@ -13,10 +13,11 @@ export function useLocationAccess() {
       return isGranted;
     },
     /** A phone that has been refused asks no more: then only its settings help. */
-    async allow(): Promise<void> {
+    async allow(): Promise<boolean> {
       const isGranted = await PermissionService.requestPermission();
       setPermission(isGranted);
       if (!isGranted) await outsideLinks.openSettings();
+      return isGranted;
     },
   };
 }

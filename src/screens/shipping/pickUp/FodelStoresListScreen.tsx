@@ -29,7 +29,7 @@ export function FodelStoresListScreen({ navigation, route: { params } }: ScreenP
   const { shippingDetails, onClickCollectStoreCallback, isFromBasket = false } = params;
   const { t } = useTranslation('fodel');
   const search = usePickUpSearch(params);
-  const { access, places } = search;
+  const { places } = search;
   const isMixedStores = (params.screenType ?? ShippingType.Mixed) === ShippingType.Mixed;
 
   const onStoreSelect = (item: CollectionPlace) =>
@@ -44,7 +44,7 @@ export function FodelStoresListScreen({ navigation, route: { params } }: ScreenP
   return (
     <View style={styles.page}>
       <TitledPage title={t('findPickupPoint')}>
-        {access.hasLocationPermission ? (
+        {search.hasLocationPermission ? (
           <>
             <SearchOpener
               hint={t('searchStorePlaceHolderDefault')}
@@ -80,7 +80,7 @@ export function FodelStoresListScreen({ navigation, route: { params } }: ScreenP
             </View>
           </>
         ) : (
-          <NoLocationPermissionView onAllowLocationPress={access.allow} />
+          <NoLocationPermissionView onAllowLocationPress={search.allowLocation} />
         )}
       </TitledPage>
       {shippingDetails && places.length > 0 && (

@@ -89,6 +89,10 @@ export function usePickUpSearch(params: FodelStoresListParams) {
     if (isCurrent()) await fetchStoresAround(position ?? seen.current);
   }
 
+  async function allowLocation(): Promise<void> {
+    if (await access.allow()) await accessLocation();
+  }
+
   const searchPlaces = () =>
     navigation.navigate(routeInStack(navigation.stackId, RouteNames.fodelPlacesList), {
       onPlaceSelectedCallback(place) {
@@ -116,7 +120,8 @@ export function usePickUpSearch(params: FodelStoresListParams) {
 
   return {
     ...search,
-    access,
+    hasLocationPermission: access.hasLocationPermission,
+    allowLocation,
     places,
     searchPlaces,
     searchThisArea: () => fetchStoresAround(seen.current),
