@@ -22,9 +22,8 @@ export function shippingAnswer(cart: Cart, request: FastifyRequest, state: Sandb
     cart: cartAnswer(cart, viewerOf(request), state),
     cartValidationResponse: validationOf(cart, state),
     guestUser,
-    // Checkout begins with the first one.
-    shippingAddress: [...state.part(addressBooks)(owner, country)]
-      .sort((a, b) => Number(b.isDefault) - Number(a.isDefault))
+    shippingAddress: state
+      .part(addressBooks)(owner, country)
       .map((address) => addressAnswer(address, country, language)),
     regions: regionAnswers(country, language),
     tvgDeliveryData: deliveryDataAnswer(cart, state),

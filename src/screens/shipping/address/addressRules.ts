@@ -7,24 +7,22 @@ interface Opening {
   readonly hasScheduledItems: boolean;
 }
 
-/** Whether the first saved address is chosen before the shopper has asked for home delivery. */
-export const opensOnFirstAddress = ({
-  isIOS,
-  isFromBasket,
-  isCollectionOffered,
-  hasScheduledItems,
-}: Opening) => (isFromBasket ? !isIOS && !isCollectionOffered : isIOS && hasScheduledItems);
+/** Whether an address is chosen before the shopper has asked for home delivery. */
+export const opensWithAddress = ({ isIOS, isFromBasket, isCollectionOffered, hasScheduledItems }: Opening) =>
+  isFromBasket ? !isIOS && !isCollectionOffered : isIOS && hasScheduledItems;
+
+/** The one that needs no tap. The backend may list the default one anywhere. */
+export const usualAddress = (saved: readonly Address[]): Address | undefined =>
+  saved.find(({ isDefaultAddress }) => isDefaultAddress) ?? saved[0];
 
 interface List {
-  readonly listed: readonly Address[];
+  readonly saved: readonly Address[];
   readonly tappedId?: string;
-  readonly takesFirst: boolean;
-  readonly takesDefault: boolean;
+  readonly takesUsual: boolean;
 }
 
-/** The one address that is shown as chosen, asked about and billed. One that is not listed is never chosen. */
-export function chosenAddress({ listed, tappedId, takesFirst, takesDefault }: List): Address | undefined {
-  if (tappedId !== undefined) return listed.find(({ id }) => id === tappedId);
-  if (takesFirst) return listed[0];
-  return takesDefault ? listed.find(({ isDefaultAddress }) => isDefaultAddress) : undefined;
+/** The one address that is shown as chosen, asked about and billed. */
+export function chosenAddress({ saved, tappedId, takesUsual }: List): Address | undefined {
+  if (tappedId !== undefined) return saved.find(({ id }) => id === tappedId);
+  return takesUsual ? usualAddress(saved) : undefined;
 }

@@ -13,7 +13,7 @@ import type { AreaFlow } from '../area/useArea';
 import { offersCollection } from '../mode/modeRules';
 import type { ModeFlow } from '../mode/useMode';
 import type { Checkout } from '../record/useShippingRecord';
-import { chosenAddress, opensOnFirstAddress } from './addressRules';
+import { chosenAddress, opensWithAddress, usualAddress } from './addressRules';
 
 /** Where a home delivery goes: one of the saved addresses or, without any, what the form on the screen holds. */
 export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow) {
@@ -26,18 +26,18 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
 
   const saved = (isUserLoggedIn && record?.shippingAddress) || [];
   // A changed basket brings the addresses anew, in the backend's order.
-  const shown = saved.find(({ id }) => id === tappedId) ?? saved[0];
+  const shown = saved.find(({ id }) => id === tappedId) ?? usualAddress(saved);
   const listed = isShowingAll || !shown ? saved : [shown];
-  const takesFirst =
+  const takesUsual =
     mode.hasChosenHome ||
-    opensOnFirstAddress({
+    (mode.mode === 'home' && !area.wasEverRefused) ||
+    opensWithAddress({
       isIOS: PlatformUtils.isIOS(),
       isFromBasket,
       isCollectionOffered: offersCollection(mode.offer),
       hasScheduledItems: !!record?.isHaveVprt,
     });
-  const takesDefault = mode.mode === 'home' && !area.wasEverRefused;
-  const chosen = chosenAddress({ listed, tappedId, takesFirst, takesDefault });
+  const chosen = chosenAddress({ saved, tappedId, takesUsual });
 
   const chosenId = chosen?.id;
   const askAbout = useEffectEvent(() => chosen && area.enter(areaOf(chosen)));
