@@ -10,16 +10,20 @@ import { textOf } from '../data/countries';
 import { billingAnswer } from '../payment/billingAnswer';
 import { instalmentAnswer, partnerBanks } from '../payment/instalmentAnswer';
 import { modeAnswers } from '../payment/modes';
-import { nothingToPay, partnerCard, paymentOf, recordIn } from '../payment/Payment';
+import { cash, nothingToPay, partnerCard, paymentOf, recordIn } from '../payment/Payment';
 import type { Service } from '../service';
 import { originOf } from '../storefront';
 import { viewerOf } from '../viewerOf';
 import { cardsOf } from './cards';
 
 const { percent } = partnerCard;
-const unavailable = textOf(
-  'This payment method is not available for your order|طريقة الدفع هذه غير متاحة لطلبك',
-);
+/** Why this way to pay is refused: a key, for which each shop has its own words. */
+function refusalOf(mode: string | undefined, { handover }: Cart): string {
+  if (mode !== cash) return 'payment.mode.not.supported';
+  return handover?.kind === 'home'
+    ? 'text.payment.error.cod.optiob.exceed.threshold'
+    : 'clickcollect.invalid.payment.mode';
+}
 const promotionOf = ({ name: { en, ar } }: Bank) => ({
   title: textOf(`${percent}% off with ${en} cards|خصم ${percent}% ببطاقات ${ar}`),
   terms: textOf(
@@ -61,7 +65,7 @@ export const commerce: Service = (app, state) => {
     const mode = modeAnswers(cart, bill, language).find(({ code }) => code === input.payMode);
     if (mode?.enabled) Object.assign(payment, { mode: mode.code, bin: binIn(request), plan: undefined });
     else if (input.payMode !== nothingToPay || bill.total > 0)
-      return { status: 'FAILED', message: unavailable[language] };
+      return { status: 'FAILED', message: refusalOf(input.payMode, cart) };
     return { status: 'SUCCESS', ...changed(cart, request) };
   });
 

@@ -172,6 +172,12 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
     { status: 'FAILED', message: 'No' },
     /^No$/,
   ],
+  [
+    'changePayMode',
+    (of) => A.changePayMode({ ...of, payMode: 'COD' }),
+    { status: 'FAILED', message: 'clickcollect.invalid.payment.mode' },
+    /not available for Click & Collect/,
+  ],
 ])('an answer of %s can be a refusal', async (path, action, body, message) => {
   const { store, sandbox, send } = await startCheckout();
   await sandbox.answer({ path, body: { ...body, cart: { code: '7' } } });

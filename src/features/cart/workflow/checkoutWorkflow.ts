@@ -1,4 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
+import { HybrisUtils } from '#/api/HybrisUtils';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActionTypes } from '#/events/CommonActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -146,7 +147,7 @@ const changePayModeWorker = shopperRequest(
   async ({ payMode, cardBinNumber, ...ids }: R.PayModeChange) => {
     const call = await cartCall(ids, { fields: 'DEFAULT', payMode, cardBinNumber });
     const change = await CartRepository.changePayMode(call);
-    if (change.status === 'FAILED') throw new Refused(change.message);
+    if (change.status === 'FAILED') throw new Refused(HybrisUtils.apiErrorMessage(change.message));
     if (!change.cart) throw CartFailures.unusable();
     return change;
   },
