@@ -80,6 +80,26 @@ test.each([
   expect(await shown()).toEqual(basket);
 });
 
+test.each([
+  ['nothing', [], 'Stock not available try again later.'],
+  ['goods', [{ entryNumber: 0 }], ''],
+])(
+  'bought right away and answered with "noStock", a cart that holds %s fails with "%s"',
+  async (_, entries, told) => {
+    const { store, sandbox } = await startBasket();
+    const counts = { entry: {}, quantity: 0, quantityAdded: 0, totalQuantity: 0 };
+    const body = {
+      deliveryEstimateServiceEnabled: false,
+      cartModificationData: { ...counts, statusCode: 'noStock' },
+      tvgBillingPageData: { cart: { code: 'direct', entries } },
+    };
+    await sandbox.answer({ path: 'buynow-add', body });
+    await ask(store.dispatch, (onCallback) => CartActions.buyNow({ code: dress, quantity: 1, onCallback }));
+    expect(CartSelector.getShippingErrorMessage(store.getState())).toBe(told);
+    expect(!!CartSelector.getShippingDetails(store.getState())).toBe(!told);
+  },
+);
+
 test('buying right away keeps the checkout it opens, and a failure only says "fail"', async () => {
   const { store, sandbox } = await startBasket();
   const buy = () =>

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { CommonService } from '#/api/CommonService';
+import { HybrisUtils } from '#/api/HybrisUtils';
 import { PerformanceReportingHelper } from '#/api/PerformanceReportingHelper';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -112,11 +113,15 @@ function* addProductsToCartWorker(additions: SeveralAdditions): Work {
 const buyNowWorker = shopperRequest(
   async ({ code, quantity }: DirectPurchase) => {
     const appId = ConfigHelper.getAppId();
-    return CartRepository.buyNow({
+    const purchase = await CartRepository.buyNow({
       pathParams: await CommonService.getUserBasePathParams(),
       params: { fields: 'FULL', appId },
       data: { qty: quantity, code, appId },
     });
+    // Goods that are there all the same can be paid for.
+    if (CartFailures.isNotToBeHad(purchase.cartModificationData.statusCode) && !purchase.cart?.hasEntries)
+      throw new Error(HybrisUtils.apiErrorMessage(HybrisErrorTypes.InsufficientStockError));
+    return purchase;
   },
   (purchase, { onCallback }) => [
     A.buyNowSuccess(purchase),
