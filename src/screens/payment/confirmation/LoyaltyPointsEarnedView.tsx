@@ -20,7 +20,7 @@ export function LoyaltyPointsEarnedView({
   isGcc,
   loyaltyAccount,
 }: Props) {
-  if (isGuestUser) return null;
+  if (isGuestUser || loyaltyPoints <= 0) return null;
   const member = RewardUtils.getLinkedMessage(isGcc, loyaltyPoints);
   const other = RewardUtils.getEarnedMessage(isGcc, loyaltyPoints);
   return (
