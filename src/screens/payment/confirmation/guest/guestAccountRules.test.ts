@@ -27,6 +27,16 @@ test.each([
   expect(newGuestAccount(orderTo(number), inCountry('ae')).mobileNumber).toBe(offered);
 });
 
+test("a store's address gives the account of who collects neither name nor number", () => {
+  const order = ObjectMapper.deserialize(Order, {
+    user: { name: 'Omar bin Nasser' },
+    deliveryAddress: { line1: 'Creek Mall', cellphone: '+971 501234567' },
+  });
+  expect(newGuestAccount(order, inCountry('ae')).mobileNumber).toBe('');
+  const names = { firstName: 'Omar', lastName: 'bin Nasser' };
+  expect(guestRegistration(filled, order, inCountry('ae'))).toMatchObject(names);
+});
+
 test.each([
   ['ae', { password: '' }, 'password', 'validPassword'],
   ['ae', { dateOfBirthMonth: '02' }, 'dateOfBirthDay', 'selectDayOfBirth'],

@@ -15,9 +15,13 @@ interface GuestAccount extends Birthday {
   readonly mobileNumber: string;
 }
 
+/** What is collected may have the store's address: it names nobody, and its number is the store's. */
+const buyerOf = ({ deliveryAddress: { firstName, phoneNumber }, user }: Order) =>
+  firstName.trim() ? { name: firstName, phoneNumber } : { name: user.name, phoneNumber: '' };
+
 /** It starts with the number that the order goes to. */
-export function newGuestAccount({ deliveryAddress }: Order, locale: Locale): GuestAccount {
-  const mobileNumber = nationalNumber(deliveryAddress.phoneNumber, locale);
+export function newGuestAccount(order: Order, locale: Locale): GuestAccount {
+  const mobileNumber = nationalNumber(buyerOf(order).phoneNumber, locale);
   return { password: '', mobileNumber, dateOfBirthDay: '', dateOfBirthMonth: '' };
 }
 
@@ -35,7 +39,7 @@ export const validateGuestAccount = (locale: Locale) =>
 
 /** What the backend makes the account from; it finds the order by its guid. */
 export function guestRegistration(values: GuestAccount, order: Order, locale: Locale) {
-  const [firstName, ...otherNames] = order.deliveryAddress.firstName.trim().split(/\s+/);
+  const [firstName, ...otherNames] = buyerOf(order).name.trim().split(/\s+/);
   return {
     login: order.emailId,
     firstName,
