@@ -20,10 +20,12 @@ interface Props {
 
 export function DeliveryDateTile({ day, isSelected, isToday, expressDelivery, onPress }: Props) {
   const marker = { backgroundColor: day.isExpress ? colors.watermelon : colors.green };
-  const message = day.isExpress ? expressDelivery : isToday && I18nService.t('checkOut:today');
-  const isFilled = isSelected && !isToday;
+  const isOffered = day.slots.length > 0;
+  const isExpress = isOffered && day.isExpress;
+  const message = isExpress ? expressDelivery : isToday && I18nService.t('checkOut:today');
+  const isFilled = isSelected && isOffered;
   return (
-    <ChoiceArea kind="radio" isChosen={isFilled} disabled={isToday} style={styles.tile} onPress={onPress}>
+    <ChoiceArea kind="radio" isChosen={isFilled} disabled={!isOffered} style={styles.tile} onPress={onPress}>
       <Text type="smaller" isMuted>
         {DateUtil.getWeekdayName(day.dayInString)}
       </Text>
@@ -34,10 +36,10 @@ export function DeliveryDateTile({ day, isSelected, isToday, expressDelivery, on
         <Text type="smaller" style={isFilled ? styles.white : styles.grey}>
           {DateUtil.getMonthName(day.monthInNumber)}
         </Text>
-        <View style={[styles.strip, !isToday && marker]}>{isToday && <View style={styles.dot} />}</View>
+        <View style={[styles.strip, isOffered && marker]}>{isToday && <View style={styles.dot} />}</View>
       </View>
       {!!message && (
-        <Label isMuted style={[styles.message, day.isExpress && styles.express]}>
+        <Label isMuted style={[styles.message, isExpress && styles.express]}>
           {message}
         </Label>
       )}

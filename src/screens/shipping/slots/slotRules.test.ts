@@ -3,14 +3,22 @@ import { ObjectMapper } from '#/utils/ObjectMapper';
 import { pickedSlot, pickInForce } from './slotRules';
 
 const window = (id: string) => ({ id, startTime: '09:00', endTime: '12:00' });
-const offering = (...days: [date: string, ...windows: string[]][]) =>
-  ObjectMapper.deserialize(Delivery, {
-    deliverySlots: [{ deliverySlots: days.map(([date, ...ids]) => ({ date, slots: ids.map(window) })) }],
-  });
+/** An express day is written "2099-03-05 E". */
+const day = ([written, ...ids]: [date: string, ...windows: string[]]) => {
+  const [date, deliveryPriority] = written.split(' ');
+  return { date, deliveryPriority, slots: ids.map(window) };
+};
+const offering = (...days: Parameters<typeof day>[0][]) =>
+  ObjectMapper.deserialize(Delivery, { deliverySlots: [{ deliverySlots: days.map(day) }] });
 
 test.each([
   ['the same days', offering(['2099-03-05', 'a'], ['2099-03-06', 'b', 'c']), [2, 1]],
   ['an earlier day more', offering(['2099-03-04', 'x'], ['2099-03-05', 'a'], ['2099-03-06', 'c']), [3, 0]],
+  [
+    'the same day by express before it',
+    offering(['2099-03-05', 'a'], ['2099-03-06 E', 'b', 'c'], ['2099-03-06', 'b', 'c']),
+    [3, 1],
+  ],
   ['the window gone', offering(['2099-03-05', 'a'], ['2099-03-06', 'b']), [2, -1]],
   ['the day gone', offering(['2099-03-05', 'a']), [-1, -1]],
   ['no days yet', new Delivery(), [-1, -1]],
