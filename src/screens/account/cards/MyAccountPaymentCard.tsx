@@ -17,13 +17,17 @@ interface Props {
 }
 
 const Fact = ({ label, value, share }: { label: string; value: string; share: number }) => (
-  <View accessible style={{ flex: share }}>
-    <Text type="smaller" maxFontSizeMultiplier={theme.viewport.barLetterScale} isMuted>
-      {label}
-    </Text>
-    <Text type="small" maxFontSizeMultiplier={theme.viewport.barLetterScale} numberOfLines={lineLimit(1)}>
-      {value}
-    </Text>
+  <View accessible={!!value} style={{ flex: share }}>
+    {!!value && (
+      <>
+        <Text type="smaller" maxFontSizeMultiplier={theme.viewport.barLetterScale} isMuted>
+          {label}
+        </Text>
+        <Text type="small" maxFontSizeMultiplier={theme.viewport.barLetterScale} numberOfLines={lineLimit(1)}>
+          {value}
+        </Text>
+      </>
+    )}
   </View>
 );
 
