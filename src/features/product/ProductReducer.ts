@@ -1,6 +1,7 @@
 import { CommonActionTypes } from '#/events/CommonActions';
 import { ProductDetail } from '#/models/ProductDetail';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
+import { present } from '#/utils/present';
 import { StringUtils } from '#/utils/StringUtils';
 import { chooseVariant, editProduct } from '../editProduct';
 import { slice } from '../slice';
@@ -63,6 +64,12 @@ function applyStock(state: ProductState, levels: readonly StockLevel[]): Product
       const item = items.find(matches);
       if (item) item.stock.stockLevel = stockLevel;
     }
+  }
+  // A warehouse may count the sizes alone: their colour is there while one of them is.
+  if (selected.hasSizeVariants) {
+    const inSizes = selected.variants.reduce((sum, { stock }) => sum + stock.stockLevel, 0);
+    const colour = product.hasSizeVariants ? undefined : product.selectedVariant;
+    for (const { stock } of present([selected, colour])) stock.stockLevel ||= inSizes;
   }
   return {
     ...ends('stockData')(state),

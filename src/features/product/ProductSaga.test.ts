@@ -200,6 +200,16 @@ describe('live stock', () => {
     expect(variant()?.variants.map(({ stock }) => stock.stockLevel)).toEqual([5, 0, 12, 12]);
   });
 
+  test('of one size alone says that its colour is there', async () => {
+    const { open, stockCounted, sandbox, product, variant } = await openShop();
+    const lines = [{ lineId: '4', networkAvailabilities: [{ totalAvailableQuantity: 2 }] }];
+    await sandbox.answer({ path: '/stock/', body: { lines } });
+    await open(codeOf('liveSizes'));
+    await stockCounted();
+    expect(variant()?.currentStockLevel).toBe(2);
+    expect(product()?.variants.map(({ stock }) => stock.stockLevel)).toEqual([2, 0]);
+  });
+
   test.each([
     ['a refused token', { status: 401 }, expect.any(String)],
     [
