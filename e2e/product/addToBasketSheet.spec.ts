@@ -9,7 +9,6 @@ import { holdCalls } from '../support/holdCalls';
 import { openListing } from '../support/listing';
 import { openShop } from '../support/openShop';
 import { pressBack } from '../support/phone';
-import { nameOf } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { overlay } from '../support/shown';
@@ -22,7 +21,7 @@ const pressTile = (page: Page) =>
 
 async function startOnTile(page: Page, origin: string, role: Role) {
   await openShop(page, origin);
-  await openListing(page, { query: nameOf(codeOf(role)) });
+  await openListing(page, { query: codeOf(role) });
 }
 
 test('the sheet asks for the size, comes back after the guide, tells a refusal and adds what was chosen', async ({

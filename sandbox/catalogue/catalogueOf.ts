@@ -6,15 +6,13 @@ import { isListed, specialProducts } from './specialProducts';
 
 type Store = Pick<Storefront, 'concept' | 'country'>;
 
-const made = new Map<string, Record<'all' | 'listed', readonly Product[]>>();
+const made = new Map<string, readonly Product[]>();
 
-function withSpecials(goods: readonly Product[]) {
-  const all = goods.length > 0 ? [...goods, ...specialProducts(goods)] : goods;
-  return { all, listed: all.filter(isListed) };
-}
+const withSpecials = (goods: readonly Product[]) =>
+  goods.length > 0 ? [...goods, ...specialProducts(goods)] : goods;
 
-/** Made when it is first asked for. */
-function goodsOf({ concept, country }: Store) {
+/** What a brand sells in a country, made when it is first asked for. */
+export function everythingOf({ concept, country }: Store): readonly Product[] {
   const departments = departmentsOf(concept, country);
   const key = `${concept} ${departments.map(({ code }) => code).join(' ')}`;
   const known = made.get(key) ?? withSpecials(makeCatalogue(concept, departments));
@@ -22,8 +20,5 @@ function goodsOf({ concept, country }: Store) {
   return known;
 }
 
-/** What a brand sells in a country, as lists and rails show it. */
-export const catalogueOf = (store: Store): readonly Product[] => goodsOf(store).listed;
-
-/** With what no list shows. */
-export const everythingOf = (store: Store): readonly Product[] => goodsOf(store).all;
+/** What lists and rails show of it. */
+export const catalogueOf = (store: Store): readonly Product[] => everythingOf(store).filter(isListed);

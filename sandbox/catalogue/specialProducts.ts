@@ -62,7 +62,7 @@ export const itemTypeOf = ({ specials }: Product): string => (specials && itemTy
 /** What is sold out is still for sale: the shopper can ask to be told of its return. */
 export const isPurchasable = ({ specials }: Product): boolean => specials?.role !== 'composite';
 
-/** The others fill lists and rails, which journeys know by heart. This one is found by its name or its code. */
+/** The others fill lists and rails, which journeys know by heart. This one is found by its code. */
 export const isListed = ({ specials }: Product): boolean => specials?.role !== 'liveSizes';
 
 /** The others are reached through these. */

@@ -70,7 +70,7 @@ function recordOf(product: Product, variant: ColorVariant, store: Store): Search
       variant.code,
       ...(isListed(product)
         ? wordsIn(name, maker, concept, variant.color.name, ...path.map((step) => step.name))
-        : wordsIn(name)),
+        : []),
     ],
     nameWords: wordsIn(name),
     needsQuery: !isListed(product),

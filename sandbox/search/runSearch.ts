@@ -59,13 +59,13 @@ function countFacets(
 }
 
 /** Typos are forgiven when nothing is spelt as it was asked. What has the words in its name comes first. */
-function find({ records, isSorted }: SearchIndex, query: string, asksByCode: boolean) {
+function find({ records, isSorted }: SearchIndex, query: string, filters: string) {
   // A query of signs alone has no word that anything could hold.
   if (query.trim() && testsOf(query).length === 0) return { tests: [], matches: [] };
   const findBy = (tests: ReturnType<typeof testsOf>) => {
     const holdsAll = (words: readonly string[] = []) => tests.every((test) => words.some(test));
-    const matches = records.filter(({ words, needsQuery }) =>
-      tests.length > 0 ? holdsAll(words) : asksByCode || !needsQuery,
+    const matches = records.filter(({ objectID, words, needsQuery }) =>
+      tests.length > 0 ? holdsAll(words) : !needsQuery || filters.includes(objectID),
     );
     if (!isSorted && query)
       matches.sort((a, b) => Number(holdsAll(b.nameWords)) - Number(holdsAll(a.nameWords)));
@@ -80,8 +80,7 @@ export function runSearch(index: SearchIndex, params: Params, origin: string, se
   const started = performance.now();
   checkParams(params);
   const query = String(params.query ?? '');
-  const asksByCode = /objectID:(?!-)/.test(JSON.stringify(params.facetFilters ?? ''));
-  const { tests, matches } = find(index, query, asksByCode);
+  const { tests, matches } = find(index, query, JSON.stringify(params.facetFilters ?? ''));
   const found = matches.filter(filterOf(params));
 
   const page = Number(params.page ?? 0);
