@@ -75,6 +75,23 @@ test('a promotion for two takes the pair and leaves the third piece outside, und
   ]);
 });
 
+test('a sofa of each colour costs less, two of one colour do not', async () => {
+  const { add, read } = await openCart('karvelae');
+  const [olive, beige] = findProduct('ae', specialCode('karvel', 'large')).product.colors;
+  await add(olive.code, 2);
+  await add(beige.code);
+  expect((await read()).entries).toMatchObject([
+    {
+      promotionApplied: true,
+      entries: [
+        { entryNumber: 0, quantity: 1 },
+        { entryNumber: 1, quantity: 1 },
+      ],
+    },
+    { entryNumber: 0, quantity: 1, potentialPromotion: false },
+  ]);
+});
+
 test('what is only sold piece by piece is refused as a whole', async () => {
   const { add, read } = await openCart();
   expect((await add(specialCode('orvella', 'composite'))).status).toBe(400);

@@ -27,15 +27,19 @@ type Goods = Pick<Share, 'entryNumber' | 'line' | 'found'>;
 
 const piecesOf = (goods: readonly Goods[]) => goods.reduce((sum, { line }) => sum + line.quantity, 0);
 
-/** How many pieces a promotion takes of which of its lines. A bundle takes as many of each of its products. */
-function poolsOf({ pieces }: Promotion, bound: readonly Goods[]) {
+/**
+ * How many pieces a promotion takes of which of its lines. A bundle takes as many of each of its products, the
+ * suite as many of each colour.
+ */
+function poolsOf(promotion: Promotion, bound: readonly Goods[]) {
   const bundle = bound[0].found.product.specials?.bundle;
-  if (!bundle) return [{ goods: bound, room: piecesOf(bound) - (piecesOf(bound) % pieces) }];
-  const byProduct = bundle.codes.map((code) =>
-    bound.filter(({ found }) => code.startsWith(found.product.code)),
-  );
-  const room = Math.min(...byProduct.map(piecesOf));
-  return byProduct.map((goods) => ({ goods, room }));
+  if (!bundle && promotion !== promotions.suite)
+    return [{ goods: bound, room: piecesOf(bound) - (piecesOf(bound) % promotion.pieces) }];
+  const parts = bundle
+    ? bundle.codes.map((code) => bound.filter(({ found }) => code.startsWith(found.product.code)))
+    : bound.map((goods) => [goods]);
+  const room = Math.min(...parts.map(piecesOf));
+  return parts.map((goods) => ({ goods, room }));
 }
 
 /** What a line can earn beside the others. */
@@ -75,6 +79,8 @@ export function offerGroups({ country, lines }: Cart): OfferGroup[] {
       (it) => promotionAmong(all, it) === promotion && it.found.product.concept === concept,
     );
     if (bound[0] !== first) return [];
+    // No list shows what would complete a suite.
+    const missed = promotion === promotions.suite ? undefined : promotion;
     const inside: Share[] = [];
     const outside: OfferGroup[] = [];
     for (const pool of poolsOf(promotion, bound))
@@ -83,7 +89,7 @@ export function offerGroups({ country, lines }: Cart): OfferGroup[] {
         const left = goods.line.quantity - taken;
         pool.room -= taken;
         if (taken > 0) inside.push(share(goods, taken, promotion.percent));
-        if (left > 0) outside.push({ shares: [share(goods, left)], promotion, isApplied: false });
+        if (left > 0) outside.push({ shares: [share(goods, left)], promotion: missed, isApplied: false });
       }
     return inside.length > 0 ? [{ shares: inside, promotion, isApplied: true }, ...outside] : outside;
   });
