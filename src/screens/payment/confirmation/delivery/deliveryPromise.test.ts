@@ -75,6 +75,11 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
       cashLine: 'The rest of your products should arrive within  1 business day.',
     },
   ],
+  [
+    'large items in a slot, and bare days for the rest',
+    { tellsDate: true, told: '2-4', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
+    { cashLine: 'The rest of your products should arrive within  2-4 business days' },
+  ],
   ["the answer's date", { tellsDate: true }, { message: 'By Friday' }],
   ['next-day delivery', { order: { isNextDay: true } }, { showsCashLine: false }],
   ['nothing but scheduled lines', { order: { entries: [scheduled] } }, { showsCashLine: false }],

@@ -45,7 +45,7 @@ function aboutTheRest(estimate: string, message: string): string {
   const { sentence, days = '' } = deliveryWording({
     isVPRT: true,
     deliveryDescription: estimate,
-    deliveryEstimateMessage: message.trim(),
+    deliveryEstimateMessage: CartUtils.withBusinessDays(message.trim()),
   });
   return sentence + days;
 }
