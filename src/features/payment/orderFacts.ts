@@ -9,7 +9,7 @@ const facts = {
   delivery: ({ cart }) => [cart?.deliveryMode && kindOf(cart.deliveryMode.code)],
   place: ({ cart, collectionPoint }) => [
     collectionPoint.storeDisplayName,
-    cart?.entries[0]?.deliveryPointOfService.storeDisplayName,
+    cart?.entries[0]?.collectedAt.storeDisplayName,
   ],
   /** By what it says: its id may change. */
   address({ cart }) {

@@ -47,6 +47,11 @@ const slots = (...types: readonly string[]) => ({
   ...shown,
   conceptSpecificCalculatedDeliveryCost: types.map((deliveryType) => ({ deliveryType })),
 });
+/** An offer whose goods alone name their store. */
+const collectedAt = (displayName: string) => ({
+  ...shown,
+  entries: [{ entries: [{ deliveryPointOfService: { isClickCollect: true, displayName } }] }],
+});
 const no = { status: false, message: 'No' };
 
 type Answer = object | PayModeOutcome | Promise<object>;
@@ -186,6 +191,7 @@ test.each<[string, object, Answer, number, RegExp | undefined]>([
   ],
   ['goes nowhere', shown, { ...shown, deliveryAddress: undefined }, 0, /address/],
   ['is collected', shown, { ...shown, deliveryMode: { code: 'pickup' } }, 0, /way of delivery/],
+  ['is collected elsewhere', collectedAt('Creek Mall'), collectedAt('Palm Mall'), 0, /collection/],
   [
     'is paid by card, and so without the fee for cash',
     shown,
