@@ -44,6 +44,11 @@ test.each<[string, Partial<typeof usual>, Partial<ReturnType<typeof deliveryProm
     { cashLine: 'You’ll get it within 3-5 business days.' },
   ],
   [
+    "the basket's code for one day",
+    { basket: 'prefix.standard1' },
+    { cashLine: 'You’ll get it within 1 business day.' },
+  ],
+  [
     "large items in a slot, and the basket's code for the rest",
     { basket: 'nextday', order: { customerReservedSlot: [{ key: 'KARVEL' }] } },
     {

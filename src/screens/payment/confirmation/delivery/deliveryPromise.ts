@@ -5,8 +5,10 @@ import type { OrderModel } from '#/features/order/models/OrderModel';
 import { I18nService } from '#/i18n/I18nService';
 import type { Confirmation } from '../useConfirmation';
 
+const oneBusinessDay = () => I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
+
 /** "2-4 business days"; "Pickup in 2-4 business days" is a sentence already. */
-const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text);
+const isNumberOfDays = (text: string) => /^\s*\u2068?\d+ ?- ?\d+/.test(text) || text === oneBusinessDay();
 
 /** When the order arrives: as an estimate of days, as a finished sentence, and as the line under a cash order's code. */
 export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) {
@@ -35,8 +37,7 @@ export function deliveryPromise(answer: OrderModel, paid: Confirmation['paid']) 
 /** It may come as a code, as it does in the summaries of the steps before. */
 function inWords(told: string, isRestOfOrder: boolean): string {
   // "The rest of your products should arrive within" asks for a number of days.
-  if (isRestOfOrder && told.includes('nextday'))
-    return I18nService.t('checkOut:genericBusinessDays', { estimate: 1 });
+  if (isRestOfOrder && told.includes('nextday')) return oneBusinessDay();
   return CartUtils.getPrefixDeliveryEstimate(told);
 }
 
