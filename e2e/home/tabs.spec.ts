@@ -50,6 +50,7 @@ test('a look at Shop, which has no tab "All", leaves Home on it, and neither loa
   await expect(shownText(page, 'Trending now')).toBeVisible();
   await openTab(page, 'shop');
   await expect(shownText(page, 'Skincare')).toBeVisible();
+  expect(JSON.stringify(await sandbox.requests('cmsPage'))).not.toContain('crosscategorypage');
   await sandbox.forgetRequests();
   for (const [tab, text] of [
     ['home', 'Trending now'],
@@ -61,6 +62,24 @@ test('a look at Shop, which has no tab "All", leaves Home on it, and neither loa
   }
   expect(await sandbox.requests('cmsPage')).toEqual([]);
   expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+});
+
+test('Home’s late list leaves the shopper the department that they chose in Shop meanwhile', async ({
+  page,
+  byId,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('defaultDepartmentSelected', '"/department/gone"'));
+  const late = await holdCalls(page, /-DepartmentListing/);
+  await page.goto('/');
+  await late.asked;
+  await openTab(page, 'shop');
+  await byId('Fashion accessories').click();
+  await expect(shownText(page, 'Scarves')).toBeVisible();
+  await late.letThrough();
+  await openTab(page, 'home');
+  await screenInFront(page).toBe('HomeScreen');
+  await expect(shownText(page, 'Scarves')).toBeVisible();
+  expect(await stored(page, 'defaultDepartmentSelected')).toBe('"/department/fashionaccessories"');
 });
 
 test('the late page of an earlier tab does not replace the newer one', async ({ page, byId, sandbox }) => {

@@ -51,7 +51,7 @@ export function useHomeContent(linkedBy?: object) {
   const departments = useDepartmentTabs({
     listId: 'DepartmentListing',
     loadPage,
-    storesFirst: true,
+    isHome: true,
     onChosen(link) {
       dispatch(homeEvents.screen(departmentScreenName(link)));
       MoengageManager.instance.updateCustomGenderAtt(link);
