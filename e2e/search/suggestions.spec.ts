@@ -84,9 +84,10 @@ test('control: a failed call is tried again, and a top product opens once and is
   await retry.click();
   await rows('TopResult')
     .nth(1)
-    .evaluate((row: HTMLElement) => {
-      row.click();
-      row.click();
+    .getByTestId(/^imgTopResultThumbnail/)
+    .evaluate((picture: HTMLElement) => {
+      picture.click();
+      picture.click();
     });
   await screenInFront(page).toBe('HomeProductDetails');
   const clicks = (await appEvents(page)).filter(({ payload }) => payload?.positions);
