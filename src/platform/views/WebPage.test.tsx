@@ -138,6 +138,12 @@ test.each([
   ['a form’s address that has its data', [{ url: `${form}?id=1`, ...sent }], `${form}?id=1`, true],
   ['the page to which a form has led', [form, order].map((url) => ({ url, ...sent })), order, false],
   ['the sign-in itself after another form', [{ url: form, ...sent }, { url: form }], signIn, false],
+  [
+    'the sign-in itself after a form that its page has sent to its own address',
+    [{ url: `${form}?id=1` }, { url: `${form}?id=1`, ...sent }],
+    signIn,
+    false,
+  ],
 ])('an iPhone forgets who signs in on a site: it begins anew at %s', (_, steps, start, isLink) => {
   const injectJavaScript = jest.fn();
   mockView.mockImplementation(({ ref }) => {

@@ -10,8 +10,8 @@ type Step = Pick<WebViewNavigation, 'url' | 'navigationType'>;
 export function usePrivateStart(goTo: (url: string) => void) {
   const [privateStart, setPrivateStart] = useState<string>();
   const lastStep = useRef<Step>(undefined);
-  /** The address to which the last form was sent. */
-  const sentForm = useRef<string>(undefined);
+  /** The address of the last form, where it tells nothing of what was sent. */
+  const silentForm = useRef<string>(undefined);
   /** Where the private page has to go from its start, unless that leads there by itself. */
   const awaitedSignIn = useRef<string>(undefined);
 
@@ -19,20 +19,20 @@ export function usePrivateStart(goTo: (url: string) => void) {
     /** The address at which the page is private; undefined while it is not. */
     privateStart,
     follow(step: Step): void {
-      // The address to which a form's answer leads is told as a form, too.
-      const isForm =
-        step.navigationType === 'formsubmit' && lastStep.current?.navigationType !== 'formsubmit';
-      if (isForm) sentForm.current = step.url;
+      const before = lastStep.current;
       lastStep.current = step;
+      // The address to which a form's answer leads is told as a form, too.
+      if (step.navigationType !== 'formsubmit' || before?.navigationType === 'formsubmit') return;
+      const isSilent = !step.url.includes('?') || step.url === before?.url;
+      silentForm.current = isSilent ? step.url : undefined;
     },
     /** Leaves a site's sign-in to a private page; false on that page itself. */
     startPrivately(signIn: string): boolean {
       awaitedSignIn.current = undefined;
       if (privateStart) return false;
       const from = lastStep.current?.url ?? signIn;
-      // Without the data that was sent with it, a form's address leads elsewhere.
-      const isLost = from === sentForm.current && !from.includes('?');
-      const start = isLost ? signIn : from;
+      // Without the data that was sent to it, such an address leads elsewhere.
+      const start = from === silentForm.current ? signIn : from;
       if (start !== signIn) awaitedSignIn.current = signIn;
       setPrivateStart(start);
       return true;
