@@ -55,8 +55,8 @@ export function Image({
   onLoadStart,
 }: ImageProps) {
   const key = keyOf(source);
-  const [failed, setFailed] = useState<unknown>();
-  const attempt = useReconnection(failed !== undefined && failed === key);
+  const [hasFailed, setFailed] = useState(false);
+  const attempt = useReconnection(hasFailed);
   /** Tells one loading from another. */
   const loading = useMemo(() => ({ key, attempt }), [key, attempt]);
   const [settled, setSettled] = useState<unknown>();
@@ -91,11 +91,11 @@ export function Image({
         style={{ height: height ?? '100%', width: frameWidth ?? '100%' }}
         onLoad={({ source: loaded }) => {
           arrived.add(key);
-          setFailed(undefined);
+          setFailed(false);
           if (resizeMode === 'contain' && fixedAxis === 'height' && typeof height === 'number')
             setLoadedWidth((loaded.width * height) / loaded.height);
         }}
-        onError={() => setFailed(key)}
+        onError={() => setFailed(true)}
         // After a failure too: an empty area then, and no spinner that turns for ever.
         onLoadEnd={() => {
           if (!hasComeBefore) setSettled(loading);

@@ -28,13 +28,11 @@ export function usePrivateStart(goTo: (url: string) => void) {
     },
     /** Leaves a site's sign-in to a private page; false on that page itself. */
     startPrivately(signIn: string): boolean {
-      awaitedSignIn.current = undefined;
+      awaitedSignIn.current = privateStart ? undefined : signIn;
       if (privateStart) return false;
       const from = lastStep.current?.url ?? signIn;
       // Without the data that was sent to it, such an address leads elsewhere.
-      const start = from === silentForm.current ? signIn : from;
-      if (start !== signIn) awaitedSignIn.current = signIn;
-      setPrivateStart(start);
+      setPrivateStart(from === silentForm.current ? signIn : from);
       return true;
     },
     /** To be called when a page has come. */

@@ -12,13 +12,17 @@ import { FacetOptions } from './FacetOptions';
 const store = legacy_createStore(() => ({ recommendations: { bestSellerPlp: {} } }));
 const titles = ['Blue', 'Green', 'Red'];
 
-/** New with every tick, as the store's are. */
+/** New with every tick, as the store's are. The last one's count follows it. */
 const filter = (key: string, ticked?: string) =>
   new Filter(
     key,
     '',
     FilterType.Multiple,
-    titles.map((title) => Object.assign(new FilterOption(title, title), { isActive: title === ticked })),
+    titles.map((title) =>
+      Object.assign(new FilterOption(title, title, ticked && title === 'Red' ? 1 : 2), {
+        isActive: title === ticked,
+      }),
+    ),
   );
 
 test.each([
@@ -29,7 +33,7 @@ test.each([
     (ticked?: string) =>
       new FilterGroup(FilterKeys.Size, '', FilterType.Multiple, [filter(FilterKeys.SizeSystem, ticked)]),
   ],
-])('a ticked %s is drawn again, and no other', (_, facetWith) => {
+])('a ticked %s is drawn again, and one with another count, but no other', (_, facetWith) => {
   ConfigHelper.config = {};
   const draw = (ticked?: string) => (
     <Provider store={store}>
@@ -41,5 +45,5 @@ test.each([
   const inputs = () => titles.map((title) => screen.getByText(title).props);
   const before = inputs();
   screen.rerender(draw('Green'));
-  expect(inputs().map((now, at) => now !== before[at])).toEqual([false, true, false]);
+  expect(inputs().map((now, at) => now !== before[at])).toEqual([false, true, true]);
 });

@@ -98,6 +98,18 @@ test.each([
   }
 });
 
+test('what Android still tells of the last listening does not close the next', async () => {
+  jest.spyOn(PlatformUtils, 'isAndroid').mockReturnValue(true);
+  const { rerender, onDone } = open();
+  await pass(0);
+  send('speechend');
+  rerender(false);
+  rerender(true);
+  fail('no-speech');
+  await pass(0);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
 test('the search screen of another tab goes away without taking the recogniser along', async () => {
   const earlier = open();
   await pass(0);
