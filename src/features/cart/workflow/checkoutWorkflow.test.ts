@@ -178,6 +178,7 @@ test.each<[string, (request: CartRequest) => Action, object, RegExp]>([
     { status: 'FAILED', message: 'clickcollect.invalid.payment.mode' },
     /not available for Click & Collect/,
   ],
+  ['changePayMode', (of) => A.changePayMode({ ...of, payMode: 'COD' }), { status: 'FAILED' }, /went wrong/],
 ])('an answer of %s can be a refusal', async (path, action, body, message) => {
   const { store, sandbox, send } = await startCheckout();
   await sandbox.answer({ path, body: { ...body, cart: { code: '7' } } });

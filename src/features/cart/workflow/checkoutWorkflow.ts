@@ -147,7 +147,8 @@ const changePayModeWorker = shopperRequest(
   async ({ payMode, cardBinNumber, ...ids }: R.PayModeChange) => {
     const call = await cartCall(ids, { fields: 'DEFAULT', payMode, cardBinNumber });
     const change = await CartRepository.changePayMode(call);
-    if (change.status === 'FAILED') throw new Refused(HybrisUtils.apiErrorMessage(change.message));
+    if (change.status === 'FAILED')
+      throw new Refused(HybrisUtils.apiErrorMessage(change.message) || CartFailures.unusable().message);
     if (!change.cart) throw CartFailures.unusable();
     return change;
   },
