@@ -15,7 +15,7 @@ test('only billing addresses come as such, whatever the backend answers', async 
 
 test('a saved card needs no more than its id', async () => {
   fakeFetch(() => ({ body: { payments: [{ id: '7', cardType: { name: 'Visa' } }, { id: '8' }] } }));
-  const plain = { accountHolderName: '', address: '', cardTypeCode: '', isDefault: false };
+  const plain = { accountHolderName: '', expires: '', address: '', cardTypeCode: '', isDefault: false };
   expect(await UserRepository.getPayments(request)).toMatchObject([
     { id: '7', ...plain },
     { id: '8', ...plain },

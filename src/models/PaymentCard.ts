@@ -18,7 +18,7 @@ export class PaymentCard extends model('PaymentCard', {
     return this.cardNumber.slice(-4);
   }
   get expires(): string {
-    return `${this.expiryMonth}/${this.expiryYear.slice(-2)}`;
+    return this.expiryMonth && `${this.expiryMonth}/${this.expiryYear.slice(-2)}`;
   }
   get address(): string {
     return this.billingAddress?.formattedAddress ?? '';

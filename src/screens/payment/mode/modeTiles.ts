@@ -88,7 +88,9 @@ function tilesOf(mode: PaymentMode, isFirstCardMode: boolean, facts: Facts): Mod
       card,
       title: t('checkOut:endingIn', { card: card.cardNumber.slice(-4) }),
       name: card.accountHolderName,
-      subtitle: t('checkOut:expires', { month: card.expiryMonth, year: card.expiryYear.slice(-2) }),
+      subtitle:
+        card.expiryMonth &&
+        t('checkOut:expires', { month: card.expiryMonth, year: card.expiryYear.slice(-2) }),
       selected: tile.selected && card.id === cardId,
       disabled: false,
     }));

@@ -16,6 +16,13 @@ test.each([
   ['CREDIT_CARD', debit, { cardId: '7', cvv: '123' }, 'selectPaymentMode'],
   ['DEBIT_CARD', debit, { cardId: '7', cvv: '12' }, 'enterCvv'],
   ['DEBIT_CARD', debit, { cardId: '7', cvv: '123' }, byCard],
+  ['DEBIT_CARD', debit, { cardId: '7', cvv: '1234' }, { ...byCard, cvvNumber: '1234' }],
+  [
+    'DEBIT_CARD',
+    { debitCardPaymentInfos: [{ id: '7', cardType: { code: 'visa' } }] },
+    { cardId: '7', cvv: '1234' },
+    'enterCvv',
+  ],
   [
     'DEBIT_CARD',
     { ...withPlans, cart: { ...owing(50).cart, installmentEligibleData: { cartEligibility: true } } },

@@ -1,6 +1,7 @@
 import type { Placement } from '#/features/order/Placement';
 import { CardRules } from '#/features/payment/CardRules';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
+import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
 import { paymentModes as modes } from '#/features/payment/paymentModes';
 import { wayToPay } from '#/features/payment/waysToPay';
 import { payModeRules } from '../mode/payModeRules';
@@ -31,10 +32,18 @@ export const cardFields = (
   ...(billing.installmentEligibleData?.emiEnabled && { tvgInstallmentInfoData: plan }),
 });
 
+/** Only its brand tells how long a card's security code is. */
+function isCvvOf({ cardType }: CardPaymentInfo, { length }: string): boolean {
+  const { defaultCvvLimit, amexCvvLimit, cvvLimitForCardType } = CardRules;
+  return cardType?.code
+    ? length === cvvLimitForCardType(cardType.code)
+    : length === defaultCvvLimit || length === amexCvvLimit;
+}
+
 function bySavedCard(billing: BillingDetails, mode: string, { cardId, cvv, planRecord }: Choice): Payment {
   const card = payModeRules.savedCard(billing, mode, cardId);
   if (card)
-    return cvv.length === CardRules.cvvLimitForCardType(card.cardType?.code ?? '')
+    return isCvvOf(card, cvv)
       ? { fields: cardFields(billing, cardId, cvv, planRecord) }
       : { obstacle: 'enterCvv' };
   const hasOthers = payModeRules.savedCards(billing, mode).length > 0 && billing.selectedPaymentInfo !== '';
