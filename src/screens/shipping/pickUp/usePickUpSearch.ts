@@ -82,15 +82,11 @@ export function usePickUpSearch(params: FodelStoresListParams) {
     if (!found) tellFailure();
   }
 
-  async function accessLocation(): Promise<void> {
+  async function accessLocation(ask = access.check): Promise<void> {
     const isCurrent = newest.watch();
-    if (!(await access.check())) return;
+    if (!(await ask())) return;
     const position = await currentPosition(getGeolocationOptions()).catch(() => undefined);
     if (isCurrent()) await fetchStoresAround(position ?? seen.current);
-  }
-
-  async function allowLocation(): Promise<void> {
-    if (await access.allow()) await accessLocation();
   }
 
   const searchPlaces = () =>
@@ -121,7 +117,7 @@ export function usePickUpSearch(params: FodelStoresListParams) {
   return {
     ...search,
     hasLocationPermission: access.hasLocationPermission,
-    allowLocation,
+    allowLocation: () => accessLocation(access.allow),
     places,
     searchPlaces,
     searchThisArea: () => fetchStoresAround(seen.current),
