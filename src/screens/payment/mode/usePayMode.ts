@@ -50,7 +50,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     cvv.enter('');
     enter({ planCode: undefined, emiDescription: '' });
     const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber });
-    if (!outcome || outcome.status) return;
+    if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
   }
