@@ -30,6 +30,6 @@ test('India has apps of its own for some brands; a brand without an app has no s
   const page = ConceptUtils.getAppStoreUrlForConcept('Vorn');
   ConfigHelper.setCountryCode('in');
   expect(ConceptUtils.getAppStoreUrlForConcept('Vorn')).not.toBe(page);
-  expect(ConceptUtils.getAppStoreUrlForConcept('dastrel')).toMatch(/^https:/);
+  expect(ConceptUtils.getAppStoreUrlForConcept('dastrel')).toMatch(/^https:.*\/dastrel$/);
   expect(ConceptUtils.getAppStoreUrlForConcept('gaddro')).toBe('');
 });

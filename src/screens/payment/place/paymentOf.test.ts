@@ -33,6 +33,7 @@ test.each([
   ['WALLET', {}, { bank: 'LOTUS' }, 'selectWallet'],
   ['WALLET', {}, { bank: 'LOTUS', wallet: 'paytm' }, { walletName: 'paytm' }],
   ['KNET', {}, { wallet: 'paytm' }, { walletName: 'KNET' }],
+  ['PAYPAL', {}, { wallet: 'paytm' }, {}],
   ['ZERO_COST', owing(50, 49), {}, 'selectPaymentMode'],
   ['ZERO_COST', owing(50, 50), {}, {}],
   ['EMI', {}, {}, 'selectPaymentMode'],
