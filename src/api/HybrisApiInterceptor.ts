@@ -73,8 +73,8 @@ export class HybrisApiInterceptor extends CommonInterceptor implements Intercept
       if (!config || !helper || config._retry || !this.isAccessTokenExpiredError(failure)) throw failure;
       if (config.url.includes(LOGIN_URI)) throw failure;
       const renewed = this.renewToken(helper, config.headers?.[ACCESS_TOKEN_HEADER]);
-      if (this.isPartnerSignIn(config.url)) {
-        // What the partner gave may count once: the shopper's next press asks for it anew.
+      if (this.isLoginUri(config.url) || this.isFacebookLoginUri(config.url)) {
+        // What Apple or Facebook gave may count once: the shopper's next press asks for it anew.
         await renewed.catch(() => undefined);
         throw failure;
       }
@@ -117,8 +117,7 @@ export class HybrisApiInterceptor extends CommonInterceptor implements Intercept
   }
 
   isLoginUri = (url: string): boolean => url.includes(LOGIN_URI) || url.includes(APPLE_URI);
-  /** With Facebook or Apple. */
-  isPartnerSignIn = (url: string): boolean => url.includes(LOGIN_FB_URI) || url.includes(APPLE_URI);
+  isFacebookLoginUri = (url: string): boolean => url.includes(LOGIN_FB_URI);
   isTraceIdRequest = ({ url }: RequestRecord): boolean => url.includes('/traceId');
 
   isAccessTokenExpiredError({ response }: TransportFailure): boolean {
