@@ -110,6 +110,29 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await expect(price).toHaveText(dirhams(large.price));
 });
 
+test('while a size waits for its price, a key does not sell the last one; then it sells the new one', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const [small, large] = coloursOf(bySize)[0].sizes;
+  await startOnProduct(page, sandbox.origin, bySize);
+  await byId(cell(small)).click();
+  await expect(byId('txtSelectedSize')).toHaveText(small.size);
+  const late = await holdCalls(page, /pricePromotionData/);
+  await byId(cell(large)).click();
+  await late.asked;
+  await byId('btnAddToBasketButton').press('Enter');
+  await late.letThrough();
+  await expect(byId('txtSelectedSize')).toHaveText(large.size);
+  // A button acts a moment after its press.
+  await page.waitForTimeout(200);
+  expect(await additions(sandbox)).toEqual([]);
+
+  await byId('btnAddToBasketButton').press('Enter');
+  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: large.code, qty: '1' }]);
+});
+
 test('a price that comes after another product was opened leaves that product as it is', async ({
   page,
   sandbox,

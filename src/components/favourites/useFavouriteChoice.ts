@@ -14,11 +14,13 @@ import { failureText } from '../hooks/failureText';
 import { useLoaded } from '../hooks/useLoaded';
 import { useNewest } from '../hooks/useNewest';
 import { StockRules } from '../purchase/StockRules';
+import { useSalePress } from '../purchase/useSalePress';
 import type { RowHandlers } from './useFavouriteRows';
 
 /** The size and the delivery city of one favourite, with the price and the stock that follow from them. */
 export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) {
   const [size, setSize] = useState<{ readonly code: string; readonly offer?: PricePromotion }>({ code: '' });
+  const [isPriceAwaited, setPriceAwaited] = useState(false);
   const [selectedCity, setSelectedCity] = useState('');
   // Of size and city, the later choice decides.
   const [isOutOfStock, setOutOfStock] = useState(false);
@@ -63,8 +65,10 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
     async chooseSize(code: string): Promise<boolean> {
       const isCurrent = newest.begin();
       const isInStock = favourite.size.some((one) => one.code === code && one.isInstock);
+      setPriceAwaited(isInStock);
       const offer = isInStock ? await priceOf(code) : undefined;
       if (!isCurrent()) return true;
+      setPriceAwaited(false);
       if (isInStock && !offer) return false;
       setSize({ code, offer });
       setOutOfStock(!!code && !isInStock);
@@ -82,7 +86,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
       );
     },
 
-    moveToBasket() {
+    moveToBasket: useSalePress(isPriceAwaited, () => {
       // Its page offers the pieces, and the whole where that is sold.
       if (favourite.itemType === 'composite') return list.onImagePress(favourite.id, favourite.name);
       if (asksForCity && !selectedCity && (cities.isLoading || regions.length > 0)) {
@@ -91,6 +95,6 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
       }
       setBasketClicked(true);
       if (!lacksSize) list.onAddToBasketPress(favourite, size.code || favourite.id, selectedCity);
-    },
+    }),
   };
 }

@@ -33,7 +33,14 @@ export function useProductPage(inputs: PageInputs) {
   const city = usePageCity(product);
   const sizeGuide = useSizeGuide(product);
   const purchase = usePurchase(
-    { product, variant, quantity: choice.quantity, city, queryId: params.queryId },
+    {
+      product,
+      variant,
+      quantity: choice.quantity,
+      city,
+      isChoosing: choice.isBusy,
+      queryId: params.queryId,
+    },
     links.openAdded,
   );
   // A bundle takes the promotion's place.

@@ -11,6 +11,7 @@ import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { BottomSheet } from '../../organisms/BottomSheet';
 import { SpinnerOverlay } from '../../organisms/SpinnerOverlay';
+import { useSalePress } from '../useSalePress';
 import { ExtendedSizeLink } from './ExtendedSizeLink';
 import { type SizeGridProps, SizeVariantSelector } from './SizeVariantSelector';
 
@@ -34,7 +35,7 @@ interface Props extends SizeGridProps {
 
 /** Asks for the size that the shopper has left out, and then finishes what was begun. */
 export function SizeSelectorFooter(props: Props) {
-  const { type, selectedSize = '', isStockPresent, data, onCloseModal } = props;
+  const { type, selectedSize = '', isStockPresent, isBusy = false, data, onCloseModal } = props;
   const [wasPressedEarly, setPressedEarly] = useState(false);
   const isBasket = type === 'basket';
   const title = t(isBasket ? 'discovery:AddToBasket' : 'screenTitle:buyNow');
@@ -42,11 +43,11 @@ export function SizeSelectorFooter(props: Props) {
     ? wasPressedEarly && !selectedSize && t('discovery:OopsSelectSize')
     : t('discovery:sizeOutOfStock', { size: isolated(selectedSize) });
 
-  function onButtonPress() {
+  const onButtonPress = useSalePress(isBusy, () => {
     if (!selectedSize) return setPressedEarly(true);
     (isBasket ? props.onAddToBasket : props.onBuyNow)?.();
     onCloseModal();
-  }
+  });
 
   return (
     <BottomSheet visible={props.isVisible} onClose={onCloseModal}>
@@ -84,7 +85,7 @@ export function SizeSelectorFooter(props: Props) {
           />
         )}
       </ScrollView>
-      <SpinnerOverlay visible={props.isBusy} />
+      <SpinnerOverlay visible={isBusy} />
     </BottomSheet>
   );
 }

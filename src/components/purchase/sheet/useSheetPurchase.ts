@@ -15,6 +15,7 @@ import { ChoiceRules } from '../ChoiceRules';
 import { loadSizeGuide } from '../loadSizeGuide';
 import { trackConversion } from '../trackConversion';
 import { useDeliveryCity } from '../useDeliveryCity';
+import { useSalePress } from '../useSalePress';
 import { useVariantChoice } from '../useVariantChoice';
 import type { LoadedSheetProps } from './SheetProps';
 
@@ -125,7 +126,7 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
     chooseSize: anew<Variant>(choice.chooseSize),
     openSizeGuide: () => void guide.run(),
     openGroupedSizes: () => props.onGSCDropDownPress?.(variant, codeOnShow()),
-    add,
+    add: useSalePress(choice.isBusy, add),
   };
 }
 

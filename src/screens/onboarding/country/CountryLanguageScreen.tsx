@@ -37,14 +37,19 @@ export function CountryLanguageScreen() {
   const [countries, setCountries] = useState<readonly CountryOption[]>([]);
   const [selected, setSelected] = useState<LocaleRecord>();
   const [isEntering, setEntering] = useState(false);
+  /** One shop at a time, also for presses that come before the next draw. */
+  const isOpening = useRef(false);
   const start = useRef<Partial<LocaleRecord>>({});
 
   const select = async (selection: LocaleRecord) => {
+    if (isOpening.current) return;
     setSelected({ ...selection });
     await StorageService.setUserCountryLanguage(selection);
   };
 
   const submit = async () => {
+    if (isOpening.current) return;
+    isOpening.current = true;
     setEntering(true);
     try {
       if (!(await askForConnection(dispatch))) return;
@@ -54,6 +59,7 @@ export function CountryLanguageScreen() {
       logger.error('The country could not be entered', error);
       AlertHelper.error({ title: I18nService.t('common:genericError') });
     } finally {
+      isOpening.current = false;
       setEntering(false);
     }
   };

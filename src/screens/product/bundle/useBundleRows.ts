@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import type { Variant } from '#/models/Variant';
@@ -63,13 +64,13 @@ export function useBundleRows(
       },
     }),
 
-    onAddAllToBasket() {
+    onAddAllToBasket: useSalePress(colourChange.isBusy, () => {
       if (!rows.some(BundleRules.lacksSize)) return onComplete(rows);
       // The first time, the red buttons say enough.
       if (pressesWithoutSize > 0) showBundleError('discovery:PleaseSelectSize');
       setPressesWithoutSize(pressesWithoutSize + 1);
       setAwaitsSize(true);
-    },
+    }),
   };
 }
 

@@ -8,6 +8,7 @@ import { addToBasket, type WithCart } from '#/components/purchase/addToBasket';
 import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { StockRules } from '#/components/purchase/StockRules';
 import { trackConversion } from '#/components/purchase/trackConversion';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { CartActions } from '#/features/cart/CartActions';
 import type { ProductsData } from '#/features/cart/CartRequests';
 import { UserSelector } from '#/features/user/UserSelector';
@@ -33,12 +34,14 @@ interface Shown {
   readonly variant: ProductDetail;
   readonly quantity: number;
   readonly city: PageCity;
+  /** Another colour or size waits for its price. */
+  readonly isChoosing: boolean;
   readonly queryId?: string;
 }
 
 /** Add to basket and buy now. Both sell what the page showed when they were pressed. */
 export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
-  const { product, variant, quantity, city, queryId } = shown;
+  const { product, variant, quantity, city, isChoosing, queryId } = shown;
   const store = useStore<WithCart & WithUser>();
   const navigation = useAppNavigation();
   const track = useTrack();
@@ -99,14 +102,14 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
     sizeSheet,
     closeSizeSheet: () => setSizeSheet(undefined),
 
-    onPressBasket(): void {
+    onPressBasket: useSalePress(isChoosing, () => {
       track(productEvents.basketPressed());
       if (obstacle === 'city') city.showCitySelectError();
       else if (obstacle === 'size') setSizeSheet('basket');
       else if (obstacle === 'soldOut') tellSoldOut();
       else sale.run(add);
-    },
-    onBuyNowPress: (): void => void sale.run(buyNow),
+    }),
+    onBuyNowPress: useSalePress(isChoosing, () => void sale.run(buyNow)),
 
     /** The chosen pieces of the product's set. It keeps its identity. */
     addAll: useStableCallback((pieces: ProductsData): void => {

@@ -3,6 +3,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { useLoaded } from '#/components/hooks/useLoaded';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ProductsData } from '#/features/cart/CartRequests';
 import { ProductService } from '#/features/product/ProductService';
@@ -78,7 +79,9 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
   return {
     pieces,
     selection,
-    addAll: () => (selection.lacksSize ? askForSize() : onAddAll(selection.lines)),
+    addAll: useSalePress(check.isBusy, () =>
+      selection.lacksSize ? askForSize() : onAddAll(selection.lines),
+    ),
     controlsOf: (piece: Piece) => ({
       add: () =>
         SetRules.lacksSize(piece) ? askForSize() : void check.run(piece, piece.colourCode, 'added'),

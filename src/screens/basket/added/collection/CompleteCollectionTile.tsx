@@ -9,6 +9,7 @@ import { ProductListItem } from '#/components/product/ProductListItem';
 import { savingText } from '#/components/product/savingText';
 import { ColorVariants } from '#/components/purchase/pickers/ColorVariants';
 import { SizeVariantSelector } from '#/components/purchase/pickers/SizeVariantSelector';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
 import { useCurrency } from '#/i18n/useCurrency';
@@ -68,13 +69,13 @@ export function CompleteCollectionTile({ reference, isGcc, collection, ...props 
     choose(variant.code);
   };
 
-  function onAddToBasketPress(): void {
+  const onAddToBasketPress = useSalePress(collection.isChoosing, () => {
     if (lacksSize) {
       setSizeError(true);
       AlertHelper.error({ title: t('discovery:sizeSelectError') });
     } else if (hasStock) collection.onAddToBasket(reference);
     else AlertHelper.error({ title: '', message: t('discovery:outOfStock') });
-  }
+  });
 
   return (
     <View style={styles.tile} testID="viwCollectionTile">

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { addToBasket } from '#/components/purchase/addToBasket';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartFailures } from '#/features/cart/CartFailures';
@@ -112,12 +113,14 @@ export function useCollection(
     dispatch(A.updateSize({ sizeCode, referenceProductId: productCode }, productId));
   });
 
+  const isChoosing = size.isBusy || isColourLoading;
   return {
     references,
     isAddAllToBasketPress,
-    isBusy: one.isBusy || all.isBusy || size.isBusy || isColourLoading,
+    isChoosing,
+    isBusy: one.isBusy || all.isBusy || isChoosing,
     onAddToBasket: one.run,
-    onAddAllToBasket: all.run,
+    onAddAllToBasket: useSalePress(isChoosing, all.run),
     onSizePress: size.run,
     onVariantPress(colourCode: string): void {
       dispatch(A.getVariantDetails(colourCode, productId));
