@@ -183,7 +183,7 @@ test('an order with an unknown status, no shipment and no prices is still drawn,
     code: '7',
     status: 'LOST',
     progressStatus: 'Lost',
-    paymentMode: { code: 'SHELLS', name: 'Shells', enabled: true, threshold: 0 },
+    paymentMode: { code: 'BARTER', name: 'Barter', enabled: true, threshold: 0 },
     entries: [{ product: { code: '1', name: 'A lamp', url: '/lamp/p/1', concept: { code: 'karvel' } } }],
   };
   await sandbox.answer({ path: `orders/${exampleOrder('verifying')}`, status: 200, body });

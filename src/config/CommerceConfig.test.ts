@@ -14,10 +14,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 test('instalments join the payment modes once and leave the built-in tables alone', () => {
   const tables = JSON.stringify(prodConfig.ae.orvella);
   ConfigHelper.config = prodConfig.ae.orvella ?? {};
-  const modes = ['PAYPAL', 'CREDIT_CARD', 'COD_PAYMENT_MODE', 'TABBY_PAYLATER', 'TABBY_INSTALLMENTS', 'EMI'];
-  expect(ConfigHelper.getSupportedPaymentModes()).toEqual(['APPLE_PAY', ...modes]);
+  const { ios, android } = JSON.parse(tables).supportedPaymentModes;
+  expect(ConfigHelper.getSupportedPaymentModes()).toEqual([...ios, 'EMI']);
   jest.mocked(platformOS).mockReturnValueOnce('android');
-  expect(ConfigHelper.getSupportedPaymentModes()).toEqual(modes);
+  expect(ConfigHelper.getSupportedPaymentModes()).toEqual([...android, 'EMI']);
   expect(JSON.stringify(prodConfig.ae.orvella)).toBe(tables);
 
   ConfigHelper.config = { ...ConfigHelper.config, isEmiFeatureEnabled: false };

@@ -4,11 +4,17 @@ import type { paymentModes } from './paymentModes';
 
 type TextOf<Group extends string, Key = PlainTextKey> = Key extends `${Group}:${infer Name}` ? Name : never;
 
-/** Texts of `checkOut`: the name where the backend has none, a line about it, one more once it is chosen, a web page. */
+/**
+ * Texts of `checkOut`: the name where the backend has none, and a line about it. Only Tabby's tiles show the other two:
+ * one more line once it is chosen, and a web page.
+ */
 export type WayTexts = Partial<Record<'name' | 'text' | 'subtitle' | 'link', TextOf<'checkOut'>>>;
 
 interface WayToPay extends WayTexts {
-  /** What the order carries for it: the code itself for a `service`, which asks the shopper on its own page. */
+  /**
+   * What the order carries for it: the code itself for a `service`, which asks the shopper on its own page. A new code
+   * with a `card` orders nothing until `isCardMode`, `payModeRules.savedCards` and the tile's form (`modeTiles`) know it.
+   */
   readonly needs: 'nothing' | 'card' | 'bank' | 'wallet' | 'service';
   readonly logo: ImageName;
   /** The text of `myAccount` that tells where a refund goes; none where no gateway has taken the money. */

@@ -120,7 +120,7 @@ test.each([
 });
 
 test('a way to pay that the app cannot order with is not offered, though backend and storefront name it', () => {
-  const supported = ['KNET', 'SHELLS'];
+  const supported = ['KNET', 'BARTER'];
   const billing = ObjectMapper.deserialize(BillingDetails, {
     availablePaymentModes: supported.map((code) => mode(code)),
   });

@@ -44,7 +44,7 @@ test.each([
   ['ZERO_COST', { totalGiftCardDiscount: aed(1) }, { title: 'Gift Card' }],
   ['ZERO_COST', {}, { title: 'Voucher' }],
   ['ZERO_COST', { paymentPromotionDiscount: aed(1) }, { title: 'No payment needed' }],
-  ['SHELLS', card, { title: '' }],
+  ['BARTER', card, { title: '' }],
 ])('a payment by %s with %j is told as %j', (code, facts, told) => {
   const paymentMode = new PaymentMode({ code, name: 'Its name' });
   const order = new OrderDetails({ ...ObjectMapper.deserialize(OrderDetails, facts), paymentMode });
