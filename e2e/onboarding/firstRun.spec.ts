@@ -1,4 +1,5 @@
 import type { Route } from '@playwright/test';
+import { holdCalls } from '../support/holdCalls';
 import { shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -64,6 +65,18 @@ test('without departments to choose from there is still a way into the shop', as
   await byId('btnShopAll').click();
   await screenInFront(page).toBe('HomeScreen');
   await expect.poll(() => stored(page, 'defaultDepartmentSelected')).toBe('"/department/cross"');
+});
+
+test('while a shop opens, no other country is chosen', async ({ page, byId }) => {
+  await page.goto('/');
+  await byId('btnContinue').waitFor();
+  const late = await holdCalls(page, /\/ver\/|oauth/);
+  await byId('btnContinue').click();
+  await late.asked;
+  await byId('twfButton_en_1').dispatchEvent('click');
+  await late.letThrough();
+  await expect(byId('btnShopAll')).toBeVisible();
+  expect(JSON.parse((await stored(page, '@locale')) ?? '')).toMatchObject({ country: 'ae' });
 });
 
 test('pictures that a broken line kept away come once it is back', async ({ page, context, byId }) => {

@@ -39,14 +39,14 @@ async function forgetSignIn(chosen: LocaleRecord, isLoggedIn: boolean): Promise<
 
 /**
  * Takes the app to the country and language that are stored by now, coming from those of the start. A new language
- * restarts the app, which then goes on from the launch screen. False when the country cannot be had, or nobody could be
- * signed in there.
+ * restarts the app in a moment, which then goes on from the launch screen. False when the country cannot be had, or
+ * nobody could be signed in there.
  */
 export async function enterCountry(
   start: Partial<LocaleRecord>,
   isLoggedIn: boolean,
   dispatch: Dispatch,
-): Promise<boolean> {
+): Promise<boolean | 'restarts'> {
   const chosen = await LocaleService.getLocale();
   const storefront = await ConfigHelper.find(chosen);
   if (!storefront) return false;
@@ -62,7 +62,7 @@ export async function enterCountry(
     // A restart would take the question away.
     if (isNewcomer && PlatformUtils.isAndroid()) await LocalStorage.set(FirstRunKeys.pushPromptDue, true);
     restartApp();
-    return true;
+    return 'restarts';
   }
 
   const signedIn = new Promise<Outcome>((onAuthCallback, fail) => {

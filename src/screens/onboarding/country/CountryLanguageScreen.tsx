@@ -51,16 +51,20 @@ export function CountryLanguageScreen() {
     if (isOpening.current) return;
     isOpening.current = true;
     setEntering(true);
+    let isRestarting = false;
     try {
       if (!(await askForConnection(dispatch))) return;
-      if (!(await enterCountry(start.current, isLoggedIn, dispatch)))
-        AlertHelper.error({ title: I18nService.t('common:genericError') });
+      const outcome = await enterCountry(start.current, isLoggedIn, dispatch);
+      isRestarting = outcome === 'restarts';
+      if (!outcome) AlertHelper.error({ title: I18nService.t('common:genericError') });
     } catch (error) {
       logger.error('The country could not be entered', error);
       AlertHelper.error({ title: I18nService.t('common:genericError') });
     } finally {
-      isOpening.current = false;
-      setEntering(false);
+      if (!isRestarting) {
+        isOpening.current = false;
+        setEntering(false);
+      }
     }
   };
 

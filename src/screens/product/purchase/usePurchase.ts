@@ -39,7 +39,7 @@ interface Shown {
   readonly queryId?: string;
 }
 
-/** Add to basket and buy now. Both sell what the page showed when they were pressed. */
+/** Add to basket and buy now. Both sell what the page shows. */
 export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
   const { product, variant, quantity, city, isChoosing, queryId } = shown;
   const store = useStore<WithCart & WithUser>();

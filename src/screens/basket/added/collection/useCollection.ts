@@ -123,6 +123,8 @@ export function useCollection(
     onAddAllToBasket: useSalePress(isChoosing, all.run),
     onSizePress: size.run,
     onVariantPress(colourCode: string): void {
+      // One colour at a time, as with the sizes: the first answer would end the waiting for all.
+      if (Selector.getVariantLoading(getState(), productId)) return;
       dispatch(A.getVariantDetails(colourCode, productId));
       setAddAllPressed(false);
     },
