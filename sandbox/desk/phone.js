@@ -1,0 +1,17 @@
+// @ts-check
+// Runs before the app. From 900 points on, the window shows a phone, and this tells the app that phone's size.
+(() => {
+  const wide = matchMedia('(min-width: 900px)');
+  // The app takes its size once, at the start. A window that gets narrower keeps the phone.
+  if (!wide.matches) return wide.addEventListener('change', () => location.reload());
+
+  document.documentElement.classList.add('desk');
+  // React Native reads its window's size here.
+  const screen = Object.defineProperties(new EventTarget(), {
+    width: { value: 390 },
+    height: { get: () => Math.min(844, innerHeight) },
+    scale: { value: 1 },
+  });
+  addEventListener('resize', () => screen.dispatchEvent(new Event('resize')));
+  Object.defineProperty(window, 'visualViewport', { value: screen });
+})();
