@@ -1,12 +1,19 @@
 // @ts-check
 // Runs before the app. From 900 points on, the window shows a phone, and this tells the app that phone's size.
 (() => {
+  const query = new URLSearchParams(location.search);
+  if (query.has('afresh')) {
+    localStorage.clear();
+    query.delete('afresh');
+    history.replaceState(null, '', `?${query}`);
+  }
+
   const wide = matchMedia('(min-width: 900px)');
-  // The app takes its size once, at the start. A window that gets narrower keeps the phone.
+  // The app takes its size once, at its start. A window that gets narrower keeps the phone.
   if (!wide.matches) return wide.addEventListener('change', () => location.reload());
 
   document.documentElement.classList.add('desk');
-  // React Native reads its window's size here.
+  // React Native asks this object how large its window is.
   const screen = Object.defineProperties(new EventTarget(), {
     width: { value: 390 },
     height: { get: () => Math.min(844, innerHeight) },
