@@ -20,6 +20,7 @@ const faces = Object.keys(fonts).map((name) => {
 
 const style = `
 ${faces.join('\n')}
+html { scrollbar-width: none }
 body { margin: 0; font: 16px/1.6 lato, kufi, sans-serif; color: #242428; background: #fff }
 header, footer { padding: 16px 20px; background: #f1eef3 }
 h1 { margin: 0 0 12px; font-size: 26px; line-height: 1.3 }
