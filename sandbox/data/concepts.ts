@@ -8,7 +8,7 @@ interface ConceptRecord {
 }
 
 export const concepts: Readonly<Record<string, ConceptRecord>> = {
-  orvella: { name: { en: 'Orvella', ar: 'أورفيلا' }, colors: ['#8a4a3c', '#f9efe9', '#eec3a4'] },
+  orvella: { name: { en: 'Orvella', ar: 'أورفيلا' }, colors: ['#1d4f63', '#eef5f7', '#f3cfb3'] },
   nimbra: { name: { en: 'Nimbra', ar: 'نيمبرا' }, colors: ['#4c7551', '#eef4ec', '#bcd6b6'] },
   dastrel: { name: { en: 'Dastrel', ar: 'داستريل' }, colors: ['#242428', '#f3f0ec', '#d9c3a0'] },
   quillon: { name: { en: 'Quillon', ar: 'كويلون' }, colors: ['#b81f34', '#faf2ed', '#ecc9b8'] },

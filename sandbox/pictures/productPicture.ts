@@ -1,6 +1,6 @@
 import { concepts } from '../data/concepts';
 import { drawWare, type Look, ownColorOf } from './drawWare';
-import { isPale, shade } from './shade';
+import { glaze, isPale, shade } from './shade';
 import { standing } from './standing';
 import { canvas, placed, rect } from './svg';
 
@@ -8,7 +8,7 @@ interface Studio {
   readonly look: Look;
   readonly width: number;
   readonly height: number;
-  /** The brand's ground, darker behind a pale ware. */
+  /** The brand's ground, tinted with its strong colour behind a pale ware. */
   readonly wall: string;
   readonly accent: string;
 }
@@ -51,9 +51,9 @@ export function drawProduct(
   [width, height]: readonly [number, number],
   concept: string,
 ): string {
-  const [, soft, accent] = concepts[concept].colors;
+  const [strong, soft, accent] = concepts[concept].colors;
   const color = look.color || ownColorOf(look.picture);
-  const wall = shade(soft, color && isPale(color) ? -0.07 : -0.005);
+  const wall = color && isPale(color) ? glaze(soft, strong, 0.04) : shade(soft, -0.005);
   return canvas(width, height, (views[view] ?? beforeWall)({ look, width, height, wall, accent }));
 }
 
