@@ -8,7 +8,10 @@ export function technical(message: string): string {
 
 export const isTechnical = (message: unknown): boolean => technicalTexts.has(message);
 
-export const isCode = (message: string): boolean => /^\w+([._]\w+)+$/.test(message);
+// `\w` holds the underscore, too: with two ways to read each one, a long text would be tried for minutes.
+const code = /^(?=.+[._].)\w+(\.\w+)*$/;
+
+export const isCode = (message: string): boolean => code.test(message);
 
 /** A message for which no text is configured. One that is but a code says nothing to a shopper. */
 export const untranslated = (message: string): string => (isCode(message) ? technical(message) : message);

@@ -1,13 +1,12 @@
+import { isCode } from '#/http/technicalTexts';
 import { I18nService } from '#/i18n/I18nService';
 import type { LoyaltyInfo } from '../cart/models/LoyaltyInfo';
 import { LoyaltyUtils } from './LoyaltyUtils';
 
-const code = /^\w+([._]\w+)+$/;
-
 /** The configuration gives a code back when it has no words for it. That is nothing to show a shopper. */
 export const programmeText = {
   of: (message: string, otherwise: string = I18nService.t('common:genericError')): string =>
-    code.test(message) ? otherwise : message,
+    isCode(message) ? otherwise : message,
 
   /** Why the points that were asked for are not spent. */
   ofPoints(message: string, { loyaltyID, minRedeemablePoints: least }: LoyaltyInfo): string {
