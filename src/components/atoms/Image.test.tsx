@@ -84,12 +84,15 @@ describe('a picture of 400 by 300', () => {
     expect(StyleSheet.flatten(screen.getByTestId('iScaledImage0').props.style)).toMatchObject(size);
   });
 
-  test('one that was seen before takes its place at once', () => {
+  test('one that was seen before takes its place at once, and another size when it is given one', () => {
     render(<ScaledImage uri={`${uri}?seen`} width={100} />);
     act(() => answer(400, 300));
-    render(<ScaledImage uri={`${uri}?seen`} width={200} verticalSlotIndex={0} />);
+    const draw = (width: number) => <ScaledImage uri={`${uri}?seen`} width={width} verticalSlotIndex={0} />;
+    const { rerender } = render(draw(200));
     expect(spinner()).toBeNull();
     expect(screen.getByTestId('iScaledImage0')).toHaveStyle({ width: 200, height: 150 });
+    rerender(draw(100));
+    expect(screen.getByTestId('iScaledImage0')).toHaveStyle({ width: 100, height: 75 });
   });
 
   test('a measurement that arrives too late is dropped', () => {

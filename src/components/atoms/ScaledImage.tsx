@@ -42,24 +42,21 @@ function scale(real: Size, width?: number, height?: number): Size {
 export function ScaledImage(props: ScaledImageProps) {
   const { width, height, style, parentIndex, verticalSlotIndex } = props;
   const [source] = useState({ uri: props.uri });
-  const [size, setSize] = useState(() => {
-    const real = measured.get(source.uri);
-    return real && scale(real, width, height);
-  });
+  const [real, setReal] = useState(() => measured.get(source.uri));
   const [hasFailed, setFailed] = useState(false);
   const reconnection = useReconnection(hasFailed);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, with the first wishes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, and again when the line is back
   useEffect(() => {
-    if (!source.uri || size) return;
+    if (!source.uri || real) return;
     let isShown = true;
     setFailed(false);
     Image.getSize(
       source.uri,
       (realWidth, realHeight) => {
-        const real = { width: realWidth, height: realHeight };
-        measured.set(source.uri, real);
-        if (isShown) setSize(scale(real, width, height));
+        const size = { width: realWidth, height: realHeight };
+        measured.set(source.uri, size);
+        if (isShown) setReal(size);
       },
       () => {
         if (isShown) setFailed(true);
@@ -70,6 +67,7 @@ export function ScaledImage(props: ScaledImageProps) {
     };
   }, [reconnection]);
 
+  const size = real && scale(real, width, height);
   if (!size?.width || !size.height) return <Waiting {...props} isLoading={!!source.uri && !hasFailed} />;
   return (
     <Image

@@ -1,11 +1,10 @@
 import { memo, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CMSUtils } from '#/features/home/CMSUtils';
 import type { CMSComponent } from '#/features/home/models/CMSComponent';
 import type { CMSSlot } from '#/features/home/models/CMSPage';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
-import { theme } from '#/theme/theme';
 import { useTheme } from '#/theme/useTheme';
 import { CmsBannerBlock } from './banners/CmsBannerBlock';
 import { RotatingBannerCarousel } from './banners/RotatingBannerCarousel';
@@ -85,8 +84,8 @@ function Rail({ component, actions, verticalSlotIndex }: BlockProps) {
 }
 
 function SingleBanner({ component, actions, isSocial, isLast, ...shared }: BlockProps) {
+  const { width } = useWindowDimensions();
   if (!component.medias[0]?.url) return null;
-  const { width } = theme.viewport;
   return (
     <View
       style={shared.verticalSlotIndex > 0 && styles.belowAnother}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Banner } from '#/features/home/models/Banner';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -10,7 +10,7 @@ import { bannerLinks } from './bannerLinks';
 import { bannerNames } from './bannerNames';
 import { useBannerReport } from './useBannerReport';
 
-const { viewport, layout } = theme;
+const { layout } = theme;
 
 export interface BannerHost {
   /** Given a banner's link, or nothing when it has none. */
@@ -34,8 +34,6 @@ interface Props extends BannerHost {
 /** One banner of a content page. */
 export function CmsBannerBlock({
   cmsComponent,
-  bannerWidth = viewport.width - 2 * layout.screenPadding,
-  bannerHeight = (viewport.width * 576) / 750,
   bannerStyle,
   isDeptEnabledAmplience = false,
   onPress,
@@ -43,7 +41,10 @@ export function CmsBannerBlock({
   verticalSlotIndex = 0,
   categoryName,
   actionName,
+  ...size
 }: Props) {
+  const { width } = useWindowDimensions();
+  const { bannerWidth = width - 2 * layout.screenPadding, bannerHeight = (width * 576) / 750 } = size;
   const { urlLinkList, medias, bannerType } = cmsComponent;
   const report = useBannerReport();
 

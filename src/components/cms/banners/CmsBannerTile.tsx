@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { Banner } from '#/features/home/models/Banner';
 import { rowPress } from '#/platform/look/rowPress';
@@ -29,8 +29,8 @@ interface Props extends BannerTileHost {
   banner: Banner;
 }
 
-const columnWidth = (count: number): number =>
-  (viewport.width - 2 * layout.screenPadding - (count - 1) * layout.itemDividerPadding) / count;
+const columnWidth = (count: number, screenWidth: number): number =>
+  (screenWidth - 2 * layout.screenPadding - (count - 1) * layout.itemDividerPadding) / count;
 
 function basicSize(ratio: string) {
   const [width, height] = ratio.split(':').map(Number);
@@ -46,7 +46,8 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
   const { columnCount, componentTheme, categoryName, actionName } = props;
   const report = useBannerReport();
   const basic = basicSize(componentTheme?.aspectRatio ?? banner.aspectRatio);
-  const width = columnCount === undefined ? basic.width : columnWidth(columnCount);
+  const screen = useWindowDimensions();
+  const width = columnCount === undefined ? basic.width : columnWidth(columnCount, screen.width);
 
   const press = () => {
     if (!urlLink) return onPress?.();

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { GAActions } from '#/events/GAActions';
 import type { Banner } from '#/features/home/models/Banner';
@@ -15,9 +15,7 @@ import { bannerNames } from './bannerNames';
 import type { BannerHost } from './CmsBannerBlock';
 import { useBannerReport } from './useBannerReport';
 
-const { layout, viewport } = theme;
-/** Narrow enough for the next banner to peek in. */
-const narrowWidth = Math.round(viewport.width * 0.8933);
+const { layout } = theme;
 const gap = 12;
 const edge = 16;
 
@@ -47,10 +45,13 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
     if (!areVideosOn) for (const index of data.keys()) drawn(index);
   }, [data, areVideosOn]);
 
-  const width = componentTheme ? narrowWidth : viewport.width;
+  const screen = useWindowDimensions();
+  /** Narrow enough for the next banner to peek in. */
+  const narrowWidth = Math.round(screen.width * 0.8933);
+  const width = componentTheme ? narrowWidth : screen.width;
   const height = componentTheme?.height
-    ? Math.round((viewport.width * componentTheme.height) / 100)
-    : (props.bannerHeight ?? viewport.width * 0.96);
+    ? Math.round((screen.width * componentTheme.height) / 100)
+    : (props.bannerHeight ?? screen.width * 0.96);
 
   const drawBanner = (banner: Banner, index: number) => {
     const isArabic = !ConfigHelper.isEnglishLanguage();

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { CMSComponent } from '#/features/home/models/CMSComponent';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { theme } from '#/theme/theme';
@@ -7,7 +7,7 @@ import { Text } from '../../atoms/Text';
 import { CmsLinkButton } from './CmsLinkButton';
 import { sectionTexts } from './sectionTexts';
 
-const { colors, viewport } = theme;
+const { colors } = theme;
 
 interface Props {
   component: CMSComponent;
@@ -19,6 +19,7 @@ interface Props {
 export function CmsInHouseHeader({ component, containerStyle, onLinkPress }: Props) {
   const { title, header, headerImage, description, titleStyleDesign, descStyleDesign, link } = component;
   const picture = headerImage.medias[0]?.url;
+  const { width } = useWindowDimensions();
   return (
     <View
       style={[styles.column, containerStyle]}
@@ -31,7 +32,7 @@ export function CmsInHouseHeader({ component, containerStyle, onLinkPress }: Pro
           {header.toUpperCase()}
         </Text>
       )}
-      {!!picture && <ScaledImage key={picture} uri={picture} width={(viewport.width * 2) / 3} />}
+      {!!picture && <ScaledImage key={picture} uri={picture} width={(width * 2) / 3} />}
       {!!description && <Text style={sectionTexts.description(descStyleDesign)}>{description}</Text>}
       <CmsLinkButton link={link} titleStyle={styles.link} onLinkPress={onLinkPress} />
     </View>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { USPData } from '#/config/USPData';
@@ -14,7 +14,7 @@ import { Text } from '../../atoms/Text';
 import { AutoScrollCarousel } from '../../organisms/carousels/AutoScrollCarousel';
 import { HomeHeaderConstants } from '../HomeHeaderConstants';
 
-const { colors, layout, viewport } = theme;
+const { colors, layout } = theme;
 
 type Message = USPData | CMSMessages;
 
@@ -26,6 +26,7 @@ interface Props {
 /** Why it is good to shop here, one reason after the other. */
 export function UspMessageStrip({ data, layoutType }: Props) {
   const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
   const isHeader = layoutType === HomeHeaderConstants.uspLayoutTypes.HEADER_DELIVERY_SHIPPING_MESSAGE_v1;
 
   useEffect(() => {
@@ -42,11 +43,11 @@ export function UspMessageStrip({ data, layoutType }: Props) {
       options={{
         data,
         delayTime: 3000,
-        childWidth: viewport.width,
+        childWidth: width,
         autoScroll: true,
         loop: true,
         renderItem: (message) => (
-          <View style={styles.row}>
+          <View style={[styles.row, { width }]}>
             {isHeader && message instanceof CMSMessages ? (
               <HeaderMessage message={message} />
             ) : (
@@ -100,7 +101,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    width: viewport.width,
     minHeight: 44,
     marginTop: layout.itemDividerPadding,
     paddingHorizontal: layout.screenPadding,

@@ -78,7 +78,7 @@ export function AutoScrollCarousel<Item>({ ref, options, testProps }: Props<Item
         key={childWidth}
         ref={scroller}
         interval={childWidth}
-        initialOffset={dotIndex * childWidth}
+        initialOffset={motion.page * childWidth}
         showsIndicator={options.showHorizontalIndicator}
         onScroll={motion.scrolled}
         onDragStart={motion.dragStarted}

@@ -53,13 +53,25 @@ test.each(['android', 'ios'] as const)(
   '%s: a carousel without a loop stops at its end and tells each page once',
   (os) => {
     jest.mocked(platformOS).mockReturnValue(os);
-    const { visited, dots, options } = carousel({});
+    const { motion, visited, dots, options } = carousel({});
     jest.advanceTimersByTime(30_000);
     expect(visited).toEqual([1, 2]);
+    expect(motion.page).toBe(2);
     expect(dots.at(-1)).toBe(2);
     expect(jest.mocked(options.onSnapToItem)?.mock.calls.flat()).toEqual([1, 2]);
   },
 );
+
+test.each([
+  ['android', 6100, 2],
+  ['ios', 6100, 2],
+  ['ios', 9900, 0],
+] as const)('%s: an endless strip that is redrawn after %d ms goes on from page %d', (os, time, page) => {
+  jest.mocked(platformOS).mockReturnValue(os);
+  const { motion } = carousel({ loop: true });
+  jest.advanceTimersByTime(time);
+  expect(motion.page).toBe(page);
+});
 
 test('a finger holds the carousel, and it waits anew after the last movement', () => {
   const { motion, visited, move } = carousel({});

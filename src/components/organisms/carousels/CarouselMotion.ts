@@ -25,6 +25,8 @@ const tolerance = 0.02;
 
 /** When an auto-scrolling carousel moves, and which page it stands on. It draws nothing itself. */
 export class CarouselMotion {
+  /** The one that it stands on, or is on its way to: a row of another width begins there. */
+  page = 0;
   private selectedIndex = 0;
   private lastOffset?: number;
   /** The page that the last advance has told its owner about already. */
@@ -47,7 +49,8 @@ export class CarouselMotion {
 
   advance = (): void => {
     clearTimeout(this.timer);
-    const { autoScroll, childWidth, itemCount, onSnapToItem } = this.stage.options();
+    const options = this.stage.options();
+    const { autoScroll, childWidth, itemCount, onSnapToItem } = options;
     if (!autoScroll) return;
     this.selectedIndex += 1;
     // iOS reports the page by itself, when the movement has ended.
@@ -56,6 +59,7 @@ export class CarouselMotion {
       onSnapToItem?.(this.selectedIndex);
       this.stage.showDot(this.selectedIndex);
     }
+    if (this.selectedIndex < CarouselMotion.pageCount(options)) this.page = this.selectedIndex;
     this.stage.scrollTo(childWidth * this.selectedIndex, true);
     this.arm();
   };
@@ -81,10 +85,10 @@ export class CarouselMotion {
 
   rested = (offset: number): void => {
     const { loop, childWidth, onSnapToItem } = this.stage.options();
+    this.page = Math.round(offset / childWidth);
     if (loop) return;
-    const index = Math.round(offset / childWidth);
-    this.stage.showDot(index);
-    if (index !== this.announced) onSnapToItem?.(index);
+    this.stage.showDot(this.page);
+    if (this.page !== this.announced) onSnapToItem?.(this.page);
     this.announced = undefined;
   };
 
@@ -100,6 +104,7 @@ export class CarouselMotion {
   };
 
   private returnToStart = (): void => {
+    this.page = 0;
     this.selectedIndex = 0;
     this.lastOffset = 0;
     this.stage.scrollTo(0, false);

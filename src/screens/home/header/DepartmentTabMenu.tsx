@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
-import { type FlatList, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HorizontalList } from '#/components/atoms/HorizontalList';
 import { Text } from '#/components/atoms/Text';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -13,7 +13,7 @@ import { theme } from '#/theme/theme';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 
-const { layout, viewport } = theme;
+const { layout } = theme;
 const { componentStyle } = ThemeService;
 const phone = PlatformUtils.isIOS() ? 'iOS' : 'Android';
 
@@ -27,16 +27,14 @@ interface Props {
   onItemPress: (linkUrlText: string, index: number) => void;
 }
 
-function tabWidth(count: number): ViewStyle {
+function tabWidth(count: number, screenWidth: number) {
   if (count > fittingTabs)
-    return {
-      minWidth: viewport.width > 800 ? viewport.width / 5 - layout.itemPadding : viewport.width / count,
-    };
+    return { minWidth: screenWidth > 800 ? screenWidth / 5 - layout.itemPadding : screenWidth / count };
   const gaps = componentStyle('boxedStyle') ? 2 * layout.screenPadding + layout.homeLayoutVerticalMargin : 0;
-  return { width: (viewport.width - gaps) / count };
+  return { width: (screenWidth - gaps) / count };
 }
 
-function tabLook(isSelected: boolean, count: number) {
+function tabLook(isSelected: boolean, count: number, screenWidth: number) {
   const own = componentStyle(`deptMenuItem${isSelected ? 'Selected' : 'UnSelected'}${phone}`);
   // A tab is as large as its title and as high as its neighbours; a height of 2 in a theme means its line.
   const { flex: _, width: __, height, ...box } = own ?? {};
@@ -49,7 +47,7 @@ function tabLook(isSelected: boolean, count: number) {
       box,
       isSelected && ConfigHelper.getConcept() === 'elphin' && elphinPill,
       { minHeight: Number(height) > 2 ? height : 40 },
-      isDynamic && tabWidth(count),
+      isDynamic && tabWidth(count, screenWidth),
     ],
     title: [
       componentStyle(`title${language}Selected`),
@@ -67,6 +65,7 @@ export const DepartmentTabMenu = memo(function DepartmentTabMenu({
 }: Props) {
   const list = useRef<FlatList<DepartmentButton>>(null);
   const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
   const selected = data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept);
 
   /** The tab before it stays in sight. The list mirrors itself in Arabic. */
@@ -74,6 +73,7 @@ export const DepartmentTabMenu = memo(function DepartmentTabMenu({
     if (index > 1) list.current?.scrollToIndex({ index: index - 1 });
     else list.current?.scrollToOffset({ offset: 0 });
   }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a narrower window may have left the chosen tab outside
   useEffect(() => {
     let laidOut: ReturnType<typeof setTimeout>;
     const showSoon = () => {
@@ -87,12 +87,12 @@ export const DepartmentTabMenu = memo(function DepartmentTabMenu({
       stop();
       clearTimeout(laidOut);
     };
-  }, [selected, navigation, scrollTo]);
+  }, [selected, width, navigation, scrollTo]);
 
   if (data.length === 0) return null;
   const drawTab = ({ type, linkUrlText }: DepartmentButton, index: number) => {
     if (!type || !linkUrlText) return null;
-    const look = tabLook(index === selected, data.length);
+    const look = tabLook(index === selected, data.length, width);
     const press = () => {
       scrollTo(index);
       ConfigHelper.saveTimestamp();

@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { alignItems: 'center', paddingVertical: 5 },
   button: {
+    maxWidth: '100%',
     justifyContent: 'center',
     minHeight: 48,
     borderWidth: 1,

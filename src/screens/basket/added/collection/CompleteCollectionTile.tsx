@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
@@ -24,10 +24,9 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { CollectionRules, type Reference } from './CollectionRules';
 import type { Collection } from './useCollection';
 
-const { colors, layout, viewport } = theme;
+const { colors, layout } = theme;
 const { t } = I18nService;
 const { testProps } = AutomationUtils;
-const width = viewport.width - 2 * layout.screenPadding;
 
 export interface TileHandlers {
   collection: Collection;
@@ -40,7 +39,7 @@ interface Props extends TileHandlers {
   isGcc: boolean;
 }
 
-const pictureOf = (colour: ProductDetail) =>
+const pictureOf = (colour: ProductDetail, width: number) =>
   PlatformUtils.isIOS()
     ? { source: colour.basketProductImageUrl, width, height: width }
     : {
@@ -55,6 +54,7 @@ const pictureOf = (colour: ProductDetail) =>
  */
 export function CompleteCollectionTile({ reference, isGcc, collection, ...props }: Props) {
   const { productDetails: product, selectedVariant: colour, isAddedToBasket } = reference;
+  const width = useWindowDimensions().width - 2 * layout.screenPadding;
   const [showSizeSelectedError, setSizeError] = useState(false);
   const isIOS = PlatformUtils.isIOS();
   const lacksSize = CollectionRules.lacksSize(reference);
@@ -80,7 +80,7 @@ export function CompleteCollectionTile({ reference, isGcc, collection, ...props 
   return (
     <View style={styles.tile} testID="viwCollectionTile">
       <ProductListItem
-        image={pictureOf(colour)}
+        image={pictureOf(colour, width)}
         title={product.name}
         numberOfLineOfTitle={1}
         textFontType="medium"
