@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AccountButton } from '#/components/account/AccountButton';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
@@ -12,10 +12,10 @@ import { theme } from '#/theme/theme';
 import { StringUtils } from '#/utils/StringUtils';
 
 const { testProps } = AutomationUtils;
-const { width } = theme.viewport;
 
 export function GiftCardLandingView({ product, onBuyPress }: { product: ProductDetail; onBuyPress(): void }) {
   const { t } = useTranslation('giftCard');
+  const { width } = useWindowDimensions();
   const { summary } = product;
   const pages = product.storedGalleryImages.filter(
     ({ images: [first] }) => first && first.format !== 'VIDEO',
