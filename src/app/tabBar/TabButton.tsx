@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { choiceProps } from '#/platform/views/choiceProps';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -16,6 +16,7 @@ interface Props {
 export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: Props) {
   const { label, accessibilityLabel, testID, icon } = tabNavigationOptions(tab);
   const color = isOpen ? 'black' : 'gray';
+  const { width } = useWindowDimensions();
   return (
     <Pressable
       {...choiceProps('tab', isOpen)}
@@ -26,7 +27,8 @@ export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: P
       accessibilityLargeContentTitle={label}
       android_ripple={ripple}
       onPress={() => onPress(id)}
-      style={styles.button}
+      // Tablets have room for the name beside the picture.
+      style={[styles.button, width >= 768 && styles.wide]}
     >
       <View style={styles.icon}>
         <TabBarIcon {...icon(isOpen)} color={color} />
@@ -35,7 +37,8 @@ export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: P
         numberOfLines={1}
         allowFontScaling={!PlatformUtils.isIOS()}
         maxFontSizeMultiplier={1.1}
-        style={[styles.label, { color }]}
+        // Small phones have narrow tabs.
+        style={[styles.label, { color, fontSize: width < 360 ? 10 : 11 }]}
       >
         {label}
       </Text>
@@ -44,23 +47,11 @@ export const TabButton = memo(function TabButton({ id, tab, isOpen, onPress }: P
 });
 
 const ripple = { borderless: true };
-const { width } = theme.viewport;
-/** Tablets have room for the name beside the picture. */
-const isWide = width >= 768;
 
 const styles = StyleSheet.create({
-  button: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: 5,
-    ...(isWide && { flexDirection: 'row', justifyContent: 'center', gap: 5 }),
-  },
+  button: { flex: 1, alignItems: 'center', paddingVertical: 5 },
+  wide: { flexDirection: 'row', justifyContent: 'center', gap: 5 },
   icon: { width: 31, height: 28, alignItems: 'center', justifyContent: 'center' },
-  /** Arabic letters reach low; small phones have narrow tabs. */
-  label: {
-    ...theme.font.fontStyle.regular,
-    fontSize: width < 360 ? 10 : 11,
-    lineHeight: 18,
-    textAlign: 'center',
-  },
+  /** Arabic letters reach low. */
+  label: { ...theme.font.fontStyle.regular, lineHeight: 18, textAlign: 'center' },
 });
