@@ -12,8 +12,6 @@ jest.mock('#/platform/device/backButton', () => ({
     };
   },
 }));
-let mockOS = 'android';
-jest.mock('#/platform/device/platformOS', () => ({ platformOS: () => mockOS }));
 
 /** The newest is asked first, until one takes the press. */
 const pressBack = () => [...mockHandlers].reverse().some((handler) => handler());
@@ -30,10 +28,6 @@ function fakeScreen(isFocused = true) {
     });
   return { navigation: { isFocused: () => isFocused, onFocus: on('focus'), onBlur: on('blur') }, emit };
 }
-
-afterEach(() => {
-  mockOS = 'android';
-});
 
 test('the screen in front takes the button, the root gets what is left', () => {
   const calls: string[] = [];
@@ -66,11 +60,7 @@ test('the screen in front takes the button, the root gets what is left', () => {
   expect(mockHandlers).toEqual([]);
 });
 
-test('without a handler the press goes on, and iOS has no such button', () => {
+test('without a handler the press goes on', () => {
   render(<HardwareBackHandler />);
   expect(pressBack()).toBe(false);
-  mockOS = 'ios';
-  const before = mockHandlers.length;
-  render(<HardwareBackHandler onBack={jest.fn()} />);
-  expect(mockHandlers).toHaveLength(before);
 });

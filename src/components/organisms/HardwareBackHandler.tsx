@@ -1,7 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { onHardwareBack } from '#/platform/device/backButton';
-import { PlatformUtils } from '#/utils/PlatformUtils';
 
 interface Props {
   onBack?: () => void;
@@ -10,7 +9,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Sends Android's back button to `onBack`, which itself goes back if it wants to. */
+/** Sends Android's back button, and the browser's, to `onBack`, which itself goes back if it wants to. */
 export function HardwareBackHandler({ onBack, navigation, children }: Props) {
   const latest = useRef(onBack);
   useLayoutEffect(() => {
@@ -20,7 +19,6 @@ export function HardwareBackHandler({ onBack, navigation, children }: Props) {
   // The newest handler is asked first. A layout effect of the root's wrapper still comes before the navigator's
   // own handler, so the root is asked last.
   useLayoutEffect(() => {
-    if (!PlatformUtils.isAndroid()) return;
     let stop: (() => void) | undefined;
     const listen = () => {
       stop?.();

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { GatewayPageProps } from './GatewayPageProps';
+import { useFrameHistory } from './useFrameHistory';
 
 const statusOf = ({ defaultView }: Document): number => {
   const [visit] = defaultView?.performance.getEntriesByType('navigation') ?? [];
@@ -20,7 +21,9 @@ export function GatewayPage({
   onError,
   style,
 }: GatewayPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
   const isRead = useRef(false);
+  useFrameHistory(frame);
 
   function loaded({ contentDocument: page }: HTMLIFrameElement): void {
     onLoadEnd?.();
@@ -37,6 +40,7 @@ export function GatewayPage({
   return (
     <View style={style}>
       <iframe
+        ref={frame}
         title="payment"
         sandbox="allow-scripts allow-forms allow-same-origin"
         style={{ border: 0, width: '100%', height: '100%' }}

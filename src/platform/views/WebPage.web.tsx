@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { reachable, useFrameHistory } from './useFrameHistory';
 import type { WebPageProps } from './WebPageProps';
 
 const bridge =
@@ -31,16 +32,6 @@ const withScripts = (html: string, script = ''): string =>
   html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => `${doctype}<script>${inside}</script>`) +
   `<script>${script}</script>`;
 
-/** The frame's window when the app may reach into it: only for pages of its own origin. */
-function reachable(frame: HTMLIFrameElement | null): (Window & typeof globalThis) | undefined {
-  try {
-    const inner = frame?.contentWindow as (Window & typeof globalThis) | null | undefined;
-    return inner?.document ? inner : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 function run(frame: HTMLIFrameElement | null, script: string): void {
   const page = reachable(frame);
   if (!page) return;
@@ -56,6 +47,7 @@ function run(frame: HTMLIFrameElement | null, script: string): void {
  */
 export function WebPage(props: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  useFrameHistory(frame);
   const latest = useRef(props);
   latest.current = props;
 
@@ -73,7 +65,10 @@ export function WebPage(props: WebPageProps) {
       const { source: shown, onMessage, canLoad } = latest.current;
       if ('html' in shown && data.startsWith(linkMark)) {
         const link = data.slice(linkMark.length);
-        if (/^https?:/.test(link) && canLoad?.(link) !== false) inner?.location.replace(link);
+        if (!/^https?:/.test(link)) return;
+        if (canLoad?.(link) !== false) inner?.location.replace(link);
+        // Covered, such a frame would keep the keyboard, Alt+Left too.
+        else frame.current?.blur();
         return;
       }
       const url = reachable(frame.current)?.location.href ?? ('uri' in shown ? origin : 'about:blank');
@@ -89,12 +84,11 @@ export function WebPage(props: WebPageProps) {
     const page = reachable(frame.current);
     if (page && uri !== undefined) {
       run(frame.current, bridge + earlyScript + script);
-      const refuses = (url: string) => latest.current.canLoad?.(url) === false;
       page.navigation?.addEventListener('navigate', (event) => {
         const isLeaving = event.cancelable && !event.destination.sameDocument;
         if (!isLeaving) return;
         const { url } = event.destination;
-        if (refuses(url)) event.preventDefault();
+        if (latest.current.canLoad?.(url) === false) event.preventDefault();
         // A foreign page cannot be asked for its address once it has come.
         else if (new URL(url).origin !== location.origin)
           latest.current.onNavigation?.({ url, title: '', canGoBack: false });

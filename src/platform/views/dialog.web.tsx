@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { type AlertButton, type AlertOptions, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type AlertButton, type AlertOptions, Pressable, StyleSheet, Text, View } from 'react-native';
 import { layoutDirection } from '../look/direction';
+import { Modal } from './Modal';
 
 export type DialogButton = AlertButton;
 export type DialogOptions = AlertOptions;
