@@ -11,7 +11,7 @@ const [, { appId, clientId, clientSecret }] = applications;
 
 /** A phone for the sandbox's own tests: it sends what the app sends, without the app's code. */
 export class TestPhone {
-  readonly sandbox: FastifyInstance = createSandbox({ settings: {}, webRoot: 'dist' });
+  readonly sandbox: FastifyInstance = createSandbox({ settings: {}, webRoot: 'public' });
   token = '';
   refreshToken = '';
   private signedIn?: { readonly fields: Fields; readonly server: Server };
