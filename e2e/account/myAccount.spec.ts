@@ -40,7 +40,6 @@ test('signing out leaves nothing of the customer on the phone', async ({ page, b
   await openAccount(page, sandbox.origin);
   const tokens = await page.evaluate(() => {
     localStorage.setItem('@recentSearches', '["maternity"]');
-    for (const ofIPhones of ['access_token', 'refresh_token']) localStorage.removeItem(`secure:${ofIPhones}`);
     return ['USERACCESSTOKEN', 'REFRESHTOKEN'].map((name) => localStorage.getItem(`secure:${name}`) ?? '');
   });
   await sandbox.forgetRequests();

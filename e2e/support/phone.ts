@@ -51,8 +51,6 @@ export async function settlePhone(
     '@direction': language === 'ar' ? 'rtl' : 'ltr',
     'group:group.sandbox.shops:country_opted': country,
     'group:group.sandbox.shops:selected_lang': language,
-    'group:group.sandbox.shops:user_selected_country_code': country.toUpperCase(),
-    'group:group.sandbox.shops:user_selected_language': language,
     countrySelectionScreen: 'true',
     NotifyMeScreen: 'true',
     USPWalkThroughScreen: 'true',
@@ -70,14 +68,11 @@ export async function settlePhone(
           }),
           'secure:USERACCESSTOKEN': access_token,
           'secure:REFRESHTOKEN': refresh_token,
-          'secure:access_token': access_token,
-          'secure:refresh_token': refresh_token,
           'secure:user_type': 'USER_TS',
           'secure:user_id': shopper.email,
         }
       : {
           'secure:ACCESSTOKEN': access_token,
-          'secure:anonymous_token': access_token,
           'secure:user_id': 'Guest',
         }),
   };

@@ -9,6 +9,7 @@ import { LocaleService } from '#/i18n/LocaleService';
 import { forgetWebPages } from '#/platform/device/forgetWebPages';
 import { platformOS } from '#/platform/device/platformOS';
 import { ownName } from '#/platform/stores/ownName';
+import { storeOS } from '#/platform/stores/storeOS';
 import { CartIdStorage } from '#/storage/CartIdStorage';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { KeychainStorage } from '#/storage/KeychainStorage';
@@ -50,7 +51,9 @@ const onlyCountry = (region: string): string | undefined =>
 const isGulf = async (): Promise<boolean> => (await LocaleService.getLocaleHelper()).isRegionGCC;
 
 const guidKey = (isRegistered: boolean): string =>
-  isAndroid && !isRegistered ? SharedStorageKeys.ANDROID_GUEST_CARTID : SharedStorageKeys.CART_GUID;
+  storeOS() === 'android' && !isRegistered
+    ? SharedStorageKeys.ANDROID_GUEST_CARTID
+    : SharedStorageKeys.CART_GUID;
 
 const storedRecord = () => LocalStorage.get<UserTokenRecord>(LocalStorageKeys.TOKEN);
 const isSignedIn = async (): Promise<boolean> => isCustomer(await storedRecord());

@@ -1,7 +1,7 @@
-import { platformOS } from '#/platform/device/platformOS';
 import { RNKeychain } from '#/platform/stores/RNKeychain';
+import { storeOS } from '#/platform/stores/storeOS';
 
-const isIOS = platformOS() === 'ios';
+const isIOS = storeOS() === 'ios';
 
 const keys = {
   accessToken: isIOS ? 'access_token' : 'USERACCESSTOKEN',

@@ -1,6 +1,6 @@
-import { platformOS } from '#/platform/device/platformOS';
+import { storeOS } from '#/platform/stores/storeOS';
 
-const isIOS = platformOS() === 'ios';
+const isIOS = storeOS() === 'ios';
 
 /** The app group's keys, as the sibling apps of the same platform write them. */
 export const SharedStorageKeys = {
