@@ -24,7 +24,7 @@
     if (Math.hypot(aside, along) <= slop) return;
     isDrag = true;
     const row = rowAround(press.target);
-    if (row && aside > along) pull(row, press);
+    if (row && aside > along) pull(row, press, move);
     press = undefined;
   });
   // A drag's click comes at once, if at all.
@@ -48,13 +48,13 @@
       ? element
       : rowAround(element.parentElement);
 
-  /** @param {HTMLElement} row @param {PointerEvent} down */
-  function pull(row, down) {
+  /** @param {HTMLElement} row @param {PointerEvent} down @param {PointerEvent} first */
+  function pull(row, down, first) {
     const start = row.scrollLeft;
     const { scrollSnapType } = row.style;
     // `mirror.web.ts` turns most rows in Arabic.
     const way = row.closest('[style*="scaleX(-1)"]') ? 1 : -1;
-    let trail = [down];
+    let trail = [down, first];
 
     /** Rows that move by themselves wait until a finger lifts. Buttons know the mouse already, and hear nothing. */
     const tell = (/** @type {string} */ type, /** @type {PointerEvent[]} */ ...touches) => {
@@ -73,7 +73,9 @@
     row.onlostpointercapture = (up) => {
       row.onpointermove = row.onlostpointercapture = null;
       const [from] = trail;
-      const speed = (way * (up.clientX - from.clientX)) / (up.timeStamp - from.timeStamp);
+      // Safari knows no place any more as the mouse lets go.
+      const { clientX } = trail[trail.length - 1];
+      const speed = (way * (clientX - from.clientX)) / (up.timeStamp - from.timeStamp);
       const glide = Math.min(Math.abs(speed) * 400, row.clientWidth / 2) * Math.sign(speed);
       // Where it will snap shows only when it jumps there, which nobody sees.
       const here = row.scrollLeft;

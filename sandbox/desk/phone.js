@@ -8,6 +8,10 @@
     history.replaceState(null, '', `?${query}`);
   }
 
+  // Firefox keeps a page that was left, but loses a message for which React waits for ever.
+  if (navigator.userAgent.includes('Firefox/'))
+    addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+
   const wide = matchMedia('(min-width: 900px)');
   // The app takes its size once, at its start. A window that gets narrower keeps the phone.
   if (!wide.matches) return wide.addEventListener('change', () => location.reload());

@@ -16,12 +16,16 @@ const sign = layoutDirection() === 'rtl' ? -1 : 1;
 /** A finger never rests quite still. */
 const slop = 10;
 
+/** Safari before 26.2 does not tell when a row has come to rest. */
+const isRestTold = 'onscrollend' in window;
+
 /** In the browser the row is a plain element: its own snapping, and touches tell drags from other movements. */
 export function SnapScroller(props: SnapScrollerProps) {
   const { edges = [0, 0], initialOffset = 0, isScrollEnabled = true } = props;
   const view = useRef<HTMLDivElement>(null);
   const finger = useRef<'away' | 'down' | 'dragging'>('away');
   const touched = useRef({ x: 0, y: 0 });
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const offset = () => sign * (view.current?.scrollLeft ?? 0);
   const scrollTo = (to: number, isAnimated: boolean) =>
     view.current?.scrollTo({ left: sign * to, behavior: isAnimated ? 'smooth' : 'instant' });
@@ -33,6 +37,15 @@ export function SnapScroller(props: SnapScrollerProps) {
     if (initialOffset > 0) scrollTo(initialOffset, false);
   }, []);
 
+  const awaitRest = () => {
+    if (isRestTold) return;
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => view.current?.dispatchEvent(new Event('scrollend')), 100);
+  };
+  const rest = () => {
+    clearTimeout(restTimer.current);
+    if (finger.current === 'away') props.onRest?.(offset());
+  };
   const startDrag = () => {
     if (finger.current !== 'down') return;
     finger.current = 'dragging';
@@ -53,7 +66,9 @@ export function SnapScroller(props: SnapScrollerProps) {
   const lift = () => {
     const wasDragging = finger.current === 'dragging';
     finger.current = 'away';
-    if (wasDragging) props.onDragEnd?.(offset());
+    if (!wasDragging) return;
+    props.onDragEnd?.(offset());
+    awaitRest();
   };
 
   const row: CSSProperties = {
@@ -72,8 +87,9 @@ export function SnapScroller(props: SnapScrollerProps) {
         onScroll={() => {
           startDrag();
           props.onScroll?.(offset());
+          awaitRest();
         }}
-        onScrollEnd={() => finger.current === 'away' && props.onRest?.(offset())}
+        onScrollEnd={rest}
         onTouchStart={put}
         onTouchMove={pull}
         onTouchEnd={lift}

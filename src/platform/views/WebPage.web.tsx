@@ -79,10 +79,21 @@ export function WebPage(props: WebPageProps) {
   }, []);
 
   const uri = 'uri' in props.source ? props.source.uri : undefined;
+  /** The first page, and one that comes back. */
+  const isExpected = useRef(true);
+  /** Safari before 26.2 does not tell where a page goes. Where it may not, it is sent back once it is there. */
+  const isSentBack = (page: Window): boolean => {
+    const mayStay = isExpected.current || latest.current.canLoad?.(page.location.href) !== false;
+    isExpected.current = !mayStay;
+    if (!mayStay) page.history.back();
+    return !mayStay;
+  };
+
   const loaded = () => {
     const { script = '', earlyScript = '', onNavigation, onLoadEnd } = latest.current;
     const page = reachable(frame.current);
     if (page && uri !== undefined) {
+      if (!page.navigation && isSentBack(page)) return;
       run(frame.current, bridge + earlyScript + script);
       page.navigation?.addEventListener('navigate', (event) => {
         const isLeaving = event.cancelable && !event.destination.sameDocument;
