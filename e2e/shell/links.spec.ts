@@ -13,7 +13,10 @@ const openLink = (page: Page, url: string) =>
 /** The web page that the app shows. */
 async function innerPage(page: Page, path: string): Promise<Frame> {
   await expect(page.frameLocator(`iframe[src*="${path}"]`).locator('h1')).toBeVisible();
-  return page.frames().find((frame) => frame.url().includes(path)) as Frame;
+  const frame = page.frames().find((candidate) => candidate.url().includes(path)) as Frame;
+  // The app reaches into it a moment after it shows.
+  await frame.waitForFunction(() => 'appData' in window);
+  return frame;
 }
 
 test('links from outside land on the screens they stand for', async ({ page, sandbox }) => {
