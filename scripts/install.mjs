@@ -3,16 +3,22 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
+// The bundler loads modules by `require`, which a Node that is too old refuses in words that nobody understands.
+if (!process.features.require_module) {
+  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+  console.error(`The shop needs Node ${engines.node}. This is ${process.version}.`);
+  process.exit(1);
+}
+
 const mark = 'node_modules/.installed';
 const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
 
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
   console.log('Installing the packages …');
-  const { status } = spawnSync(
-    'npm',
-    ['ci', '--engine-strict', '--no-audit', '--no-fund', '--loglevel=error'],
-    { stdio: 'inherit', shell: process.platform === 'win32' },
-  );
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
   if (status !== 0) {
     console.error('The packages could not be installed: see the lines above.');
     process.exit(1);
