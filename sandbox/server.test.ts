@@ -116,20 +116,15 @@ describe('the control door', () => {
   });
 });
 
-test.each([
-  ['localhost:8080', undefined, 302, 'http://127.0.0.1:8080/?platform=ios'],
-  // An editor in the cloud, whose forwarded port the visitor has open.
-  ['localhost:8080', { 'x-forwarded-host': 'shop.example', 'x-forwarded-proto': 'https' }, 200, undefined],
-  ['127.0.0.1:8080', undefined, 200, undefined],
-])(
-  'whoever asks %s for the shop, by way of %j, is led to an address that the app takes',
-  async (host, forwarded, status, location) => {
-    const answer = await phone.sandbox.inject({ url: '/?platform=ios', headers: { host, ...forwarded } });
-    expect([answer.statusCode, answer.headers.location]).toEqual([status, location]);
-    const origin = forwarded ? 'https://shop.example' : `http://${host}`;
-    if (!location) expect(answer.body).toContain(`"API_BASE_URL":"${origin}"`);
-  },
-);
+test('behind the forwarded port of an editor in the cloud, all is asked for where the visitor is', async () => {
+  const headers = {
+    host: 'localhost:8080',
+    'x-forwarded-host': 'shop.example',
+    'x-forwarded-proto': 'https',
+  };
+  const { body } = await phone.sandbox.inject({ url: '/', headers });
+  expect(body).toContain('"API_BASE_URL":"https://shop.example"');
+});
 
 test('tokens hold on the server that gave them, and on no other', async () => {
   await phone.signIn();

@@ -40,4 +40,5 @@ export function storefrontOfSite(site: string): Storefront {
 }
 
 /** Where the caller reached this sandbox: every address that it hands out begins so. */
-export const originOf = (request: FastifyRequest): string => `${request.protocol}://${request.host}`;
+export const originOf = ({ protocol, host }: Pick<FastifyRequest, 'protocol' | 'host'>): string =>
+  `${protocol}://${host}`;

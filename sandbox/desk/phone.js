@@ -1,6 +1,10 @@
 // @ts-check
 // Runs before the app. From 900 points on, the window shows a phone, and this tells the app that phone's size.
 (() => {
+  // The app takes no address without a dot. Only the page knows which one was typed: a port may be forwarded.
+  if (location.hostname === 'localhost')
+    return location.replace(location.href.replace('localhost', '127.0.0.1'));
+
   const query = new URLSearchParams(location.search);
   if (query.has('afresh')) {
     localStorage.clear();
