@@ -38,13 +38,14 @@ export function SnapScroller(props: SnapScrollerProps) {
   }, []);
 
   const awaitRest = () => {
-    if (isRestTold) return;
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => view.current?.dispatchEvent(new Event('scrollend')), 100);
   };
   const rest = () => {
+    if (finger.current !== 'away') return;
     clearTimeout(restTimer.current);
-    if (finger.current === 'away') props.onRest?.(offset());
+    restTimer.current = undefined;
+    props.onRest?.(offset());
   };
   const startDrag = () => {
     if (finger.current !== 'down') return;
@@ -66,9 +67,9 @@ export function SnapScroller(props: SnapScrollerProps) {
   const lift = () => {
     const wasDragging = finger.current === 'dragging';
     finger.current = 'away';
-    if (!wasDragging) return;
-    props.onDragEnd?.(offset());
-    awaitRest();
+    if (wasDragging) props.onDragEnd?.(offset());
+    // It was not told while the finger was down.
+    if (restTimer.current) awaitRest();
   };
 
   const row: CSSProperties = {
@@ -87,7 +88,7 @@ export function SnapScroller(props: SnapScrollerProps) {
         onScroll={() => {
           startDrag();
           props.onScroll?.(offset());
-          awaitRest();
+          if (!isRestTold) awaitRest();
         }}
         onScrollEnd={rest}
         onTouchStart={put}

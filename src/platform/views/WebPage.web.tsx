@@ -81,7 +81,7 @@ export function WebPage(props: WebPageProps) {
   const uri = 'uri' in props.source ? props.source.uri : undefined;
   /** The first page, and one that comes back. */
   const isExpected = useRef(true);
-  /** Safari before 26.2 does not tell where a page goes. Where it may not, it is sent back once it is there. */
+  /** Safari before 26.2 does not tell where a script leads a page. Where it may not be, it is sent back. */
   const isSentBack = (page: Window): boolean => {
     const mayStay = isExpected.current || latest.current.canLoad?.(page.location.href) !== false;
     isExpected.current = !mayStay;
@@ -104,12 +104,14 @@ export function WebPage(props: WebPageProps) {
         else if (new URL(url).origin !== location.origin)
           latest.current.onNavigation?.({ url, title: '', canGoBack: false });
       });
-      // Telephone numbers and mail addresses are no navigation, and start no other app by themselves.
       page.document.addEventListener('click', (event) => {
         const link = (event.target as Element | null)?.closest?.('a[href]') as HTMLAnchorElement | null;
-        if (!link || /^(https?|javascript|blob):/.test(link.href)) return;
-        event.preventDefault();
-        latest.current.canLoad?.(link.href);
+        if (!link || /^(javascript|blob):/.test(link.href)) return;
+        // Telephone numbers and mail addresses are no navigation, and start no other app by themselves.
+        const isPage = /^https?:/.test(link.href);
+        if (isPage && page.navigation) return;
+        const mayLoad = latest.current.canLoad?.(link.href) !== false;
+        if (!isPage || !mayLoad) event.preventDefault();
       });
       onNavigation?.({
         url: page.location.href,
