@@ -1,4 +1,6 @@
+import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { fling } from '../support/fling';
+import { startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 
 test.use({ hasTouch: true });
@@ -17,6 +19,25 @@ test('in Arabic a carousel begins at the right and is pulled to the right', asyn
   }
   await fling(touch, page, [340, 250], [40, 250]);
   await expect.poll(() => left(1)).toBe(0);
+});
+
+test('a product’s pictures come though the row has stopped under a finger', async ({ page, sandbox }) => {
+  await startOnProduct(page, sandbox.origin, specialCode('orvella', 'colorsAndSizes'));
+  const pictures = page.getByTestId('imgProduct');
+  await expect(pictures.first()).toBeInViewport({ ratio: 0.9 });
+  await pictures.first().evaluate(async (picture) => {
+    const row = picture.closest('[style*="scroll-snap-type"]') as HTMLElement;
+    const touch = (type: string) => {
+      // Buttons are not meant.
+      document.body.addEventListener(type, (event) => event.stopPropagation(), { once: true });
+      row.dispatchEvent(Object.assign(new Event(type, { bubbles: true }), { touches: [] }));
+    };
+    touch('touchstart');
+    row.scrollLeft = row.clientWidth;
+    await new Promise((resolve) => row.addEventListener('scrollend', resolve, { once: true }));
+    touch('touchend');
+  });
+  await expect(pictures.nth(2).locator('img')).toHaveAttribute('src', /pictures/);
 });
 
 test('HTML from the backend cannot read what the shop stores', async ({ page, byId }) => {

@@ -26,6 +26,8 @@ export function SnapScroller(props: SnapScrollerProps) {
   const finger = useRef<'away' | 'down' | 'dragging'>('away');
   const touched = useRef({ x: 0, y: 0 });
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The row stood still under a finger. Where it comes to rest after that, not every browser tells. */
+  const hasStopped = useRef(false);
   const offset = () => sign * (view.current?.scrollLeft ?? 0);
   const scrollTo = (to: number, isAnimated: boolean) =>
     view.current?.scrollTo({ left: sign * to, behavior: isAnimated ? 'smooth' : 'instant' });
@@ -42,10 +44,9 @@ export function SnapScroller(props: SnapScrollerProps) {
     restTimer.current = setTimeout(() => view.current?.dispatchEvent(new Event('scrollend')), 100);
   };
   const rest = () => {
-    if (finger.current !== 'away') return;
     clearTimeout(restTimer.current);
-    restTimer.current = undefined;
-    props.onRest?.(offset());
+    hasStopped.current = finger.current !== 'away';
+    if (!hasStopped.current) props.onRest?.(offset());
   };
   const startDrag = () => {
     if (finger.current !== 'down') return;
@@ -68,8 +69,7 @@ export function SnapScroller(props: SnapScrollerProps) {
     const wasDragging = finger.current === 'dragging';
     finger.current = 'away';
     if (wasDragging) props.onDragEnd?.(offset());
-    // It was not told while the finger was down.
-    if (restTimer.current) awaitRest();
+    if (hasStopped.current) awaitRest();
   };
 
   const row: CSSProperties = {
@@ -88,7 +88,7 @@ export function SnapScroller(props: SnapScrollerProps) {
         onScroll={() => {
           startDrag();
           props.onScroll?.(offset());
-          if (!isRestTold) awaitRest();
+          if (!isRestTold || hasStopped.current) awaitRest();
         }}
         onScrollEnd={rest}
         onTouchStart={put}
