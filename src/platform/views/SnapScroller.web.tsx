@@ -88,7 +88,8 @@ export function SnapScroller(props: SnapScrollerProps) {
         onScroll={() => {
           startDrag();
           props.onScroll?.(offset());
-          if (!isRestTold || hasStopped.current) awaitRest();
+          if (isRestTold) clearTimeout(restTimer.current);
+          else awaitRest();
         }}
         onScrollEnd={rest}
         onTouchStart={put}

@@ -81,37 +81,38 @@ export function WebPage(props: WebPageProps) {
   const uri = 'uri' in props.source ? props.source.uri : undefined;
   /** The first page, and one that comes back. */
   const isExpected = useRef(true);
-  /** Safari before 26.2 does not tell where a script leads a page. Where it may not be, it is sent back. */
-  const isSentBack = (page: Window): boolean => {
-    const mayStay = isExpected.current || latest.current.canLoad?.(page.location.href) !== false;
-    isExpected.current = !mayStay;
-    if (!mayStay) page.history.back();
-    return !mayStay;
-  };
 
   const loaded = () => {
-    const { script = '', earlyScript = '', onNavigation, onLoadEnd } = latest.current;
+    const { script = '', earlyScript = '', canLoad, onNavigation, onLoadEnd } = latest.current;
     const page = reachable(frame.current);
     if (page && uri !== undefined) {
-      if (!page.navigation && isSentBack(page)) return;
+      // Safari before 26.2 does not tell where a script leads a page. Where it may not be, it is sent back.
+      if (!page.navigation) {
+        const mayStay = isExpected.current || canLoad?.(page.location.href) !== false;
+        isExpected.current = !mayStay;
+        if (!mayStay) return page.history.back();
+      }
       run(frame.current, bridge + earlyScript + script);
-      page.navigation?.addEventListener('navigate', (event) => {
-        const isLeaving = event.cancelable && !event.destination.sameDocument;
-        if (!isLeaving) return;
-        const { url } = event.destination;
+      const leave = (event: Event, url: string) => {
         if (latest.current.canLoad?.(url) === false) event.preventDefault();
         // A foreign page cannot be asked for its address once it has come.
         else if (new URL(url).origin !== location.origin)
           latest.current.onNavigation?.({ url, title: '', canGoBack: false });
+      };
+      page.navigation?.addEventListener('navigate', (event) => {
+        const isLeaving = event.cancelable && !event.destination.sameDocument;
+        if (isLeaving) leave(event, event.destination.url);
       });
       page.document.addEventListener('click', (event) => {
         const link = (event.target as Element | null)?.closest?.('a[href]') as HTMLAnchorElement | null;
         if (!link || /^(javascript|blob):/.test(link.href)) return;
+        if (/^https?:/.test(link.href)) {
+          if (!page.navigation) leave(event, link.href);
+          return;
+        }
         // Telephone numbers and mail addresses are no navigation, and start no other app by themselves.
-        const isPage = /^https?:/.test(link.href);
-        if (isPage && page.navigation) return;
-        const mayLoad = latest.current.canLoad?.(link.href) !== false;
-        if (!isPage || !mayLoad) event.preventDefault();
+        event.preventDefault();
+        latest.current.canLoad?.(link.href);
       });
       onNavigation?.({
         url: page.location.href,
