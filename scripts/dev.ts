@@ -1,25 +1,49 @@
 import { spawn } from 'node:child_process';
-import { outbox } from '../sandbox/outbox';
-import { createSandbox } from '../sandbox/server';
+import { createInterface } from 'node:readline';
 import { askedApp } from './askedApp';
+import { openSandbox, port } from './openSandbox';
 import { programOf } from './programOf';
+import { tellChanges } from './tellChanges';
 
-const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT = '8080', ...env } = process.env;
-const bundlerPort = String(Number(PORT) + 1);
+const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT, ...env } = process.env;
+const bundlerPort = port + 1;
 
 /** Hot reload: the bundler makes the app, the sandbox plays the services, all from one address. */
-const bundler = spawn(process.execPath, [programOf('expo'), 'start', '--web', '--port', bundlerPort], {
-  stdio: 'inherit',
-  env: { ...env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1' },
-});
-bundler.on('exit', (code) => process.exit(code ?? 0));
-process.on('exit', () => bundler.kill());
+async function main(): Promise<void> {
+  const address = await openSandbox({
+    settings: { ...askedApp, SCHEME },
+    webRoot: '',
+    bundler: `http://127.0.0.1:${bundlerPort}`,
+  });
+  tellChanges();
+  const bundler = spawn(
+    process.execPath,
+    [programOf('expo'), 'start', '--web', '--port', String(bundlerPort)],
+    {
+      // In a terminal it would show its own address, where the shop finds no services.
+      stdio: ['ignore', 'pipe', 'inherit'],
+      env: {
+        ...env,
+        ...(process.stdout.isTTY && process.stdout.hasColors() && { FORCE_COLOR: '1' }),
+        NODE_ENV: 'development',
+        BROWSER: 'none',
+        EXPO_NO_TELEMETRY: '1',
+        // Where many files change at once, the bundler forgets pieces that the page loads late.
+        EXPO_NO_METRO_LAZY: '1',
+      },
+    },
+  );
+  createInterface(bundler.stdout).on('line', (line) =>
+    console.log(line.replace('Waiting on', 'Open').replaceAll(`http://localhost:${bundlerPort}`, address)),
+  );
+  bundler.on('exit', (code) => {
+    console.error(
+      `The bundler has ended. If port ${bundlerPort} is taken, name another one than ${port} in PORT`,
+    );
+    process.exit(code || 1);
+  });
+  process.on('exit', () => bundler.kill());
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit());
+}
 
-outbox.on('message', console.log);
-createSandbox({
-  settings: { ...askedApp, SCHEME },
-  webRoot: '',
-  bundler: `http://127.0.0.1:${bundlerPort}`,
-})
-  .listen({ port: Number(PORT), host: '127.0.0.1' })
-  .then((address) => console.log(`\nOpen ${address}`));
+main();

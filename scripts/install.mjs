@@ -10,12 +10,17 @@ if (!process.features.require_module) {
   process.exit(1);
 }
 
+// All packages, also where an .npmrc or the shell asks for a server's only, and in a folder inside another project.
+const install = ['ci', '--include=dev', '--include=optional', '--no-workspaces', '--no-audit', '--no-fund'];
 const mark = 'node_modules/.installed';
-const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+const wanted = createHash('sha256')
+  .update(readFileSync('package-lock.json'))
+  .update(`${install}`)
+  .digest('hex');
 
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
   console.log('Installing the packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  const { status } = spawnSync('npm', [...install, '--loglevel=error'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
