@@ -1,12 +1,22 @@
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
 import { createInterface } from 'node:readline';
 import { askedApp } from './askedApp';
 import { openSandbox, port } from './openSandbox';
 import { programOf } from './programOf';
 import { tellChanges } from './tellChanges';
 
-const { CONCEPT, REGION, ENV, SCHEME = 'debug', PORT, ...env } = process.env;
+// With `CI` the bundler would not reload.
+const { CI, CONCEPT, REGION, ENV, SCHEME = 'debug', PORT, ...env } = process.env;
 const bundlerPort = port + 1;
+
+/** Asked beforehand: the bundler would take another port, where the shop does not look for it. */
+const isTaken = (other: number): Promise<boolean> =>
+  new Promise((resolve) => {
+    connect(other, '127.0.0.1')
+      .on('connect', () => resolve(true))
+      .on('error', () => resolve(false));
+  });
 
 /** Hot reload: the bundler makes the app, the sandbox plays the services, all from one address. */
 async function main(): Promise<void> {
@@ -15,6 +25,12 @@ async function main(): Promise<void> {
     webRoot: '',
     bundler: `http://127.0.0.1:${bundlerPort}`,
   });
+  if (await isTaken(bundlerPort)) {
+    console.error(
+      `Port ${bundlerPort} is taken, and the bundler needs it: name another one than ${port} in PORT`,
+    );
+    process.exit(1);
+  }
   tellChanges();
   const bundler = spawn(
     process.execPath,
@@ -28,6 +44,8 @@ async function main(): Promise<void> {
         NODE_ENV: 'development',
         BROWSER: 'none',
         EXPO_NO_TELEMETRY: '1',
+        // In a folder inside another project it would look for the packages there.
+        EXPO_NO_METRO_WORKSPACE_ROOT: '1',
         // Where many files change at once, the bundler forgets pieces that the page loads late.
         EXPO_NO_METRO_LAZY: '1',
       },
@@ -36,13 +54,9 @@ async function main(): Promise<void> {
   createInterface(bundler.stdout).on('line', (line) =>
     console.log(line.replace('Waiting on', 'Open').replaceAll(`http://localhost:${bundlerPort}`, address)),
   );
-  bundler.on('exit', (code) => {
-    console.error(
-      `The bundler has ended. If port ${bundlerPort} is taken, name another one than ${port} in PORT`,
-    );
-    process.exit(code || 1);
-  });
-  process.on('exit', () => bundler.kill());
+  bundler.on('exit', (code) => process.exit(code || 1));
+  // At once: with nobody left to read its lines it would end with a long error.
+  process.on('exit', () => bundler.kill('SIGKILL'));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit());
 }
 

@@ -8,7 +8,8 @@ export const port = Number(PORT);
 export async function openSandbox(options: SandboxOptions): Promise<string> {
   outbox.on('message', console.log);
   try {
-    return await createSandbox(options).listen({ port, host: SANDBOX_HOST || '127.0.0.1' });
+    const address = await createSandbox(options).listen({ port, host: SANDBOX_HOST || '127.0.0.1' });
+    return address.replace('[::]', '127.0.0.1');
   } catch (error) {
     const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
     console.error(taken ? `Port ${port} is taken: name another one in PORT` : error);

@@ -11,8 +11,10 @@ import { askedApp } from './askedApp';
 const { PORT = '8080', SANDBOX_HOST, ...env } = process.env;
 const [platform = 'android', ...options] = process.argv.slice(2);
 
+/** `0.0.0.0` opens the sandbox to all machines, but is the address of none. */
+const named = SANDBOX_HOST === '0.0.0.0' ? '' : SANDBOX_HOST;
 /** The iPhone's simulator shares this machine's network; Android's emulator has a name for it. */
-const host = SANDBOX_HOST || (platform === 'android' ? '10.0.2.2' : '127.0.0.1');
+const host = named || (platform === 'android' ? '10.0.2.2' : '127.0.0.1');
 // Sharing with sibling apps takes a signed app.
 const given = { ...askedApp, APP_GROUPS: '' };
 

@@ -19,7 +19,8 @@ export function tellChanges(): void {
     if (!isOfSandbox && !read.has(file)) return;
     clearTimeout(soon);
     soon = setTimeout(() => {
-      console.log(`${relative('', file)} has changed. The sandbox does not reload: start npm run dev again`);
+      const change = `${relative('', file)} has changed.`;
+      console.log(`${change} The sandbox takes it up when npm run dev starts again; then reload the page`);
     }, 200);
   };
   // Windows tells a folder's end as an error.
