@@ -10,10 +10,9 @@ import { tellChanges } from './tellChanges';
 const { CI, CONCEPT, REGION, ENV, SCHEME = 'debug', PORT, ...env } = process.env;
 const bundlerPort = port + 1;
 
-/** Asked beforehand: the bundler would take another port, where the shop does not look for it. */
-const isTaken = (other: number): Promise<boolean> =>
+const answers = (host: string): Promise<boolean> =>
   new Promise((resolve) => {
-    connect(other, '127.0.0.1')
+    connect(bundlerPort, host)
       .on('connect', () => resolve(true))
       .on('error', () => resolve(false));
   });
@@ -25,7 +24,8 @@ async function main(): Promise<void> {
     webRoot: '',
     bundler: `http://127.0.0.1:${bundlerPort}`,
   });
-  if (await isTaken(bundlerPort)) {
+  // The bundler would take another port, where the shop does not look for it.
+  if ((await answers('127.0.0.1')) || (await answers('::1'))) {
     console.error(
       `Port ${bundlerPort} is taken, and the bundler needs it: name another one than ${port} in PORT`,
     );
