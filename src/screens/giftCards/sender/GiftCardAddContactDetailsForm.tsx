@@ -32,7 +32,7 @@ export function GiftCardAddContactDetailsForm({ locale, profile, isSubmitting, o
   const isForeign = known.startsWith('+') && !known.startsWith(isdCode);
   const form = useForm({
     initialValues: {
-      fullName: profile?.fullName ?? '',
+      fullName: profile?.fullName.trim() ?? '',
       // A number of another country is of no use here.
       mobileNumber: isForeign ? '' : PhoneNumberUtils.removeIsdCodeFrom(known, isdCode),
       emailAddress: profile?.displayUid ?? '',

@@ -23,8 +23,9 @@ interface Props {
 /** An account that was found and is free to be claimed. */
 export function LoyaltyClaim({ loyalty, flow, showInLanding, showCreateAccount }: Props) {
   const { t } = useTranslation('myAccount');
-  const firstName = useModel(UserSelector.getUserProfile)?.firstName ?? loyalty.displayName;
-  const greeting = `${t('hi')} ${firstName}${comma()}`;
+  // Who signs in with Apple may keep their name: the profile's is empty then.
+  const name = useModel(UserSelector.getUserProfile)?.firstName || loyalty.displayName;
+  const greeting = `${t('hi')} ${name}`.trim() + comma();
   return (
     <>
       {showInLanding ? (

@@ -24,7 +24,8 @@ export function VeloraPopupAccountFoundScreen({
   const { t } = useTranslation('myAccount');
   const popUp = usePopUp('Link');
   const found = (key: string) => String(route.params.lookupResponse?.[key] ?? '');
-  const greeting = `${t('hey')} ${found('firstName')}!`;
+  const name = found('firstName');
+  const greeting = name ? `${t('hey')} ${name}!` : `${t('hey')}!`;
   function notMyAccount(): void {
     popUp.decline(GALabel.notMyAccount);
     NavigationUtils.navigateToLoyalty(navigation);
