@@ -3,6 +3,7 @@ import { loyaltyCard, loyaltyCodes } from '../../sandbox/loyaltyNumbers';
 import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
+import { openTab } from '../support/openTab';
 import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -120,31 +121,37 @@ test('a limit that leaves the record waiting is told once; without a line there 
   await screenInFront(page).toBe('MyAccountScreen');
 });
 
-test('an account that is created from the claim screen is not unlinked on the way back', async ({
-  page,
-  byId,
-  sandbox,
-}) => {
-  await openShop(page, sandbox.origin);
-  await openScreen(page, 'signIn');
-  await signIn(byId, newcomer);
-  await expect(byId('inpMobilenumber')).toBeVisible();
-  await pressBack(page);
-  await screenInFront(page).toBe('HomeScreen');
-  await openScreen(page, 'loyaltyNew');
-  await submit(byId, 'inpMobilenumber', mobileFor('toClaim'));
-  await submit(byId, 'inpOne', loyaltyCodes.right);
-  await screenInFront(page).toBe('loyaltyNewClaim');
-  await byId('btnCreateVeloraAccountNew').click();
+for (const start of ['link', 'new account'])
+  test(`an account that is created from the claim screen of a ${start} is not unlinked on the way back`, async ({
+    page,
+    byId,
+    sandbox,
+  }) => {
+    await openShop(page, sandbox.origin);
+    await openScreen(page, 'signIn');
+    await signIn(byId, newcomer);
+    await expect(byId('inpMobilenumber')).toBeVisible();
+    await pressBack(page);
+    await screenInFront(page).toBe('HomeScreen');
+    await openScreen(page, 'loyaltyNew');
+    if (start === 'new account') await byId('btnCreateVeloraAccountNew').click();
+    await submit(byId, start === 'link' ? 'inpMobilenumber' : 'txtMobileNumber', mobileFor('toClaim'));
+    await submit(byId, 'inpOne', loyaltyCodes.right);
+    await screenInFront(page).toBe('loyaltyNewClaim');
+    await byId('btnCreateVeloraAccountNew').click();
+    await screenInFront(page).toBe('loyaltyNewCreate');
+    await pressBack(page);
+    await screenInFront(page).toBe('loyaltyNewClaim');
+    await byId('btnCreateVeloraAccountNew').click();
 
-  const made = { memberLinkingStatus: 'LINKED', message: 'loyalty.sso.create.success' };
-  const body = await setRecord(sandbox, { customer: newcomer.email, ...made });
-  await sandbox.answer({ path: 'createLoyaltyAccount', body });
-  await submit(byId, 'txtMobileNumber', mobileFor('noAccount'));
-  await expect(byId('txtAccountFound')).toContainText('created and linked');
-  await screenInFront(page).toBe('loyaltyNew');
-  expect(await sandbox.requests('resetLoyaltyCard')).toEqual([]);
-});
+    const made = { memberLinkingStatus: 'LINKED', message: 'loyalty.sso.create.success' };
+    const body = await setRecord(sandbox, { customer: newcomer.email, ...made });
+    await sandbox.answer({ path: 'createLoyaltyAccount', body });
+    await submit(byId, 'txtMobileNumber', mobileFor('noAccount'));
+    await expect(byId('txtAccountFound')).toContainText('created and linked');
+    await screenInFront(page).toBe('loyaltyNew');
+    expect(await sandbox.requests('resetLoyaltyCard')).toEqual([]);
+  });
 
 test('a verified customer whose number has no account creates one with a press', async ({
   page,
@@ -163,7 +170,7 @@ test('a verified customer whose number has no account creates one with a press',
   await expect(byId('ttlPoints')).toHaveText('0');
 });
 
-test('a link that was finished elsewhere, or answered as just made, outlasts the way out', async ({
+test('a link that was finished elsewhere, or answered as just made, outlasts the way out; a return gets over a failed fetch', async ({
   page,
   byId,
   sandbox,
@@ -178,7 +185,11 @@ test('a link that was finished elsewhere, or answered as just made, outlasts the
 
   await pressBack(page);
   await setRecord(sandbox, half);
+  await sandbox.answer({ path: '/loyalty', status: 500, times: 1 });
   await openScreen(page, 'loyaltyNew');
+  await expect(byId('txtLoyaltyErrorTitle')).toContainText('can’t load');
+  await openTab(page, 'home');
+  await openTab(page, 'account');
   await expect(byId('btnClaimVeloraAccountNew')).toBeVisible();
   const body = await setRecord(sandbox, { memberLinkingStatus: 'JUST_LINKED' });
   await sandbox.answer({ path: 'claimLoyaltyAccount', body });

@@ -92,7 +92,11 @@ export function useLoyaltyFlow(host: Host) {
   function press(source: LoyaltySource): void {
     if (source === 'contactUs' || source === 'help') openContactPage(navigation);
     if (source === 'goBack') navigation.popToTop();
-    if (source === 'createAccount') navigation.navigate(RouteNames.loyaltyNewCreate);
+    if (source === 'createAccount') {
+      // The modal begins with this screen: going back to it would close the account that was found above.
+      const isInModal = navigation.stackId === RouteNames.loyaltyStack;
+      navigation[isInModal ? 'push' : 'navigate'](RouteNames.loyaltyNewCreate);
+    }
     host.handlePress(source);
   }
 

@@ -17,6 +17,7 @@ export function useLoyaltyStore() {
         for (const action of lists.flat()) store.dispatch(action);
       },
       record: () => LoyaltySelector.loyalty(store.getState()),
+      error: () => LoyaltySelector.loyaltyError(store.getState()),
       toLink: () => LoyaltySelector.loyaltyToLink(store.getState()),
       profile: () => UserSelector.getUserProfile(store.getState()),
       shouldRefresh: () => LoyaltySelector.loyaltyShouldRefresh(store.getState()),

@@ -100,7 +100,7 @@ export function useLoyaltyHub() {
   useOnFocus(() => {
     if (!isOpened.current && stored.toLink()) dispatch(LoyaltyActions.resetLoyaltyToLink());
     isOpened.current = true;
-    if (hasFetched && stored.record() && !stored.shouldRefresh()) reportView();
+    if (hasFetched && stored.record() && !stored.error() && !stored.shouldRefresh()) reportView();
     else reloadScreen();
   });
 
