@@ -591,8 +591,8 @@ export const myAccount = {
   resendQuestion: ['Didn’t get the email? Resend', 'لم تصلك الرسالة؟ إعادة الإرسال'],
   resetPasswordCallout: ['Choose a new password for your account.', 'اختر كلمة مرور جديدة لحسابك.'],
   resetPasswordFailureMessage: [
-    'We couldn’t reset your password. Please ask for a new link.',
-    'تعذّرت إعادة تعيين كلمة المرور. يرجى طلب رابط جديد.',
+    'We couldn’t reset your password. Please try again or ask for a new link.',
+    'تعذّرت إعادة تعيين كلمة المرور. يرجى المحاولة مرة أخرى أو طلب رابط جديد.',
   ],
   resetPasswordMessage: [
     'We’ve emailed you a link to reset your password.',
