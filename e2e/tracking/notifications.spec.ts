@@ -22,17 +22,21 @@ test('a message opens its screen, counts its campaign and is read from then on; 
   await openShop(page, sandbox.origin);
   await byId('iEmptyBellandroid').click();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(1);
-  await page.getByText('This week’s offers are here').click();
+  const message = page.getByText('This week’s offers are here');
+  const drawn = await message.elementHandle();
+  await message.click();
   await screenInFront(page).toMatch(/offers/i);
   await expect.poll(() => tagged(page)).toContainEqual(expect.objectContaining({ campaignName: 'offers' }));
 
   await expect(page.locator('[data-testid=unreadDot]')).toHaveCount(0);
   await pressBack(page);
   await screenInFront(page).toBe('HomeNotificationCenterScreen');
+  // A list that was drawn anew would be back at its top.
+  expect(await drawn?.evaluate((node) => node.isConnected)).toBe(true);
   await page.goto('/');
   await screenInFront(page).toBe('HomeScreen');
   await byId('iEmptyBellandroid').click();
-  await expect(page.getByText('This week’s offers are here')).toBeVisible();
+  await expect(message).toBeVisible();
   await expect(page.locator('[data-testid=unreadMark]')).toHaveCount(0);
 
   const inbox = await page.evaluate(() => {
@@ -46,7 +50,7 @@ test('a message opens its screen, counts its campaign and is read from then on; 
   await retry.waitFor();
   await page.evaluate((kept) => localStorage.setItem('device:marketingInbox', kept), inbox);
   await retry.click();
-  await expect(page.getByText('This week’s offers are here')).toBeVisible();
+  await expect(message).toBeVisible();
 });
 
 test('the phone is registered at the sign-in, follows the switch, and is removed at the sign-out', async ({

@@ -39,8 +39,9 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
       color={theme.colors.screenBackgroundColor}
       cover={<SpinnerOverlay visible={isLoading} />}
     >
-      {hasFailed && <ErrorRetryView text={I18nService.t('common:genericError')} onPress={load} />}
-      {entries?.length ? (
+      {hasFailed ? (
+        <ErrorRetryView text={I18nService.t('common:genericError')} onPress={load} />
+      ) : entries?.length ? (
         <FlatList
           data={entries}
           keyExtractor={(_, index) => String(index)}
@@ -58,7 +59,7 @@ export function NotificationCentreScreen({ navigation }: ScreenProps) {
           )}
         />
       ) : (
-        !isLoading && !hasFailed && <EmptyInbox onShopPress={navigation.popToTop} />
+        !isLoading && <EmptyInbox onShopPress={navigation.popToTop} />
       )}
     </Page>
   );

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsUtils } from '#/analytics/AnalyticsUtils';
 import { MoengageManager } from '#/analytics/MoengageManager';
 import { AppStateService } from '#/boot/AppStateService';
+import { useLastKnown } from '#/components/hooks/useLastKnown';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -38,7 +39,7 @@ export function useInbox(navigation: AppNavigation) {
   });
 
   return {
-    entries: useModel(NotificationSelector.getNotificationsState),
+    entries: useLastKnown(useModel(NotificationSelector.getNotificationsState) ?? undefined),
     hasFailed: !!useSelector(NotificationSelector.getNotificationErrorState),
     load,
     isLoading: useSelector(NotificationSelector.getNotificationLoadingState),
