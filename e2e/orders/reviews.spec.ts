@@ -11,6 +11,7 @@ import { signIn } from '../support/signIn';
 
 test('a guest’s review is sent after the sign-in, found among their own, and deleted', async ({
   page,
+  context,
   sandbox,
   byId,
 }) => {
@@ -35,8 +36,15 @@ test('a guest’s review is sent after the sign-in, found among their own, and d
   await openTab(page, 'account');
   await openScreen(page, 'ReviewScreen');
   await expect(shownText(page, 'Sound')).toBeVisible();
-  await page.getByText('Delete', { exact: true }).first().click();
-  await answerDialog(page, 'OK');
+  const deleteFirst = async () => {
+    await page.getByText('Delete', { exact: true }).first().click();
+    await answerDialog(page, 'OK');
+  };
+  await context.setOffline(true);
+  await deleteFirst();
+  await answerDialog(page, 'OK'); // there is no connection
+  await context.setOffline(false);
+  await deleteFirst();
   await expect(shownText(page, 'Sound')).toBeHidden();
   await expect(shownText(page, 'Worth every penny')).toBeVisible();
 });

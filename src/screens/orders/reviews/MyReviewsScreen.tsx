@@ -18,6 +18,7 @@ import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { ConceptUtils } from '#/theme/ConceptUtils';
 import { theme } from '#/theme/theme';
+import { FunctionUtils } from '#/utils/FunctionUtils';
 import { orderEvents } from '../orderEvents';
 import { EmptyReview } from './EmptyReview';
 import { ReviewCard } from './ReviewCard';
@@ -37,8 +38,7 @@ export function MyReviewsScreen({ navigation }: ScreenProps) {
       if (!isHere()) return;
       AlertHelper.inform(failureText(failure));
       // It may be gone all the same, from here or from another phone.
-      setLeft(undefined);
-      loaded.reload();
+      CustomerService.fetchReviews().then(setLeft, FunctionUtils.noop);
     });
   });
   const askToDelete = useStableCallback((id: string) =>
