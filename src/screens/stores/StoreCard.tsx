@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '#/components/atoms/Spinner';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
+import { useIsOpen } from '#/components/hooks/useIsOpen';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -15,7 +17,9 @@ const { colors, layout } = theme;
 
 export function StoreCard({ store }: { store: StoreModel }) {
   const { t } = useTranslation('discovery');
-  const directions = useSingleRun(() => openDirections(store));
+  const isOpen = useIsOpen();
+  const shownStore = useStableCallback(() => (isOpen() ? store : undefined));
+  const directions = useSingleRun(() => openDirections(shownStore));
   const { address, workingHours } = store;
   return (
     <View style={styles.card} collapsable={false} accessibilityLiveRegion="polite">
