@@ -13,6 +13,7 @@ import { useAppNavigation } from '#/navigation/AppNavigation';
 import { theme } from '#/theme/theme';
 import { orderLook } from '../orderLook';
 import { ConsignmentsBlock } from './consignments/ConsignmentsBlock';
+import { ConsignmentUtils } from './consignments/ConsignmentUtils';
 import { Destination } from './Destination';
 import { ProductsBlock } from './items/ProductsBlock';
 import { ReturnReceived } from './items/ReturnReceived';
@@ -68,9 +69,10 @@ function Points({ order, locale: { isRegionGCC } }: OrderFacts) {
   const { t } = useTranslation('myAccount');
   const navigation = useAppNavigation();
   const points = order.loyaltyPointsEarned;
+  const isUndone = order.isCancelled || ConsignmentUtils.takenBack(order.progressStatus);
   return (
     <View style={orderLook.block}>
-      {points > 0 && !order.isOver && (
+      {points > 0 && !isUndone && (
         <View style={orderLook.row}>
           <Icon name={isRegionGCC ? 'velora' : 'torvane-reward'} color={theme.colors.primaryColor} />
           <Text style={orderLook.fill}>
