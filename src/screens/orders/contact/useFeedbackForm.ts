@@ -63,8 +63,8 @@ export function useFeedbackForm({ choices, locale, profile, onLoading, onSubmitS
   return {
     form,
     showSuccessMessage,
-    // A name that the form refuses must not be locked in it.
-    isNameFixed: fullNameRule().isValidSync(fullName),
+    // A name that the form refuses, or did not begin with, must not be locked in it.
+    isNameFixed: fullNameRule().isValidSync(form.initialValues.fullName),
     ...feedbackFields(form.values, choices.feedbackType, locale.isRegionGCC),
   };
 }
