@@ -58,6 +58,7 @@ test('a tick, a reason and a note reach their own line, wherever its brand has m
   fireEvent.press(screen.getByTestId('viwCheckbox'));
   choose('ResonNotListed');
   fireEvent.changeText(screen.getByTestId('inpReasonNote'), 'Too blue');
+  choose('ResonNotListed'); // "Done" on a wheel that was not turned
   expect(stored()).toMatchObject([
     { isActive: false },
     { isActive: false },

@@ -36,7 +36,10 @@ export function ReturnReason({ entry, reasonCodes, onChange }: Props) {
         androidContainerStyle={theme.form.dropdownContainer}
         androidDropdownStyle={theme.form.androidDropdown}
         iosDropdownStyle={theme.form.iosDropdown as ViewStyle}
-        onDonePress={(code) => onChange?.(String(code))}
+        // The same reason, chosen again, keeps its note.
+        onDonePress={(code) => {
+          if (code !== picker.value) onChange?.(String(code));
+        }}
       />
       {errorOf('Picker')}
       {picker.value === CancelReturnUtils.reasonNotListed && (

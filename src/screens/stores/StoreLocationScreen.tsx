@@ -48,7 +48,7 @@ export function StoreLocationScreen() {
               region={region}
               cities={hasCities ? LocationUtils.getServiceList(all, region) : undefined}
               city={city}
-              onRegionPick={(value) => pick({ region: value, city: '' })}
+              onRegionPick={(value) => pick({ region: value, city: value === region ? city : '' })}
               onCityPick={(value) => pick({ region, city: value })}
             />
             <StoreLocatorMapView

@@ -53,6 +53,8 @@ export function Wheel({ entries, selected, height, itemStyle, onTurn }: WheelPro
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
+          // A closed wheel still tells where it came to rest: at its top.
+          if (!scroller.current) return;
           const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
           clearTimeout(rest.current);
           rest.current = setTimeout(() => choose(index), restAfter);

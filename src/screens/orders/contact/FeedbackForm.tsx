@@ -42,7 +42,9 @@ export function FeedbackForm(host: FeedbackHost) {
         placeholder={placeholder}
         options={choices.feedbackType.map(({ toDropdownOption }) => toDropdownOption)}
         // The store belongs to the topic that asked for it.
-        onChange={() => form.setFieldValue('storeName', '')}
+        onChange={(code) => {
+          if (code !== form.values.queries) form.setFieldValue('storeName', '');
+        }}
       />
     </FormField>
   );

@@ -36,7 +36,9 @@ export function EmiFields({ card: { form, banks, cart }, currency, onUpdateTotal
           formProps={form}
           placeholder={t('chooseYourBank')}
           options={banks.map(({ issuerCode, name }) => ({ value: issuerCode, label: name }))}
-          onChange={() => form.setFieldValue('emiPlan', '')}
+          onChange={(code) => {
+            if (code !== form.values.bank) form.setFieldValue('emiPlan', '');
+          }}
         />
       </FormField>
       <FormField label={t('chooseEmiPlan')}>
