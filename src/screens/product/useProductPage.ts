@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHold } from '#/components/hooks/useHold';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ProductParams } from '#/links/ProductParams';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -31,6 +32,7 @@ export function useProductPage(inputs: PageInputs) {
   const scroll = usePageScroll();
   const choice = useChoice(product.name);
   const city = usePageCity(product);
+  const isCityAwaited = useHold(city.isLoading);
   const sizeGuide = useSizeGuide(product);
   const purchase = usePurchase(
     {
@@ -38,7 +40,8 @@ export function useProductPage(inputs: PageInputs) {
       variant,
       quantity: choice.quantity,
       city,
-      isChoosing: choice.isBusy,
+      // Until the cities have come, goods would be sold without one.
+      isChoosing: choice.isBusy || city.isLoading,
       queryId: params.queryId,
     },
     links.openAdded,
@@ -63,7 +66,7 @@ export function useProductPage(inputs: PageInputs) {
     isBusy:
       // The size sheet has a spinner of its own.
       (choice.isBusy && !purchase.sizeSheet) ||
-      city.isLoading ||
+      isCityAwaited ||
       sizeGuide.isBusy ||
       purchase.isBusy ||
       isSectionBusy,

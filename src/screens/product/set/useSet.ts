@@ -6,9 +6,11 @@ import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { ProductsData } from '#/features/cart/CartRequests';
+import { longestHold } from '#/features/cart/longestHold';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
+import { withDeadline } from '#/utils/withDeadline';
 import type { SetMember } from './loadSet';
 import { loadSet } from './loadSet';
 import type { Offer, Piece, PieceChange } from './SetRules';
@@ -50,7 +52,9 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
 
   const check = useSingleRun(
     async (piece: Piece, code: string, type: 'added' | 'colourChosen' | 'sizeChosen', isAsked = true) => {
-      const offer = await offerOf(code);
+      const answer = offerOf(code);
+      // Nobody waits long for what nobody has asked for.
+      const offer = await (isAsked ? answer : withDeadline(answer, longestHold).catch(() => undefined));
       if (offer) apply(piece, { type, code, offer });
       else if (isAsked) AlertHelper.error({});
       return !!offer;
