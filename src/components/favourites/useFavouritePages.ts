@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CTLConstants } from '#/events/CTLConstants';
@@ -39,7 +39,8 @@ export function useFavouritePages(isWishlistInCart: boolean) {
     setPaging(chunk);
     const start = chunk.index * size;
     const countShown = () => FavouriteSelector.wishlistProducts(store.getState()).length;
-    const countBefore = chunk.index > 0 ? countShown() : 0;
+    // A list asks for more only once at each length. Where that has not come, it has to come by itself.
+    const countBefore = chunk.index > 0 || isLoading || hasFailed ? countShown() : 0;
     dispatch(
       FavouriteActions.getWishlistProducts({
         productIds: chunk.codes.slice(start, start + size).map((code) => CTLConstants.objectId + code),
@@ -55,17 +56,14 @@ export function useFavouritePages(isWishlistInCart: boolean) {
   }
 
   const fetchFirst = () => fetchChunk({ codes, index: 0 });
-  const begin = useEffectEvent(() => {
-    if (isVisited) fetchFirst();
-  });
+  const begin = useEffectEvent(fetchFirst);
+  /** Of this visit, a moment ago. A new one was saved from the basket above the list, or on another phone. */
+  const lastCodes = useRef<readonly string[]>([]);
   useEffect(() => {
-    if (isVisited) begin();
-  }, [isVisited]);
-  // One that was saved from the basket above the list, or on another phone.
-  const hasNew = !!paging && codes.some((code) => !paging.codes.includes(code));
-  useEffect(() => {
-    if (hasNew) begin();
-  }, [hasNew]);
+    const isNew = (code: string) => !lastCodes.current.includes(code);
+    if (isVisited && codes.some(isNew)) begin();
+    lastCodes.current = isVisited ? codes : [];
+  }, [isVisited, codes]);
 
   const isLast = !!paging && (paging.index + 1) * size >= paging.codes.length;
   const reachedMaxPage = isLast && !(hasFailed && paging.index > 0);

@@ -43,7 +43,8 @@ export const BasketRails = memo(function BasketRails({ tracking, onAdd, renderWi
   const hasFavourites = useSelector(FavouriteSelector.getFavouriteProductsIds).length > 0;
 
   const recommendationsPresent = !!alsoLiked?.products.length;
-  const isTabbed = variant?.slotNodeId === ABTestSlotNode.WishlistInCartTab && recommendationsPresent;
+  const isTabbed =
+    variant?.slotNodeId === ABTestSlotNode.WishlistInCartTab && recommendationsPresent && hasFavourites;
   // The key keeps its choices when it changes place, as it does when the first recommendations arrive.
   const wishlist = isUserLoggedIn && hasFavourites && (
     <Fragment key="wishlist">{renderWishlist(recommendationsPresent)}</Fragment>
