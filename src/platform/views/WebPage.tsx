@@ -106,9 +106,11 @@ export function WebPage(props: WebPageProps) {
         props.onNavigation?.({ url, title, canGoBack });
       }}
       // Only the page itself asks, not what it embeds. Android asks for the page alone and leaves the mark out.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        isTopFrame === false ? isPage(url) : mayLoad(url)
-      }
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
+        // An iPhone tells of a page only when its last picture is there.
+        if (navigationType === 'click') hasCome.current = true;
+        return isTopFrame === false ? isPage(url) : mayLoad(url);
+      }}
       // An iPhone tells of a start before the page comes, Android of an end also where the load was refused.
       {...(isIos ? { onLoad: come } : { onLoadStart: come })}
       onLoadEnd={ended}

@@ -15,7 +15,7 @@ interface Page {
   readonly ref: { current: unknown };
   onError(): void;
   onLoad(): void;
-  onShouldStartLoadWithRequest(event: { url: string }): boolean;
+  onShouldStartLoadWithRequest(event: { url: string; navigationType?: string }): boolean;
 }
 const mockPage = jest.fn((_props: Page) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: never) => mockPage(props) }));
@@ -25,6 +25,7 @@ const mockNavigation = {
   isFocused: jest.fn(),
   goBack: jest.fn(),
   navigate: jest.fn(),
+  open: jest.fn(),
   onFocus: jest.fn(),
   onBlur: jest.fn(),
 };
@@ -67,8 +68,8 @@ test('a covered page that fails leaves the screens in front of it alone, and tel
 
 describe('a page that the site opens after a sign-in alone', () => {
   const shop = 'https://shop.example/ae/en';
-  const ask = () =>
-    mockPage.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url: `${shop}/login?from=order` });
+  const ask = (path = '/login?from=order', navigationType = 'other') =>
+    mockPage.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url: shop + path, navigationType });
   /** An iPhone may once more, in a private view. */
   const mayAsk = () => {
     act(() => void ask());
@@ -122,14 +123,22 @@ describe('a page that the site opens after a sign-in alone', () => {
   });
 
   test.each([
-    ['closes with the sign-in that a guest closes', false, 1],
-    ['stays if it is there already', true, 0],
-  ])('%s', (_, hasCome, closed) => {
+    ['closes with the sign-in that a guest closes', '/login', 'other', 1],
+    ['closes with the listing to which the site has sent it on', '/shoes/c/shoes', 'other', 1],
+    ['stays for the loyalty programme, which opens from it', '/my-account/loyalty', 'other', 0],
+    ['stays if it is there already', '/login', 'loaded', 0],
+    [
+      'stays if the link to the listing was tapped in it, though it still loads',
+      '/shoes/c/shoes',
+      'click',
+      0,
+    ],
+  ])('%s', (_, path, cause, closed) => {
     mockNavigation.goBack.mockClear();
     mockNavigation.onFocus.mockClear();
     open('/my-account/order/1');
-    if (hasCome) mockPage.mock.lastCall?.[0].onLoad();
-    mayAsk();
+    if (cause === 'loaded') mockPage.mock.lastCall?.[0].onLoad();
+    act(() => void ask(path, cause));
     for (const [comeBack] of mockNavigation.onFocus.mock.calls) comeBack();
     expect(mockNavigation.goBack).toHaveBeenCalledTimes(closed);
   });

@@ -86,9 +86,12 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
   useEffect(() => {
     if (isProfileLost && wantsSignIn.current) page.current?.reload();
   }, [isProfileLost]);
-  // Who closes the sign-in that a page wanted before it came would find it white.
+  /** The site has led on to one of the app's screens before its page came. */
+  const isPassedThrough = useRef(false);
+  // Who comes back from there, or closes the sign-in that a page wanted before it came, would find it white.
   useOnFocus(() => {
-    if (wantsSignIn.current && !isCustomer && page.current?.isEmpty()) navigation.goBack();
+    const isOver = isPassedThrough.current || (wantsSignIn.current && !isCustomer);
+    if (isOver && page.current?.isEmpty()) navigation.goBack();
   });
 
   useEffect(() => {
@@ -152,7 +155,11 @@ export function CommonWebViewScreen({ navigation, route }: ScreenProps<CommonWeb
                 askToLeave,
                 openStore: AppStoreUtils.openLinkURL,
               });
-              wantsSignIn.current = !mayLoad && LinkTests.isLoginUrl(url);
+              const isSignIn = LinkTests.isLoginUrl(url);
+              wantsSignIn.current = !mayLoad && isSignIn;
+              // After its sign-in, the loyalty programme opens from here.
+              isPassedThrough.current =
+                !mayLoad && !isSignIn && !LinkTests.isLoyaltyUrl(url) && !!page.current?.isEmpty();
               return mayLoad;
             }}
             isSignIn={ShopAddress.isSignIn}
