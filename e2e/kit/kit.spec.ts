@@ -40,10 +40,15 @@ test('a product’s pictures come though the row has stopped under a finger', as
   await expect(pictures.nth(2).locator('img')).toHaveAttribute('src', /pictures/);
 });
 
-test('HTML from the backend cannot read what the shop stores', async ({ page, byId }) => {
+test('HTML from the backend cannot read what the shop stores, and its box closes by Escape', async ({
+  page,
+  byId,
+}) => {
   await page.goto('/?story=WebViewModal');
   await byId('btnSize guide').click();
   const guide = page.frameLocator('iframe').getByText('Chest');
   await expect(guide).toBeVisible();
   await expect(guide.evaluate(() => localStorage.length)).rejects.toThrow(/localStorage/);
+  await page.keyboard.press('Escape');
+  await expect(guide).toHaveCount(0);
 });

@@ -51,13 +51,15 @@ export function GrowingWebPage({ style, script = '', onLoadEnd, ...page }: Props
           onLoadEnd?.();
         }}
       />
-      {!isLoaded && <Spinner color={theme.colors.gray} style={StyleSheet.absoluteFill} />}
+      {!isLoaded && <Spinner color={theme.colors.gray} style={styles.cover} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  // What has come can be read and tapped, though a picture is still on its way.
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Android's web view can crash inside a moving screen while it is fully opaque.
   page: { opacity: 0.99 },
 });

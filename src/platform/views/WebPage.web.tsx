@@ -8,10 +8,11 @@ const bridge =
 
 /** Marks the messages by which a page of given HTML asks whether a link may be followed. */
 const linkMark = 'follow-link:';
+const escapeMark = 'press-escape';
 
 /**
- * Given HTML cannot be reached from here, so it reports its links itself. It is drawn as small as its widest table
- * needs, which phones do by themselves.
+ * Given HTML cannot be reached from here, so it reports its links itself, and the key that closes a box. It is drawn
+ * as small as its widest table needs, which phones do by themselves.
  */
 const inside = `${bridge}
 addEventListener('click', (event) => {
@@ -20,6 +21,7 @@ addEventListener('click', (event) => {
   event.preventDefault();
   parent.postMessage('${linkMark}' + link.href, '*');
 });
+addEventListener('keyup', ({ key }) => key === 'Escape' && parent.postMessage('${escapeMark}', '*'));
 const page = document.documentElement;
 new ResizeObserver(() => {
   page.style.zoom = 1;
@@ -63,6 +65,10 @@ export function WebPage(props: WebPageProps) {
       const inner = frame.current?.contentWindow;
       if (source !== inner || typeof data !== 'string') return;
       const { source: shown, onMessage, canLoad } = latest.current;
+      if ('html' in shown && data === escapeMark) {
+        frame.current?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+        return;
+      }
       if ('html' in shown && data.startsWith(linkMark)) {
         const link = data.slice(linkMark.length);
         if (!/^https?:/.test(link)) return;

@@ -39,9 +39,10 @@ export function SizeSelectorFooter(props: Props) {
   const [wasPressedEarly, setPressedEarly] = useState(false);
   const isBasket = type === 'basket';
   const title = t(isBasket ? 'discovery:AddToBasket' : 'screenTitle:buyNow');
-  const error = isStockPresent
-    ? wasPressedEarly && !selectedSize && t('discovery:OopsSelectSize')
-    : t('discovery:sizeOutOfStock', { size: isolated(selectedSize) });
+  const soldOut = selectedSize
+    ? t('discovery:sizeOutOfStock', { size: isolated(selectedSize) })
+    : t('discovery:outOfStock');
+  const error = isStockPresent ? wasPressedEarly && !selectedSize && t('discovery:OopsSelectSize') : soldOut;
 
   const onButtonPress = useSalePress(isBusy, () => {
     if (!selectedSize) return setPressedEarly(true);
