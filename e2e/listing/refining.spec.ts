@@ -6,6 +6,7 @@ import { appEvents, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 import { shownById, shownText } from '../support/shown';
+import { tracked } from '../support/tracked';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
 
@@ -71,17 +72,9 @@ test('colour, size and price narrow the list by the counts shown; chips take the
   await byId('btnClearAll').click();
   await byId('btnConfirmButton').click();
   await expect(listing.count).toHaveText(String(all));
-  await expect
-    .poll(() => payloads(page))
-    .toEqual(
-      expect.arrayContaining(
-        ['1', 'Black', 'M', '2'].map((eventLabel) => ({
-          event: 'Filters',
-          eventAction: 'Refine',
-          eventLabel,
-        })),
-      ),
-    );
+  // Each search counts the taps on "Filter" anew.
+  const refined = ['1', 'Black', 'M', '1'].map((label) => `Refine: ${label}`);
+  await expect.poll(() => tracked(page, 'Filters')).toEqual(refined);
 });
 
 test('an order applies at once, and the chosen one does nothing; filters that leave nothing can be taken back', async ({

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { Banner } from '#/features/home/models/Banner';
+import { NavigationService } from '#/navigation/NavigationService';
 import { CmsBannerBlock } from './CmsBannerBlock';
 
 const seen = jest.fn();
@@ -48,13 +49,15 @@ test.each([
   },
 );
 
-test('a pressed banner is reported with its place, one without a link is not', () => {
+test('a pressed banner is reported with its page and place, one without a link is not', () => {
+  const inFront = jest.spyOn(NavigationService, 'getCurrentScreen').mockReturnValue('HomeScreen');
   const { banner, onPress, reports } = show(['/a']);
+  onPress.mockImplementation(() => inFront.mockReturnValue('OffersScreen'));
   expect(seen).toHaveBeenCalledWith(banner, 0, 4);
   fireEvent.press(screen.getByTestId('toDefaultBanner0'));
   expect(onPress).toHaveBeenCalledWith('/a');
   expect(reports()).toMatchObject([
-    { id: 'b', name: 'Summer', position: 'Slot 0' },
+    { id: 'b', creative: 'Home', name: 'Summer', position: 'Slot 0' },
     { event: 'Home', eventAction: 'women_Clicked', eventLabel: 'Slot4_Summer_0' },
   ]);
   screen.unmount();

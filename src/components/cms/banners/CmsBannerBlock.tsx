@@ -56,8 +56,8 @@ export function CmsBannerBlock({
   const press = (link = '') => {
     if (!onPress) return;
     if (!link) return onPress();
-    onPress(link);
     report(cmsComponent, { slot: verticalSlotIndex, index: 0, position: 'Slot 0', categoryName, actionName });
+    onPress(link);
   };
 
   const links = bannerLinks(urlLinkList, ConfigHelper.getLanguage() === 'ar', isDeptEnabledAmplience);

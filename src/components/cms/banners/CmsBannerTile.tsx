@@ -51,7 +51,6 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
 
   const press = () => {
     if (!urlLink) return onPress?.();
-    onPress?.(urlLink);
     report(banner, {
       slot: verticalSlotIndex || parentIndex,
       index: parentIndex,
@@ -59,6 +58,7 @@ export function CmsBannerTile({ banner, parentIndex = 0, verticalSlotIndex, onPr
       categoryName,
       actionName,
     });
+    onPress?.(urlLink);
   };
   const hasLink = banner.urlLinkList.length > 0;
   const url = medias[0]?.url ?? '';

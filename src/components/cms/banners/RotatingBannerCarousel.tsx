@@ -61,8 +61,8 @@ export function RotatingBannerCarousel({ data, componentTheme, verticalSlotIndex
       props.isDeptEnabledAmplience,
     );
     const press = (link: string) => {
-      props.onPress?.(link);
       report(banner, { slot: verticalSlotIndex, index, position: `Slot${index}`, categoryName, actionName });
+      props.onPress?.(link);
     };
     return isVideoAt(index) ? (
       <VideoBlock

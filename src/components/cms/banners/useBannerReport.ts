@@ -15,7 +15,7 @@ interface Place {
   readonly actionName?: string;
 }
 
-/** Reports a pressed banner to the analytics services. */
+/** Reports a pressed banner to the analytics services, under the screen in front: before its link is followed. */
 export function useBannerReport(videoAction: string = GAActions.blockVideoClicked) {
   const dispatch = useDispatch();
   return (banner: Banner, { slot, index, position, categoryName, actionName }: Place): void => {

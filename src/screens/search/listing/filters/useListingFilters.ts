@@ -17,7 +17,7 @@ import type { WithSearch } from '../useStack';
 export type ListingFilters = ReturnType<typeof useListingFilters>;
 
 /** Every way in which the shopper narrows or orders a listing. */
-export function useListingFilters(stack: string, reload: () => void) {
+export function useListingFilters(stack: string, search: () => void) {
   const store = useStore<WithSearch>();
   const navigation = useAppNavigation();
   const refineTaps = useRef(0);
@@ -35,6 +35,10 @@ export function useListingFilters(stack: string, reload: () => void) {
     const inTab = <Name extends AskedName>(name: Name) => routeInStack(navigation.stackId, name);
     const openListing = (stackName: string) =>
       navigation.push(inTab(RouteNames.productSearch), { stackName });
+    function reload(): void {
+      refineTaps.current = 0;
+      search();
+    }
     const refineParams: RefineParams = {
       stackName: stack,
       onShowAllTapped: reload,
@@ -94,5 +98,5 @@ export function useListingFilters(stack: string, reload: () => void) {
         dispatch(listingEvents.allOptionsOpened(facetKey));
       },
     };
-  }, [store, navigation, stack, reload]);
+  }, [store, navigation, stack, search]);
 }
