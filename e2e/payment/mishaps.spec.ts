@@ -217,13 +217,22 @@ test('an order goes to the address that was chosen here, or nowhere, after anoth
   expect(cart.handover).toMatchObject({ address: { line1: mine.line1 } });
 });
 
-test('a card number whose bank is not told of for long keeps nobody from paying cash', async ({
+test('a same-day price, a charity and a bank that do not answer hold up a cash order for seconds only', async ({
   page,
   sandbox,
 }) => {
   await page.clock.install();
+  await sandbox.call('PATCH', '/same-day', { cutOff: 24 * 60 });
   const step = paymentStep(page, sandbox);
-  await step.open();
+  const held = await Promise.all(
+    [/sameDayDeliveryCost/, /getpartnerdetails/].map((call) => holdCalls(page, call)),
+  );
+  const opened = step.open();
+  for (const { asked } of held) {
+    await asked;
+    await page.clock.fastForward(9000);
+  }
+  await opened;
   const lookUp = await holdCalls(page, /cardPromotions/);
   await step.typeCard(testCards.challenged);
   await lookUp.asked;

@@ -1,4 +1,6 @@
+import type { Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
+import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
@@ -10,9 +12,15 @@ import { expect, test } from '../support/shop';
 import { signIn } from '../support/signIn';
 import { heldLines } from '../support/startOnBasket';
 import { startOnShipping } from '../support/startOnShipping';
+import { vendorCalls } from '../support/vendorCalls';
 
 const [first, second] = plainGoods('orvellaae', 2);
 const lines = [first, second].map((code) => ({ code, quantity: 5 }));
+
+/** What the marketing service was told last of a delivery. */
+const marketed = async (page: Page) =>
+  (await vendorCalls(page, 'marketing', 'track')).filter(([name]) => name === 'EVENT_SHIPPING').at(-1)?.[1];
+const toPalmResidence = { general: { Add_address: expect.stringContaining('Palm Residence') } };
 
 test('same-day delivery is billed as shown, and does not follow to another address; a refusal can be tried again', async ({
   page,
@@ -129,6 +137,7 @@ test('"buy now" bills a cart of its own, after a failure too, and tells once why
   await step.text('Home Delivery').click();
   await expect(step.radio('Palm Residence')).toBeChecked();
   await step.pay();
+  expect(await marketed(page)).toMatchObject(toPalmResidence);
   expect(await sandbox.call('GET', '/carts')).toEqual([
     expect.not.objectContaining({ handover: expect.anything() }),
     expect.objectContaining({ lines: [{ code: first, quantity: 1 }], handover: expect.anything() }),
@@ -146,7 +155,10 @@ test('a guest who signs in while the step waits in its tab finds their own addre
 }) => {
   const step = shippingStep(page, sandbox);
   await startOnShipping(page, sandbox, lines);
-  await step.text('Home Delivery').click();
+  await step.radio('Click & Collect').click();
+  await byId('btnSelectStore').click();
+  await expect(byId('inpEmail')).toBeEditable();
+  await step.radio('Home Delivery').click();
   await expect(byId('inpFullname')).toBeVisible();
   await openScreen(page, 'MyAccountScreen');
   await step
@@ -156,11 +168,15 @@ test('a guest who signs in while the step waits in its tab finds their own addre
   await signIn(byId);
   await screenInFront(page).toBe('MyAccountScreen');
   await openTab(page, 'basket');
+  await step.radio('Click & Collect').click();
+  await expect(byId('inpEmail')).toHaveValue(shopper.email);
+  await step.radio('Home Delivery').click();
   await expect(step.radio('Palm Residence')).toBeChecked();
   expect(await step.pay()).toMatchObject({
     kind: 'home',
     address: { line1: expect.stringContaining('Palm Residence') },
   });
+  expect(await marketed(page)).toMatchObject(toPalmResidence);
 });
 
 test('the charges of shipping come after a failure too', async ({ page, sandbox }) => {

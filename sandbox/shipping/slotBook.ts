@@ -31,8 +31,9 @@ class SlotBook {
 
   constructor(private readonly state: SandboxState) {}
 
-  /** Whether a window has room for this cart, whose own reservation is no rival. */
+  /** Whether a window is still to come and has room for this cart, whose own reservation is no rival. */
   isFree({ region, date, slotNo }: Window, cart: Cart): boolean {
+    if (date < dateIn(1)) return false;
     const rivals = this.state.part(cartBook).all.filter((other) => other !== cart);
     const taken = [...this.kept, ...rivals.map(reservationOf)].filter(
       (it) => it?.region === region && it.date === date && it.slotNo === slotNo,

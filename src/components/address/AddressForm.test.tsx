@@ -1,6 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { ask } from '#/features/ask';
+import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import { Address } from '#/models/Address';
 import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
@@ -43,7 +45,7 @@ async function draw(host: AddressFormProps, country = 'ae') {
     await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));
     return onSubmitSuccess.mock.calls[0][0];
   }
-  return { sandbox, set, send };
+  return { store, sandbox, set, send };
 }
 
 const checkout = {
@@ -102,4 +104,16 @@ test('in India the address waits for the town of its own pincode', async () => {
   await other.letThrough();
   await own.letThrough();
   expect(await sent).toMatchObject({ postalCode: '400001', town: 'Mumbai', region: { isoCode: 'IN-MH' } });
+});
+
+test('what experiments decide for another page’s form leaves this one as it is', async () => {
+  const { store, sandbox } = await draw({ ...checkout, screenName: 'Checkout' });
+  await screen.findByTestId('inpAddressline2');
+  await act(async () => {
+    await sandbox.experiments({ AddressLine2: 'off' });
+    await ask(store.dispatch, (onCallback) =>
+      RecommendationActions.getMonetateExperienceForAddressForm({ screenName: 'Billing', onCallback }),
+    );
+  });
+  expect(screen.getByTestId('inpAddressline2')).toBeVisible();
 });

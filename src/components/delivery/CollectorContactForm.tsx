@@ -24,7 +24,7 @@ interface Values {
 export type CollectorFormHandle = ReturnType<typeof useForm<Values>>;
 
 interface Props {
-  /** These three are read once. A given e-mail address cannot be changed. */
+  /** These three are read anew only with another e-mail address. A given one cannot be changed. */
   fullName?: string;
   email: string;
   mobileNo?: string;
@@ -38,7 +38,7 @@ interface Props {
 /** Who will fetch the order. Its host gives it a scroller and its margins. */
 export function CollectorContactForm(host: Props) {
   const locale = useLocale();
-  return locale && <Form {...host} locale={locale} />;
+  return locale && <Form key={host.email} {...host} locale={locale} />;
 }
 
 function Form({ locale, fullName = '', email, mobileNo = '', ...host }: Props & { locale: Locale }) {

@@ -72,12 +72,13 @@ export const CartService = {
     return CartRepository.selectWallet({ pathParams, data: params });
   },
 
-  /** For a guest `cartId` is the guid. Fails where same-day delivery is not offered. */
+  /** For a guest `cartId` is the guid. Fails where same-day delivery is not offered, or its price is long in coming. */
   async sameDayDeliveryCost(addressCode: string, cartId: string): Promise<Price> {
     const params = { country: ConfigHelper.getCountryCode().toUpperCase(), fields: 'FULL' };
-    const answer = await CartRepository.sameDayDeliveryCost(
-      await cartCall({ cartId }, params, { addressCode }),
-    );
+    const answer = await CartRepository.sameDayDeliveryCost({
+      ...(await cartCall({ cartId }, params, { addressCode })),
+      timeout: longestHold,
+    });
     if (!answer.sameDayDeliveryCost) throw new Error(statusCodes.sddError);
     return ObjectMapper.deserialize(Price, answer.sameDayDeliveryCost);
   },

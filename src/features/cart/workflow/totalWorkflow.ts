@@ -125,7 +125,7 @@ const donationCall = async () =>
   siteCall({ fields: 'DEFAULT', access_token: await HybrisAuthenticationService.getAccessToken() });
 
 const getCharityDonationWorker = request(
-  async () => CartRepository.getCharityDonationRequest(await donationCall()),
+  async () => CartRepository.getCharityDonationRequest({ ...(await donationCall()), timeout: longestHold }),
   (partner) => [A.getCharityDonationSuccess(partner)],
   ({ message }) => [A.getCharityDonationFailure(message)],
 );

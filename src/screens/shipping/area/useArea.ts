@@ -55,7 +55,8 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
   const isSameDay = offersSameDay && state.wantsSameDay;
   return {
     code: state.area?.code,
-    isLoading: state.slots === 'loading' || state.sameDay === 'loading',
+    /** A new record drops the call for slots. When it fails, none follows. */
+    isLoading: !!record && (state.slots === 'loading' || state.sameDay === 'loading'),
     /** They are on their way, or did not come. */
     lacksSlots: state.slots !== 'settled',
     isUnreachable: state.slots === 'refused',

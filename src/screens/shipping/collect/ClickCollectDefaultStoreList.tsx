@@ -54,7 +54,7 @@ export function ClickCollectDefaultStoreList({ data, onSelectPress }: Props) {
             {!!address && (
               <>
                 <Text numberOfLines={2}>{address}</Text>
-                <Text isMuted>{t('workingHoursTitle') + isolated(workingHours)}</Text>
+                {!!workingHours && <Text isMuted>{t('workingHoursTitle') + isolated(workingHours)}</Text>}
               </>
             )}
           </View>

@@ -5,10 +5,8 @@ import { FunctionUtils } from '#/utils/FunctionUtils';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { ChosenStore } from './ChosenStore';
 
-test('opening hours in English keep their order behind an Arabic title', async () => {
+async function draw(workingHours: string) {
   I18nService.init();
-  jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
-  const workingHours = '10:00 AM - 10:00 PM (Fri 2 PM - 10 PM)';
   await render(
     <ChosenStore
       place={ObjectMapper.deserialize(StoreModel, { workingHours })}
@@ -19,5 +17,15 @@ test('opening hours in English keep their order behind an Arabic title', async (
       onSetDefaultStorePress={FunctionUtils.noop}
     />,
   );
+}
+
+test('opening hours in English keep their order behind an Arabic title', async () => {
+  jest.spyOn(I18nService, 'isRTL', 'get').mockReturnValue(true);
+  await draw('10:00 AM - 10:00 PM (Fri 2 PM - 10 PM)');
   expect(screen.getByText(/\u206810:00 AM.*10 PM\)\u2069$/)).toBeVisible();
+});
+
+test('a store without opening hours does not announce any', async () => {
+  await draw('');
+  expect(screen.queryByText(/Working Hours/)).toBeNull();
 });

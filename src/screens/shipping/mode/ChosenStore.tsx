@@ -40,7 +40,7 @@ export function ChosenStore({ place, isFromBasket, mayBecomeDefault, isDefaultSt
           />
         </View>
         <Text>{address}</Text>
-        <Text isMuted>{`${t('workingHoursTitle').trimEnd()} ${isolated(hours)}`}</Text>
+        {!!hours && <Text isMuted>{`${t('workingHoursTitle').trimEnd()} ${isolated(hours)}`}</Text>}
         {mayBecomeDefault && isBrandStore(place) && !place.isDefault && (
           <ChoiceArea
             kind="checkbox"

@@ -5,7 +5,7 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { Checkout } from '../record/useShippingRecord';
 import { shippingEvents } from '../shippingEvents';
 import type { CollectionPlace } from './CollectionPlace';
-import { type Layout, layoutOf, type Mode, type Offer, openingMode } from './modeRules';
+import { type Layout, layoutOf, type Mode, type Offer, offersCollection, openingMode } from './modeRules';
 
 interface Choice {
   readonly mode?: Mode;
@@ -19,13 +19,15 @@ interface Choice {
 /** Home delivery, a store or a pickup point: what is offered, in which layout, and what is chosen. */
 export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeConfirmed: () => void) {
   const dispatch = useDispatch();
-  const [made, setChoice] = useState<Choice>();
+  const [held, setChoice] = useState<Choice>();
 
   const stores = record?.clickCollectData?.posList ?? [];
   const offer: Offer = {
     hasStores: !!record?.clickCollectData?.clickCollectEligible,
     hasPickUpPoints: !!record?.isFodelEnabled,
   };
+  // The basket may have changed since, and not be for collection any more.
+  const made = held?.mode === 'home' || offersCollection(offer) ? held : undefined;
   const layout = made?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
   const takesDefault = layout === 'android' && offer.hasStores && !offer.hasPickUpPoints;
   const place = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;

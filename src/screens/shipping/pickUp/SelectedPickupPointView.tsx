@@ -52,10 +52,14 @@ export function SelectedPickupPointView({ pickupPoint, userDetails, ...props }: 
             </Text>
             <CostChip cost={props.total} />
           </View>
-          <Text textType="bold">{t('fodel:openingHours')}</Text>
-          <Text isMuted style={styles.grey}>
-            {hours}
-          </Text>
+          {!!hours && (
+            <>
+              <Text textType="bold">{t('fodel:openingHours')}</Text>
+              <Text isMuted style={styles.grey}>
+                {hours}
+              </Text>
+            </>
+          )}
         </View>
       </View>
       <CollectorContactForm

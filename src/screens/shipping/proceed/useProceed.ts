@@ -1,8 +1,10 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
+import { CartSelector } from '#/features/cart/CartSelector';
+import type { CartState } from '#/features/cart/CartState';
 import { billingRequest } from '#/features/shipping/billingRequest';
 import type { CollectionRecord, Collector } from '#/features/shipping/HandOff';
 import { I18nService } from '#/i18n/I18nService';
@@ -10,6 +12,7 @@ import type { Address } from '#/models/Address';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
+import { ObjectMapper } from '#/utils/ObjectMapper';
 import type { AddressFlow } from '../address/useAddresses';
 import { areaOf } from '../area/areaState';
 import type { AreaFlow } from '../area/useArea';
@@ -37,8 +40,9 @@ export function useProceed(
   { checkout, mode, addresses, area, undeliverable }: Flows,
   isLoggedInFromCart: boolean,
 ) {
-  const { record, ids, basket, isFromBasket, isUserLoggedIn } = checkout;
+  const { record, ids, isFromBasket, isUserLoggedIn } = checkout;
   const dispatch = useDispatch();
+  const store = useStore<{ cart: CartState }>();
   const navigation = useAppNavigation<ShippingParams>();
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
@@ -80,8 +84,12 @@ export function useProceed(
       if (isHome) area.loadSlots(); // somebody else may have taken the window
       return tellFailure(outcome.message);
     }
-    const billed = atChosenSpeed(record, handOff.samedayDeliverySelected ? area.sameDayCost : undefined);
-    dispatch(shippingEvents.billed(billed, isFromBasket ? basket : undefined));
+    // Only the bill's cart has the address already.
+    const cart = CartSelector.getBillingDetails(store.getState())?.cart;
+    const sameDayCost = handOff.samedayDeliverySelected ? area.sameDayCost : undefined;
+    const billed = ObjectMapper.copy(atChosenSpeed(record, sameDayCost));
+    Object.assign(pageOf(billed), { cart });
+    dispatch(shippingEvents.billed(billed, isFromBasket ? cart : undefined));
 
     if (handOff.isClickCollect === false)
       await ask(dispatch, (onCallback) => CartActions.cardPromotionMessage({ ...ids, onCallback }));

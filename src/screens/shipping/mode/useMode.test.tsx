@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
+import { StoreModel } from '#/models/StoreModel';
+import { FunctionUtils } from '#/utils/FunctionUtils';
+import { ObjectMapper } from '#/utils/ObjectMapper';
+import type { Checkout } from '../record/useShippingRecord';
+import { useMode } from './useMode';
+
+test('a store that was chosen counts while the basket can be collected', async () => {
+  const store = legacy_createStore(() => ({}));
+  const checkoutWith = (clickCollectEligible: boolean) =>
+    ({
+      record: ObjectMapper.deserialize(ShippingDetails, { clickCollectData: { clickCollectEligible } }),
+      ids: {},
+    }) as Checkout;
+  const { result, rerender } = renderHook(
+    (isOffered: boolean) => useMode(checkoutWith(isOffered), '', FunctionUtils.noop),
+    {
+      initialProps: true,
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const place = new StoreModel();
+  act(() => result.current.choosePlace(place));
+  for (const [isOffered, mode] of [
+    [false, 'home'],
+    [true, 'store'],
+  ] as const) {
+    rerender(isOffered);
+    expect(result.current).toMatchObject({ mode, place: isOffered ? place : undefined });
+  }
+});
