@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { SearchAnswers } from '../../src/features/search/SearchAnswer';
 import { expectAlert } from '../support/alerts';
 import { listingOn, openListing, pagesAsked } from '../support/listing';
 import { openScreen } from '../support/openScreen';
@@ -21,6 +22,10 @@ test('a product from deep in the list opens, and the way back leads to the very 
   sandbox,
   byId,
 }) => {
+  const searches: Promise<SearchAnswers>[] = [];
+  page.on('response', (response) => {
+    if (response.url().includes('/queries')) searches.push(response.json());
+  });
   const listing = listingOn(page);
   await openListing(page, { categoryId: 'women' });
   await expect(byId('tToolbarTitle')).toHaveText('Women');
@@ -57,6 +62,11 @@ test('a product from deep in the list opens, and the way back leads to the very 
   await expect
     .poll(() => eventsOf(page, 'TrackAlgoliaClickEvent'))
     .toMatchObject([{ positions: [Number(click?.position) + 1] }]);
+  // Each page of the list is a search of its own.
+  const [{ queryID, objectIDs }] = (await eventsOf(page, 'TrackAlgoliaClickEvent')).map(Object);
+  const found = (await Promise.all(searches)).flatMap(({ results = [] }) => results);
+  const { hits = [] } = found.find((search) => search.queryID === queryID) ?? {};
+  expect(hits.map(({ objectID }) => objectID)).toEqual(expect.arrayContaining(objectIDs));
 
   await pressBack(page);
   expect(await place()).toEqual(before);

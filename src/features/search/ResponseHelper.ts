@@ -31,8 +31,9 @@ const extractABTestData = ({ abTestID, abTestVariantID, indexUsed }: SearchAnswe
 const productsAs =
   <R>(Response: new (...parts: ConstructorParameters<typeof BundleSearchResponse>) => R) =>
   (answers: SearchAnswers, language: SearchLanguage, currency: string): R => {
-    const { hits, nbHits } = firstOf(answers);
-    return new Response(hitProducts.extractSearchProducts(hits, language, currency), nbHits, language);
+    const { hits, nbHits, queryID } = firstOf(answers);
+    const products = hitProducts.extractSearchProducts(hits, language, currency, queryID);
+    return new Response(products, nbHits, language);
   };
 
 /** No host answered, or one with something unreadable, such as a hotel's log-in page: these messages are for developers. */
@@ -80,7 +81,7 @@ export const ResponseHelper = {
     const categoryFacets = CategoryResponseHelper.extractCategoryFacets(category, language);
     const filters = listingFilters.extractFacets(page, categoryFacets, language, request);
     return new SearchResponse(
-      hitProducts.extractSearchProducts(page.hits, language, currency),
+      hitProducts.extractSearchProducts(page.hits, language, currency, page.queryID),
       listingFilters.mergeSearchFacets(filters, answers, categoryFacets, language),
       page.nbHits,
       language,

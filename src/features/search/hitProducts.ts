@@ -71,7 +71,12 @@ function readable<T extends object>(product: T): T {
 
 /** The product index's records as the app's products. */
 export const hitProducts = {
-  extractSearchProducts: (hits: readonly Hit[], language: SearchLanguage, currencyCode: string) =>
+  extractSearchProducts: (
+    hits: readonly Hit[],
+    language: SearchLanguage,
+    currencyCode: string,
+    queryId?: string,
+  ) =>
     readEach(hits, (hit) =>
       readable(
         new SearchProduct({
@@ -104,6 +109,7 @@ export const hitProducts = {
           reviewAvgRating: extractreviewAvgRating(hit.reviewAvgRating),
           allCategories: hit.allCategories ?? [],
           itemType: hit.itemType ?? '',
+          queryId,
         }),
       ),
     ),

@@ -7,7 +7,7 @@ export interface SheetProps {
   readonly codeOnShow?: string;
   /** Of the tile that was pressed, for an experiment. */
   readonly avgRating?: { readonly avgProductRating?: number };
-  /** The search that showed the product, for its insights. */
+  /** Of the search that found the product, for its insights. */
   readonly queryId?: string;
   /** The basket is on show, and is fetched in full after the add. */
   readonly isBuyAgain?: boolean;

@@ -16,13 +16,13 @@ import type { SheetProps } from './SheetProps';
 
 const confirmationTime = 3000;
 
-type Product = Pick<SheetProps, 'productId' | 'codeOnShow' | 'avgRating'>;
+type Product = Pick<SheetProps, 'productId' | 'codeOnShow' | 'avgRating' | 'queryId'>;
 type Step =
   | { readonly name: 'sheet' | 'sizeGuide'; readonly product: Product }
   | { readonly name: 'groupedSizes'; readonly product: Product; readonly variant: ProductDetail }
   | { readonly name: 'subscribed'; readonly email: string };
 
-interface Options extends Pick<SheetProps, 'isBuyAgain' | 'queryId'> {
+interface Options extends Pick<SheetProps, 'isBuyAgain'> {
   /** The screen's own confirmation in place of the usual toast; it is told to close three seconds later. */
   readonly onShowToast?: () => void;
   readonly onCloseToast?: () => void;
@@ -38,14 +38,14 @@ const usualToast = () =>
  * `open` keeps its identity; `view` stands last in the screen, whose content its spinner covers.
  */
 export function useAddToBasketSheet(options: Options = {}) {
-  const { onShowToast = usualToast, onCloseToast, queryId } = options;
+  const { onShowToast = usualToast, onCloseToast } = options;
   const navigation = useAppNavigation();
   const [step, setStep] = useState<Step>();
   // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
   const open = useCallback(
-    (productId: string, avgRating?: Product['avgRating']) => {
+    (productId: string, tile?: Pick<Product, 'avgRating' | 'queryId'>) => {
       if (!navigation.isFocused()) return; // a rail's product came after the shopper had left
-      setStep((current) => current ?? { name: 'sheet', product: { productId, avgRating } });
+      setStep((current) => current ?? { name: 'sheet', product: { ...tile, productId } });
     },
     [navigation],
   );
@@ -74,7 +74,6 @@ export function useAddToBasketSheet(options: Options = {}) {
       <AddToBasketModalPLP
         {...product}
         isBuyAgain={options.isBuyAgain}
-        queryId={queryId}
         onCloseModal={close}
         onShowToast={() => {
           onShowToast();
@@ -85,7 +84,8 @@ export function useAddToBasketSheet(options: Options = {}) {
         }}
         onSoldInPieces={() => {
           close();
-          if (navigation.isFocused()) openProduct(navigation, { code: product.productId, queryId });
+          const { productId: code, queryId } = product;
+          if (navigation.isFocused()) openProduct(navigation, { code, queryId });
         }}
         onSizeGuide={(html, codeOnShow) => {
           setStep({ name: 'sizeGuide', product: { ...product, codeOnShow } });

@@ -45,6 +45,8 @@ interface Details {
   /** The stock by warehouse code. */
   readonly stockWarehouseDetails: readonly { readonly key: string; readonly value: number }[];
   readonly reviewAvgRating: ReviewAverageRating;
+  /** Of the search that found it, for its insights: a listing's pages are searches of their own. */
+  readonly queryId: string;
 }
 
 /** One product, in one colour, of a listing, a bundle or a modular list. */
@@ -58,6 +60,7 @@ export class SearchProduct extends Stored implements Details {
   readonly size;
   readonly stockWarehouseDetails;
   readonly reviewAvgRating;
+  readonly queryId;
 
   constructor(values: Partial<InstanceType<typeof Stored> & Details> = {}) {
     super({ productCode: values.id, ...values });
@@ -70,6 +73,7 @@ export class SearchProduct extends Stored implements Details {
     this.size = values.size ?? [];
     this.stockWarehouseDetails = values.stockWarehouseDetails ?? [];
     this.reviewAvgRating = values.reviewAvgRating ?? new ReviewAverageRating();
+    this.queryId = values.queryId ?? '';
   }
 
   get getConceptName(): string {

@@ -30,7 +30,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const isSettled = useIsSettled(stack, answer !== undefined);
   const title = params.pageTitle || answer?.categoryName || '';
   const openProduct = useProductTap({ stack, title, answer, origin });
-  const basket = useListingBasket(answer?.queryId);
+  const basket = useListingBasket();
 
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
   // What filters have emptied stays, with the way to take them back.

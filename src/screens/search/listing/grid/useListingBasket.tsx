@@ -5,18 +5,20 @@ import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { Toast } from './Toast';
 
 /** What a tile's basket button opens, and the listing's own word that it worked. */
-export function useListingBasket(queryId?: string) {
+export function useListingBasket() {
   const [isAdded, setAdded] = useState(false);
   const isInFront = useIsInFront();
   const closeToast = () => setAdded(false);
   const { open, view } = useAddToBasketSheet({
     hasGroupedSizes: true,
-    queryId,
     onShowToast: () => setAdded(true),
     onCloseToast: closeToast,
   });
   return {
-    offer: useCallback(({ id, reviewAvgRating }: SearchProduct) => open(id, reviewAvgRating), [open]),
+    offer: useCallback(
+      ({ id, reviewAvgRating: avgRating, queryId }: SearchProduct) => open(id, { avgRating, queryId }),
+      [open],
+    ),
     view: (
       <>
         {view}

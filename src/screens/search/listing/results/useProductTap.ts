@@ -33,7 +33,7 @@ export function useProductTap({ stack, title, answer, origin }: Listing) {
     dispatch(listingEvents.productTapped());
     if (hasRatings) dispatch(listingEvents.ratedProductTapped());
     AnalyticsUtils.getUniqueUserId().then((userToken) => {
-      const click = { queryID: answer?.queryId, objectIDs: [product.id], positions: [position + 1] };
+      const click = { queryID: product.queryId, objectIDs: [product.id], positions: [position + 1] };
       if (userToken) dispatch(AnalyticsActions.trackAlgoliaClickEvent({ userToken, ...click }));
     });
 
@@ -43,7 +43,7 @@ export function useProductTap({ stack, title, answer, origin }: Listing) {
       stackName: origin,
       fromScreen: origin,
       hasRatings,
-      queryId: answer?.queryId,
+      queryId: product.queryId,
     };
     if (!product.isGiftCardProduct) return openProduct(navigation, params);
     dispatch(CommonActions.resetProductState());
