@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { ask } from '#/features/ask';
@@ -9,23 +9,19 @@ import { ProductActions } from '#/features/product/ProductActions';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import { ProductService } from '#/features/product/ProductService';
 import type { Variant } from '#/models/Variant';
+import { useAppNavigation } from '#/navigation/AppNavigation';
+import { useNewest } from '../hooks/useNewest';
 
 /**
  * Choosing a colour or a size of the product in the store. Price, points and promotions follow the choice, and it
- * counts once they have come. A request that fails leaves the last choice, and says so in a dialog: a toast would
- * lie under the sheets.
+ * counts once they have come. A request that fails leaves the last choice, and says so on the product's own screen,
+ * in a dialog: a toast would lie under the sheets.
  */
 export function useVariantChoice() {
   const { dispatch, getState } = useStore<WithSharedProduct>();
   const [isBusy, setBusy] = useState(false);
-  const newest = useRef(0);
-
-  /** Gives the test of whether this is still the newest choice, and of the product that it was made for. */
-  function beginChoice(): () => boolean {
-    const turn = ++newest.current;
-    const opening = ProductSelector.getOpening(getState());
-    return () => turn === newest.current && opening === ProductSelector.getOpening(getState());
-  }
+  const newest = useNewest();
+  const navigation = useAppNavigation();
 
   function show(offer: PricePromotion) {
     const product = ProductSelector.getProductData(getState());
@@ -43,16 +39,18 @@ export function useVariantChoice() {
   }
 
   async function whileBusy(choose: (isCurrent: () => boolean) => Promise<boolean>): Promise<boolean> {
-    const isCurrent = beginChoice();
-    const turn = newest.current;
+    const isNewest = newest.begin();
+    const opening = ProductSelector.getOpening(getState());
+    // The page may have loaded its product anew since.
+    const isCurrent = () => isNewest() && opening === ProductSelector.getOpening(getState());
     setBusy(true);
     const isChosen = await choose(isCurrent).catch(() => false);
-    if (turn === newest.current) setBusy(false);
+    if (isNewest()) setBusy(false);
     return isChosen;
   }
 
   function refuse(isCurrent: () => boolean): false {
-    if (isCurrent()) AlertHelper.inform('');
+    if (isCurrent() && navigation.isFocused()) AlertHelper.inform('');
     return false;
   }
 
@@ -71,7 +69,9 @@ export function useVariantChoice() {
             onFailure: () => told(false),
           }),
         );
-        return isLoaded ? price(code, isCurrent) : refuse(isCurrent);
+        if (isLoaded) return price(code, isCurrent);
+        // Dropped for another product's sake, it has not failed.
+        return isLoaded === false && refuse(isCurrent);
       }),
   };
 }
