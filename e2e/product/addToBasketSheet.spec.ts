@@ -8,6 +8,7 @@ import { glimpse } from '../support/glimpse';
 import { holdCalls } from '../support/holdCalls';
 import { openListing } from '../support/listing';
 import { openShop } from '../support/openShop';
+import { openTab } from '../support/openTab';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -57,7 +58,7 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   expect(await additions(sandbox)).toMatchObject([{ code: size.code }, { code: size.code, qty: '1' }]);
 });
 
-test('what leaves no choice is added at once, and a product that failed to load can be tried again', async ({
+test('what leaves no choice is added at once, though the shopper goes elsewhere; one that failed to load can be tried again', async ({
   page,
   sandbox,
 }) => {
@@ -68,7 +69,12 @@ test('what leaves no choice is added at once, and a product that failed to load 
   await expectAlert(page, /\w/);
   await expect(overlay(page)).toHaveCount(0);
 
+  const slow = await holdCalls(page, new RegExp(`products/${code}\\?`));
   await pressTile(page);
+  await slow.asked;
+  await openTab(page, 'account');
+  await screenInFront(page).toMatch(/Account/);
+  await slow.letThrough();
   await expectAlert(page, 'Added to your basket');
   expect(await additions(sandbox)).toMatchObject([{ code, qty: '1' }]);
 });
@@ -132,8 +138,20 @@ test('for what was sold meanwhile the sheet takes an address, and confirms it fo
   const code = codeOf('plain');
   await startOnTile(page, sandbox.origin, 'plain');
   await sandbox.call('POST', '/stock', { code });
+  const address = sheet(page).getByPlaceholder('Enter your email address');
+  const slow = await holdCalls(page, /outofstockNotifyEmail/);
   await pressTile(page);
-  await sheet(page).getByPlaceholder('Enter your email address').fill('sam@example.com');
+  await address.fill('sam@example.com');
+  await byId('btnIsSubmitButton').click();
+  await slow.asked;
+  await sheet(page).getByRole('button', { name: 'Close' }).first().click();
+  await expect(sheet(page)).toHaveCount(0);
+
+  // The late word leaves the next sheet as it is.
+  await pressTile(page);
+  await address.waitFor();
+  await slow.letThrough();
+  await address.fill('sam@example.com');
   await Promise.all([glimpse(page, 'sam@example.com'), byId('btnIsSubmitButton').click()]);
   await expect(sheet(page)).toHaveCount(0);
 });

@@ -133,7 +133,7 @@ test('while a size waits for its price, a key does not sell the last one; then i
   await expect.poll(() => additions(sandbox)).toMatchObject([{ code: large.code, qty: '1' }]);
 });
 
-test('a price that comes after another product was opened leaves that product as it is', async ({
+test('a price that comes after another product was opened leaves that one as it is; who goes on while it is added is told', async ({
   page,
   sandbox,
   byId,
@@ -147,8 +147,13 @@ test('a price that comes after another product was opened leaves that product as
   await openScreen(page, 'SearchProductDetails', { code: plain });
   await expect(byId('txtProductTitle')).toHaveText(nameOf(plain));
   await late.letThrough();
+  const slow = await holdCalls(page, /\/entries/);
   await byId('btnAddToBasketButton').click();
-  await expect.poll(() => additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
+  await slow.asked;
+  await pressBack(page);
+  await slow.letThrough();
+  await expectAlert(page, 'Added to your basket');
+  expect(await additions(sandbox)).toMatchObject([{ code: plain, qty: '1' }]);
 });
 
 test('a purchase is reported under the search whose product was tapped, not under a later one', async ({

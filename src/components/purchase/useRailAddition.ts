@@ -4,6 +4,7 @@ import { RecommendationSelector } from '#/features/recommendations/Recommendatio
 import { I18nService } from '#/i18n/I18nService';
 import { useSingleRun } from '../hooks/useSingleRun';
 import { addToBasket, type WithCart } from './addToBasket';
+import { tellAdded } from './tellAdded';
 
 type State = WithCart & Parameters<typeof RecommendationSelector.getRecommendationSelection>[0];
 
@@ -26,6 +27,6 @@ export function useRailAddition(source: string, openSheet: (productId: string) =
       getCartFields: 'FULL',
     });
     if (refusal) AlertHelper.error({ message: refusal });
-    else AlertHelper.success({ message: I18nService.t('discovery:addToBasketSuccessMessage') });
+    else tellAdded();
   });
 }

@@ -7,6 +7,7 @@ import { ownProductStore, type WithSharedProduct } from '#/features/product/ownP
 import { ProductActions } from '#/features/product/ProductActions';
 import { ProductSelector } from '#/features/product/ProductSelector';
 import { FunctionUtils } from '#/utils/FunctionUtils';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { BottomSheet } from '../../organisms/BottomSheet';
 import { SpinnerOverlay } from '../../organisms/SpinnerOverlay';
 import { SheetContent } from './SheetContent';
@@ -60,9 +61,15 @@ function WithProduct(props: SheetProps) {
 
 function LoadedSheet(props: LoadedSheetProps) {
   const purchase = useSheetPurchase(props);
+  const isInFront = useIsInFront();
+  // Nothing is asked over another screen. What leaves no choice is on its way into the basket by now.
+  const leave = useEffectEvent(props.onCloseModal);
+  useEffect(() => {
+    if (!isInFront) leave();
+  }, [isInFront]);
   if (!purchase.isAsking) return <SpinnerOverlay visible />;
   return (
-    <BottomSheet visible onClose={props.onCloseModal} onBack={FunctionUtils.noop}>
+    <BottomSheet visible={isInFront} onClose={props.onCloseModal} onBack={FunctionUtils.noop}>
       <SheetContent {...props} purchase={purchase} />
       <SpinnerOverlay visible={purchase.isBusy} />
     </BottomSheet>

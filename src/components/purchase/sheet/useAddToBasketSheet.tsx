@@ -1,6 +1,4 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { AlertHelper } from '#/alerts/AlertHelper';
-import { I18nService } from '#/i18n/I18nService';
 import { openProduct } from '#/links/openProduct';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -11,6 +9,7 @@ import { useOnFocus } from '../../hooks/useOnFocus';
 import { ChoiceRules } from '../ChoiceRules';
 import { NotifyMeSuccessModal } from '../notify/NotifyMeSuccessModal';
 import { GroupedSizeSelectionModal } from '../pickers/GroupedSizeSelectionModal';
+import { tellAdded } from '../tellAdded';
 import { AddToBasketModalPLP } from './AddToBasketModalPLP';
 import type { SheetProps } from './SheetProps';
 
@@ -23,22 +22,19 @@ type Step =
   | { readonly name: 'subscribed'; readonly email: string };
 
 interface Options extends Pick<SheetProps, 'isBuyAgain'> {
-  /** The screen's own confirmation in place of the usual toast; it is told to close three seconds later. */
+  /** The screen's own confirmation, while it is in front; it is told to close three seconds later. */
   readonly onShowToast?: () => void;
   readonly onCloseToast?: () => void;
   /** Whether the drop-down of grouped sizes opens their list. */
   readonly hasGroupedSizes?: boolean;
 }
 
-const usualToast = () =>
-  AlertHelper.success({ message: I18nService.t('discovery:addToBasketSuccessMessage') });
-
 /**
  * The add-to-basket sheet with all that belongs to it: spinner, size guide, grouped sizes, confirmations.
  * `open` keeps its identity; `view` stands last in the screen, whose content its spinner covers.
  */
 export function useAddToBasketSheet(options: Options = {}) {
-  const { onShowToast = usualToast, onCloseToast } = options;
+  const { onShowToast, onCloseToast } = options;
   const navigation = useAppNavigation();
   const [step, setStep] = useState<Step>();
   // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
@@ -51,10 +47,15 @@ export function useAddToBasketSheet(options: Options = {}) {
   );
   const close = useCallback(() => setStep((current) => (current === step ? undefined : current)), [step]);
 
-  // A sheet would stay on top of whatever covers its screen. Only from the size guide does it come back.
+  // What is open would stay on top of whatever covers its screen. The sheet closes itself, once its product has come,
+  // and comes back from the size guide.
   useEffect(
     () =>
-      navigation.onBlur(() => setStep((current) => (current?.name === 'sizeGuide' ? current : undefined))),
+      navigation.onBlur(() =>
+        setStep((current) =>
+          current?.name === 'sheet' || current?.name === 'sizeGuide' ? current : undefined,
+        ),
+      ),
     [navigation],
   );
   useOnFocus(() =>
@@ -76,11 +77,14 @@ export function useAddToBasketSheet(options: Options = {}) {
         isBuyAgain={options.isBuyAgain}
         onCloseModal={close}
         onShowToast={() => {
+          if (!onShowToast || !navigation.isFocused()) return tellAdded();
           onShowToast();
           if (onCloseToast) setTimeout(onCloseToast, confirmationTime);
         }}
         isShowNotifyMeSuccessModal={(email) => {
-          if (navigation.isFocused()) setStep({ name: 'subscribed', email });
+          if (!navigation.isFocused()) return;
+          // A late word closes no other product's sheet.
+          setStep((current) => (current && current !== step ? current : { name: 'subscribed', email }));
         }}
         onSoldInPieces={() => {
           close();

@@ -1,9 +1,8 @@
 import type { Store } from 'redux';
-import { AlertHelper } from '#/alerts/AlertHelper';
 import type { WithCart } from '#/components/purchase/addToBasket';
+import { tellAdded } from '#/components/purchase/tellAdded';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartSelector } from '#/features/cart/CartSelector';
-import { I18nService } from '#/i18n/I18nService';
 import type { AppNavigation } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 
@@ -12,6 +11,6 @@ export function showFilledBasket({ dispatch, getState }: Store<WithCart>, naviga
   if (navigation.isFocused()) navigation.navigate(RouteNames.basket);
   else {
     dispatch(CartActions.getCart(CartSelector.getCartIds(getState())));
-    AlertHelper.success({ message: I18nService.t('discovery:addToBasketSuccessMessage') });
+    tellAdded();
   }
 }

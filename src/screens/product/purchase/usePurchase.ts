@@ -7,6 +7,7 @@ import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { addToBasket, type WithCart } from '#/components/purchase/addToBasket';
 import { ChoiceRules } from '#/components/purchase/ChoiceRules';
 import { StockRules } from '#/components/purchase/StockRules';
+import { tellAdded } from '#/components/purchase/tellAdded';
 import { trackConversion } from '#/components/purchase/trackConversion';
 import { useSalePress } from '#/components/purchase/useSalePress';
 import { CartActions } from '#/features/cart/CartActions';
@@ -70,6 +71,7 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
     });
     if (refusal) AlertHelper.error({ message: refusal });
     else if (navigation.isFocused()) onAdded(code);
+    else tellAdded();
   }
 
   function proceedToShipping() {
