@@ -1,5 +1,6 @@
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { appEvents } from '../support/phone';
@@ -31,7 +32,12 @@ test('a promo code is asked for, refused, applied and removed', async ({ page, s
   await expect(byId('txtGotPromoCode')).toHaveText('Got another Promo/Voucher code?');
   await expect(byId('txtTotal')).not.toHaveText(total);
 
-  // The next visit is reported with what the basket costs now.
+  await byId('btnApply').click();
+  await field.fill('LASTYEAR');
+  await field.press('Enter');
+  await expect(byId('txtErrorMsg')).toBeVisible();
+
+  // The next visit is reported with what the basket costs now, and tells nothing of the refusal.
   const told = async () => (await appEvents(page)).filter(({ type }) => type === 'basket-Viewed');
   const visits = (await told()).length;
   await openTab(page, 'home');
@@ -39,6 +45,7 @@ test('a promo code is asked for, refused, applied and removed', async ({ page, s
   await expect.poll(async () => (await told()).length).toBe(visits + 1);
   const value = Number((await byId('txtTotal').innerText()).replace(/[^\d.]/g, ''));
   expect((await told()).at(-1)).toMatchObject({ payload: { cart: { totalPrice: { value } } } });
+  await expect(byId('txtErrorMsg')).toBeHidden();
   await byId('btnRemove').click();
   await expect(byId('txtTotal')).toHaveText(total);
 });
@@ -81,6 +88,23 @@ test('a guest signs in on the way to shipping, which gets the merged basket', as
   await screenInFront(page).toMatch(/Shipping/);
   expect(await heldLines(sandbox)).toEqual(lines);
   expect(await sandbox.requests('shippingDetails')).toHaveLength(1);
+});
+
+test('who signs in at checkout and looks at another tab meanwhile is left there', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  await startOnBasket(page, sandbox, lines);
+  const details = await holdCalls(page, /shippingDetails/);
+  await byId('btnProceedToCheckoutButton').click();
+  await signIn(byId);
+  await details.asked;
+  await openTab(page, 'home');
+  await details.letThrough();
+  await screenInFront(page).toBe('HomeScreen');
+  await openTab(page, 'basket');
+  await screenInFront(page).toBe('BasketScreen');
 });
 
 test('a product that has sold out stops checkout and is marked', async ({ page, sandbox, byId }) => {

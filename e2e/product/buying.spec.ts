@@ -8,6 +8,7 @@ import { holdCalls } from '../support/holdCalls';
 import { listingOn, openListing } from '../support/listing';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
+import { openTab } from '../support/openTab';
 import { appEvents, pressBack } from '../support/phone';
 import { nameOf, startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -205,8 +206,18 @@ test('a refused add is told and can be tried again; a guest who buys now signs i
   await signIn(byId);
   await screenInFront(page).toBe('HomeShipping');
   await pressBack(page);
+
+  // A purchase that is given up does not cover the basket until its call ends, after a minute.
+  const purchase = await holdCalls(page, /buynow-add/);
   await byId('btnBuyNow').click();
   await screenInFront(page).toBe('HomeShipping');
+  await purchase.asked;
+  for (const screen of ['HomeProductDetails', 'HomeScreen']) {
+    await pressBack(page);
+    await screenInFront(page).toBe(screen);
+  }
+  await openTab(page, 'basket');
+  await byId('btnStartShoppingButton').click({ timeout: 20_000 });
 });
 
 test('a colour that is sold out has no buttons, and takes an address even after a refusal', async ({

@@ -6,6 +6,7 @@ import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import type { Cart } from '#/features/cart/models/Cart';
 import { I18nService } from '#/i18n/I18nService';
+import { useOnFocus } from '../hooks/useOnFocus';
 import { useSingleRun } from '../hooks/useSingleRun';
 
 type Area = { readonly shows: 'line' | 'form' } | { readonly shows: 'error'; readonly message: string };
@@ -14,6 +15,8 @@ type Area = { readonly shows: 'line' | 'form' } | { readonly shows: 'error'; rea
 export function usePromoCodes(cart: Cart | undefined, from: 'basket' | 'payment', onUseItHere?: () => void) {
   const dispatch = useDispatch();
   const [area, setArea] = useState<Area>({ shows: 'line' });
+  // What was refused may be fine for the basket by now.
+  useOnFocus(() => setArea((shown) => (shown.shows === 'error' ? { shows: 'line' } : shown)));
 
   const { run, isBusy } = useSingleRun(
     async (change: 'applyVouchers' | 'deleteVouchers', voucherId: string) => {

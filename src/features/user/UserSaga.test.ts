@@ -11,6 +11,7 @@ import { CartIdStorage } from '#/storage/CartIdStorage';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import type { Action } from '../actionCreators';
+import { longestHold } from '../cart/longestHold';
 import type { Outcome } from '../Outcome';
 import { UserActions as A } from './UserActions';
 import { userReducer } from './UserReducer';
@@ -115,6 +116,22 @@ test.each([
   start().dispatch(A.saveUserToken({ token: customer, authCallback: callback }));
   await settle();
   expect(seen.filter((entry) => typeof entry === 'object')).toEqual([outcome]);
+});
+
+test('a sign-in goes on without an overview that is long in coming, which counts all the same', async () => {
+  let answer = (_: ProfileOverview) => {};
+  jest.spyOn(UserRepository, 'getProfileOverview').mockReturnValue(new Promise((give) => (answer = give)));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const store = start();
+  store.dispatch(A.saveUserToken({ token: customer, authCallback: callback }));
+  await settle();
+  expect(seen).not.toContainEqual(done);
+  await jest.advanceTimersByTimeAsync(longestHold);
+  jest.useRealTimers();
+  expect(seen).toContainEqual(done);
+  answer(new ProfileOverview('PK', true));
+  await settle();
+  expect(UserSelector.isEmployee(store.getState())).toBe(true);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import type { Task } from 'redux-saga';
+import { delay, fork, join, race } from 'redux-saga/effects';
 import { inBody, userCall } from '#/api/commerceCall';
 import { StorageService } from '#/api/StorageService';
 import { UserRepository } from '#/api/UserRepository';
@@ -6,6 +8,7 @@ import { GACustomDimensionKey as Key } from '#/events/GACustomDimensionKey';
 import { GACustomDimensionValue as Value } from '#/events/GACustomDimensionValue';
 import type { ProfileOverview } from '#/models/ProfileOverview';
 import { logger } from '#/utils/logger';
+import { longestHold } from '../cart/longestHold';
 import type { Callback } from '../Outcome';
 import { latest, read, run, shopperRequest, tell, type Work, wait, waitForShopper } from '../workflow';
 import { profileTurns } from './profileTurns';
@@ -32,8 +35,7 @@ function* identify(overview: ProfileOverview): Work {
   ]);
 }
 
-/** The profile is there already: whoever waits for the sign-in goes on without a fresh overview. */
-function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
+function* loadOverview(): Work {
   try {
     const call = yield* wait(userCall({ fields: 'DEFAULT' }));
     const overview = yield* waitForShopper(UserRepository.getProfileOverview(inBody(call)));
@@ -42,6 +44,15 @@ function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
   } catch (error) {
     logger.error('Failed to fetch Profile Overview', error);
   }
+}
+
+/**
+ * The profile is there already: whoever waits for the sign-in goes on without a fresh overview. One that comes late
+ * still counts, as staff have their prices by it.
+ */
+function* fetchOverview({ callback }: { readonly callback?: Callback }): Work {
+  const overview = (yield fork(loadOverview)) as Task;
+  yield race([join(overview), delay(longestHold)]);
   tell(callback, { status: true, message: '' })();
 }
 

@@ -39,7 +39,6 @@ const isRequestOut = (state: BasketState) =>
   CartSelector.getCreateCartLoading(state) ||
   CartSelector.getApplyVoucherLoading(state) ||
   CartSelector.getDeleteVoucherLoading(state) ||
-  CartSelector.getShippingLoading(state) ||
   LoyaltySelector.payWithLoyaltyLoading(state);
 
 const renderWishlist = (recommendationsPresent: boolean) => (

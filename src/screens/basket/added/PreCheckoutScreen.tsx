@@ -135,7 +135,7 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
         }
       />
       <SpinnerOverlay
-        visible={(params.isCompleteTheCollection && isWaiting) || collection.isBusy || sizeGuide.isLoading}
+        visible={(params.isCompleteTheCollection && isLoading) || collection.isBusy || sizeGuide.isLoading}
       />
       <SizeGuideBox html={sizeGuide.html} onClose={sizeGuide.close} />
     </Page>

@@ -92,7 +92,7 @@ export function useCheckout({ tracking, params, isLoaded, load, endWaits }: Bask
       if (outcome.products?.length || outcome.message === errorsForBasket.outOfStock) load();
     } else if (CartSelector.getShippingDetails(store.getState(), true)?.cart?.hasEntries === false) {
       load(); // emptied elsewhere
-    } else if (brought || navigation.isFocused()) {
+    } else if (navigation.isFocused()) {
       const { isLoggedInFromCart } = tracking.shopper();
       navigation.open(routeInStack(navigation.stackId, RouteNames.shipping), {
         isFromBasket: true,

@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NotificationManager } from '#/analytics/NotificationManager';
 import { LoginOriginSource } from '#/api/LoginOriginSource';
 import { OtpOriginSource } from '#/api/OtpOriginSource';
+import { useHold } from '#/components/hooks/useHold';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { MobileNumberViewMode } from '#/components/mobileNumber/MobileNumberViewMode';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -41,7 +42,7 @@ export function useSignIn(navigation: AppNavigation, params: SignInParams) {
   const events = authEvents(dispatch, 'signIn', fromBasket);
   const isProfileLoading = useSelector(UserSelector.getUserProfileLoading);
   const isGuest = !useSelector(UserSelector.isUserLoggedIn);
-  const isCartLoading = useSelector(CartSelector.getCreateCartLoading);
+  const isCartLoading = useHold(useSelector(CartSelector.getCreateCartLoading));
 
   const isCheckout = isBasketCheckout(params);
   useEffect(() => {
