@@ -80,6 +80,11 @@ test.each<[string, RouteName[], string]>([
     ['HomeScreen', 'HomeOffers', 'HomeMore', 'HomeOffers'],
     'App > AppStack > tabScreen > Home > HomeScreen+HomeOffers',
   ],
+  [
+    'what a confirmation leads to opens above it',
+    ['BasketOrderConfirmationScreen', 'ReferralScreen', 'loyaltyOtp'],
+    'App > AppStack > tabScreen > Basket > BasketScreen+BasketOrderConfirmationScreen+ReferralScreen+loyaltyOtp',
+  ],
   ['a step of the first run opens without the steps before it', ['NotifyMe'], 'OnBoarding > NotifyMe'],
   [
     'the retirement screen lies over the tabs',

@@ -48,6 +48,17 @@ const loyaltyNewSet = {
   loyaltyNewOTP: 'LoyaltyOtpNewScreen',
 } as const satisfies Rows;
 
+/** What an order's confirmation leads to. It opens in the same tab, as one that is left gives up its confirmation. */
+const confirmationSet = {
+  referral: 'ReferralScreen',
+  loyalty: 'LoyaltyScreen',
+  loyaltyOtp: 'LoyaltyOtpScreen',
+  loyaltyCreateAccount: 'LoyaltyCreateScreen',
+  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+  loyaltyNew: 'LoyaltyNewScreen',
+  ...loyaltyNewSet,
+} as const satisfies Rows;
+
 const giftCardSet = {
   giftCardDetails: 'GiftCardLandingScreen',
   addGiftCardScreen: 'AddGiftCardScreen',
@@ -73,6 +84,7 @@ const checkoutSet = {
 } as const satisfies Rows;
 
 export const loyaltyNewRoutes = routes(loyaltyNewSet);
+const confirmationRoutes = routes(confirmationSet);
 export const giftCardRoutes = routes(giftCardSet);
 export const checkoutRoutes = (prefix: string) => routes(checkoutSet, prefix);
 export const checkoutNames = Object.keys(checkoutSet).map(
@@ -107,10 +119,6 @@ const home = {
   storeLocation: 'StoreLocationScreen',
   homeNotificationCenterScreen: 'NotificationCentreScreen',
   homeNotificationsSettingScreen: 'NotificationsSettingScreen',
-  loyalty: 'LoyaltyScreen',
-  loyaltyCreateAccount: 'LoyaltyCreateScreen',
-  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
-  loyaltyNew: 'LoyaltyNewScreen',
 } as const satisfies Rows;
 
 const shop = {
@@ -132,9 +140,6 @@ const shop = {
   homeProductDetails: 'ProductDetailsScreen',
   homeNotificationCenterScreen: 'NotificationCentreScreen',
   homeNotificationsSettingScreen: 'NotificationsSettingScreen',
-  loyalty: 'LoyaltyScreen',
-  loyaltyCreateAccount: 'LoyaltyCreateScreen',
-  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
 } as const satisfies Rows;
 
 const basket = {
@@ -264,7 +269,7 @@ type OwnRows =
   | typeof overTabs
   | typeof modals
   | typeof loyaltyAccount
-  | typeof loyaltyNewSet
+  | typeof confirmationSet
   | typeof giftCardSet;
 type TabRows = typeof checkoutSet;
 
@@ -303,7 +308,7 @@ const tabs = container(
       'stack',
       homeStack,
       routes(home),
-      loyaltyNewRoutes,
+      confirmationRoutes,
       giftCardRoutes,
       checkoutRoutes(homeStack),
     ),
@@ -311,11 +316,24 @@ const tabs = container(
       'stack',
       RouteNames.shopStack,
       routes(shop),
+      confirmationRoutes,
       giftCardRoutes,
       checkoutRoutes(searchStack),
     ),
-    basketStack: container('stack', basketStack, routes(basket), checkoutRoutes(basketStack)),
-    favouritesStack: container('stack', favouritesStack, routes(favourite), checkoutRoutes(favouritesStack)),
+    basketStack: container(
+      'stack',
+      basketStack,
+      routes(basket),
+      confirmationRoutes,
+      checkoutRoutes(basketStack),
+    ),
+    favouritesStack: container(
+      'stack',
+      favouritesStack,
+      routes(favourite),
+      confirmationRoutes,
+      checkoutRoutes(favouritesStack),
+    ),
     myAccountStack: container(
       'stack',
       myAccountStack,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { useFieldInSight } from '#/components/forms/useFieldInSight';
+import { useHold } from '#/components/hooks/useHold';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
@@ -54,6 +55,7 @@ function Content({ data, confirmation }: { data: OrderModel; confirmation: Confi
     useSelector(ReferralSelector.getReferralDiscountLoading),
     useSelector(UserSelector.getUserReferralLoading),
   ];
+  const isHeld = useHold(referralLoads.includes(true));
   return (
     <View style={styles.content}>
       <View style={styles.content}>
@@ -62,7 +64,7 @@ function Content({ data, confirmation }: { data: OrderModel; confirmation: Confi
             <OrderSections data={data} confirmation={confirmation} />
           </SafeAreaView>
         </ScrollView>
-        <SpinnerOverlay visible={referralLoads.includes(true)} />
+        <SpinnerOverlay visible={isHeld} />
       </View>
       {npsCategories && shouldShowNpsModel && !order.isCartTypeGiftCard && (
         <HardwareBackHandler onBack={closeSheet} navigation={navigation}>

@@ -64,8 +64,8 @@ export function ReferralBlock({ isGuestUser }: { isGuestUser: boolean }) {
         topText={t('referAndEarn')}
         bottomText={t('referralMessage')}
         customBottomNode={isGuestUser ? forGuests : undefined}
-        showButton={!isGuestUser}
-        onShareClicked={() => ReferralUtils.invite(String(referral.referralLink ?? ''), discount)}
+        showButton={!isGuestUser && !!referral.referralLink}
+        onShareClicked={() => ReferralUtils.invite(String(referral.referralLink), discount)}
       />
       {PlatformUtils.isAndroid() && (
         <AttributedLabel

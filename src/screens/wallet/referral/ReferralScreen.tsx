@@ -39,6 +39,7 @@ export function ReferralScreen() {
 
   const isOn = !!offer?.referralEnabled && !isOfferLoading;
   const history = record && historyOf(record, showsAll);
+  const share = () => ReferralUtils.invite(String(record?.referralLink), offer);
   const content = (
     <ScrollView contentContainerStyle={styles.content}>
       <Text type="regular" style={styles.message} {...AutomationUtils.testProps('txtReferralMessage')}>
@@ -47,9 +48,7 @@ export function ReferralScreen() {
           : t('referralFlagOff', { concept: ConceptUtils.getLocalizedConceptName() })}
       </Text>
       {history && <ReferralHistory history={history} onShowMore={() => setShowsAll(true)} />}
-      {record && isOn && (
-        <HowItWorks onShare={() => ReferralUtils.invite(String(record.referralLink ?? ''), offer)} />
-      )}
+      {record && isOn && <HowItWorks onShare={record.referralLink ? share : undefined} />}
     </ScrollView>
   );
   return (
@@ -63,7 +62,7 @@ export function ReferralScreen() {
   );
 }
 
-function HowItWorks({ onShare }: { onShare(): void }) {
+function HowItWorks({ onShare }: { onShare?: () => void }) {
   const { t } = useTranslation('myAccount');
   const navigation = useAppNavigation();
   const step = (number: string, topText: string, bottomText: string) => (
@@ -78,17 +77,19 @@ function HowItWorks({ onShare }: { onShare(): void }) {
     <>
       <RuledHeading title={t('howItWorks')} testId="txtHowItWorksTitle" />
       {step('1', t('referFriend'), t('shareYourReferralCodeSubText'))}
-      <AccountButton
-        title={t('shareNow')}
-        icon={PlatformUtils.isAndroid() ? 'refer' : 'share'}
-        iconSize={20}
-        iconColor={theme.colors.white}
-        containerStyle={styles.share}
-        onPress={onShare}
-        testIdButton="btnReferralShare"
-        testIdIcon="icoShareIcon"
-        testIdTitle="txtShareNowTitle"
-      />
+      {onShare && (
+        <AccountButton
+          title={t('shareNow')}
+          icon={PlatformUtils.isAndroid() ? 'refer' : 'share'}
+          iconSize={20}
+          iconColor={theme.colors.white}
+          containerStyle={styles.share}
+          onPress={onShare}
+          testIdButton="btnReferralShare"
+          testIdIcon="icoShareIcon"
+          testIdTitle="txtShareNowTitle"
+        />
+      )}
       {step('2', t('yourFriendEarnsDiscounts'), t('yourFriendEarnsDiscountsSubText'))}
       {step('3', t('youGetShoppingCredit'), t('youGetShoppingCreditSubText'))}
       <AttributedLabel
