@@ -7,6 +7,7 @@ import { paymentStep } from '../support/paymentStep';
 import { pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { signIn } from '../support/signIn';
 
 const cash = 'toPaymentMode_COD_PAYMENT_MODE';
 
@@ -30,6 +31,20 @@ test('while an order is under way back does nothing and no key changes it, and i
     await screenInFront(page).toBe('MyAccountScreen');
     await placing.letThrough();
   });
+});
+
+test('a guest who signs in while the step waits goes on from delivery, with their own addresses', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open();
+  await openScreen(page, 'signIn');
+  await signIn(byId);
+  await screenInFront(page).toBe('BasketShipping');
+  await step.text('Home Delivery').click();
+  await expect(step.text(/^Palm Residence/)).toBeVisible();
 });
 
 test('lost answers: the total follows the backend, and an order is neither sent again nor called unpaid', async ({

@@ -69,6 +69,9 @@ test('iOS: store and collector on one page; a new selection ticks the default bo
     defaultPOS: false,
     collectionSelected: false,
   });
+  // The look at home delivery has brought an estimate for the address.
+  await expect(step.text('Collect your order from')).toBeVisible();
+  await expect(step.text(/next business day/i)).toBeHidden();
 });
 
 test("a brand's default store is saved in the account; load and save can both be tried again", async ({

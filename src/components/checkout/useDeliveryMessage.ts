@@ -3,10 +3,11 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import { useModel } from '#/features/modelSelector';
 
 /**
- * When the backend says that an order arrives: at the chosen address or, before one is known, anywhere. Empty where the
- * storefront tells nothing but the basket's own estimate.
+ * When the backend says that an order arrives: at the chosen address or, before one is known and for a collection,
+ * anywhere. Empty where the storefront tells nothing but the basket's own estimate.
  */
-export function useDeliveryMessage(anywhere: string): string {
+export function useDeliveryMessage(anywhere: string, isCollected = false): string {
   const atAddress = useModel(CartSelector.getDeliveryEstimate)?.deliveryEstimateMessage?.trim();
-  return ConfigHelper.getDeliveryDateChangeEnabled() ? atAddress || anywhere.trim() : '';
+  if (!ConfigHelper.getDeliveryDateChangeEnabled()) return '';
+  return (!isCollected && atAddress) || anywhere.trim();
 }

@@ -16,6 +16,7 @@ const after = (...actions: readonly Action[]): CartState =>
 const of = { cartId: '1', onCallback: () => {} };
 const voucher = { ...of, voucherId: 'SAVE10' };
 const changed = { code: '1', maxAllowedVouchers: 7 };
+const unpaid = { ...changed, isAmountAvailableForGiftCardRedemption: true };
 /** As the reducer holds them. */
 const bill = (code: string) => [A.cardBinPromotionSuccess({ cart: { code } })];
 const basket = A.getCartSuccess(new Cart({ code: '1', guid: 'g' }));
@@ -53,6 +54,11 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
       { basketItems: expect.objectContaining(changed), billing: { cart: { code: '2' } } },
     ],
   ]),
+  [
+    'a gift card taken back leaves something for another one',
+    [basket, ...bill('1'), A.deleteGiftCardsSuccess({ cart: unpaid }), A.applyVouchersSuccess(changed)],
+    { billing: { cart: changed, isAmountAvailableForGiftCardRedemption: true } },
+  ],
   [
     'the wallet leaves the basket as its screen shows it',
     [basket, ...bill('1'), A.selectWalletSuccess(new Cart(changed))],

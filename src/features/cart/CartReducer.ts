@@ -28,8 +28,13 @@ const ofBasket =
   (state, cart) =>
     isOf(state.basketItems ?? state.cart, cart) ? change(state, cart) : state;
 /** The shipping step keeps its own copy: a bill's holds the delivery charge, which that step would add again. */
-const ofBill: CartChange = (state, cart) =>
-  isOf(state.billing?.cart, cart) ? { ...state, billing: { ...state.billing, cart } } : state;
+const ofBill: CartChange = (state, cart) => {
+  const { billing } = state;
+  if (!isOf(billing?.cart, cart)) return state;
+  // Not every answer tells whether a gift card can still pay something.
+  const { isAmountAvailableForGiftCardRedemption = billing?.isAmountAvailableForGiftCardRedemption } = cart;
+  return { ...state, billing: { ...billing, cart, isAmountAvailableForGiftCardRedemption } };
+};
 const takesGiftCards = (state: CartState, { cart }: { readonly cart: JsonRecord }) =>
   ofBill(ofBasket(stores('basketItems'))(state, cart), cart);
 

@@ -134,6 +134,13 @@ export function usePayment(params: PaymentParams, locale: Locale) {
     }),
   });
 
+  // Who has signed in meanwhile has another basket, and addresses of their own. What may be ordered is told here.
+  const [wasLoggedIn] = useState(isLoggedIn);
+  useOnFocus(() => {
+    const isOrdering = mayBeOrdered || order.isUnderWay();
+    if (isLoggedIn !== wasLoggedIn && !fromGiftCard && !isOrdering) navigation.goBack();
+  });
+
   // The steps before have lost their basket too.
   const leaveOrdered = bill.isGone ? () => checkoutEnds.whenBasketIsGone(fromGiftCard) : undefined;
   const isBusy =

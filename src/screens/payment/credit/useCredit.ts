@@ -21,12 +21,10 @@ export function useCredit({ billing, ids, current, change }: Bill, choice: PayMo
   // Only while the change is under way: what the credit pays is for the bill to tell.
   const [tick, setTick] = useState<boolean>();
   const isSelected = tick ?? (billing?.cart?.totalWalletRedeemAmount.value ?? 0) > 0;
-  const [leavesAmount, setLeavesAmount] = useState<boolean>();
 
   async function send(walletSelected: boolean): Promise<void> {
     const cart = await CartService.selectWallet({ cartId: ids.cartId, walletSelected });
     if (!cart.code) throw CartFailures.unusable();
-    setLeavesAmount(cart.isAmountAvailableForGiftCardRedemption);
     dispatch(CartActions.selectWalletSuccess(cart));
   }
 
@@ -48,8 +46,6 @@ export function useCredit({ billing, ids, current, change }: Bill, choice: PayMo
   return {
     isOffered: isEligible && (billing?.myCreditValue ?? 0) > 0,
     isSelected,
-    /** Something is left for a gift card to pay. */
-    leavesAmount: leavesAmount ?? billing?.isAmountAvailableForGiftCardRedemption ?? true,
     isBusy,
     toggle,
   };

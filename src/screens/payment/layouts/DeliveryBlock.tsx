@@ -12,7 +12,7 @@ import { ShippingSpeedSummary } from './ShippingSpeedSummary';
 
 /** Where the order goes, and how fast. */
 export function DeliveryBlock({ payment: { params, locale, back }, billing, cart, address }: ContentProps) {
-  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage);
+  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage, params.isClickCollect);
   const { t } = useTranslation('checkOut');
   const shipping = PlatformUtils.isIOS() ? 'ShipYourOrderTo' : 'shipYourOrderToAndroid';
   const { collectionPoint } = billing;

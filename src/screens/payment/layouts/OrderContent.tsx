@@ -19,7 +19,7 @@ export function OrderContent(props: ContentProps) {
   const { params, locale, donation } = payment;
   const { t } = useTranslation('checkOut');
   const entries = useMemo(() => cart.entriesByConcept, [cart]);
-  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage);
+  const deliveryMessage = useDeliveryMessage(billing.deliveryEstimateMessage, params.isClickCollect);
   return (
     <>
       <DeliveryBlock {...props} />
@@ -51,7 +51,7 @@ export function OrderContent(props: ContentProps) {
         />
         {cart.isVoucherCardVisible && cart.appliedVoucherCodes.length === 0 && <Divider />}
         <GiftCardApplyView
-          isVisible={payment.credit.leavesAmount}
+          isVisible={billing.isAmountAvailableForGiftCardRedemption}
           applied={cart.appliedGiftCards?.giftCards}
           locale={locale}
           flow={payment.giftCards}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { useIsInFront } from '#/components/hooks/useIsInFront';
+import { htmlParagraphs } from '#/components/molecules/htmlParagraphs';
 import type { CardPromo } from '#/features/payment/models/CardPromo';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -18,14 +19,16 @@ export function CardPromotions({ promotions = [] }: { promotions?: readonly Card
       {promotions.map((promotion) => (
         <View key={promotion.description} style={styles.row}>
           <Text style={styles.text}>{`• ${promotion.description}`}</Text>
-          <Icon
-            name="Info-circle"
-            size={18}
-            color={theme.colors.mediumGray}
-            accessibilityLabel={I18nService.t('common:details')}
-            onPress={() => setOpened(promotion)}
-            {...AutomationUtils.testProps('icoCardPromotion')}
-          />
+          {htmlParagraphs(promotion.tooltipDescription).length > 0 && (
+            <Icon
+              name="Info-circle"
+              size={18}
+              color={theme.colors.mediumGray}
+              accessibilityLabel={I18nService.t('common:details')}
+              onPress={() => setOpened(promotion)}
+              {...AutomationUtils.testProps('icoCardPromotion')}
+            />
+          )}
         </View>
       ))}
       {opened && (
