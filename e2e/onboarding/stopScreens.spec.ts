@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { alertsOf } from '../support/alerts';
+import { openShop } from '../support/openShop';
 import { leaveAndReturn, outsideLinks, settlePhone, shownScreens } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
@@ -68,6 +69,19 @@ test('after maintenance the shop opens for whoever comes back, and with it the l
   await page.evaluate("window.__openLink('/p/1001')");
   await leaveAndReturn(page);
   await screenInFront(page).toBe('HomeProductDetails');
+});
+
+test('a sibling’s move to a country that the brand has left ends on the page that says so', async ({
+  page,
+  sandbox,
+}) => {
+  await openShop(page, sandbox.origin);
+  await sandbox.answer({ path: '/ver/kw/', body: { isConceptDisabled: everywhere(true) } });
+  await leaveAndReturn(page, {
+    'group:group.sandbox.shops:country_opted': 'kw',
+    'secure:app_state_changed': 'dastrel',
+  });
+  await expect.poll(async () => (await shownScreens(page)).slice(1)).toEqual(['DecommissionScreen']);
 });
 
 test('a newcomer who comes back after maintenance hears of no failure later', async ({

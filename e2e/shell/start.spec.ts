@@ -2,6 +2,7 @@ import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { leaveAndReturn, settlePhone, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 
 const paths = async (sandbox: SandboxControl) => (await sandbox.requests()).map(({ path }) => path);
 
@@ -109,4 +110,5 @@ for (const when of ['in the shop', 'while the launch screen waits'])
         expect.arrayContaining(['/mobile/rn/ver/kw/orvella.json', '/mobile/rn/config/kw/orvella.json']),
       );
     await expect.poll(() => stored(page, 'secure:app_state_changed')).toBe('dastrel$orvella');
+    if (when === 'in the shop') await expect(shownText(page, /on orders of KWD/)).toBeVisible();
   });

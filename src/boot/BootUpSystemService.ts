@@ -98,12 +98,15 @@ export const BootUpSystemService = {
     // What is still owed moves the shopper only once it can be had.
     const storefront =
       isBehind && !hasChanged ? await ConfigHelper.find(await StorageService.getSharedLocale()) : undefined;
-    if (hasChanged || storefront)
-      await BootUpSystemService.reBoot({
-        storefront,
-        onNavigationCallback: NavigationService.resetAppStack,
-        onAuthCallback: BootUpSystemService.onAuthCallback,
-      });
+    if (!hasChanged && !storefront) return;
+    const country = ConfigHelper.getCountryCode();
+    await BootUpSystemService.reBoot({
+      storefront,
+      onNavigationCallback: NavigationService.resetAppStack,
+      onAuthCallback: BootUpSystemService.onAuthCallback,
+    });
+    // The first reset has closed the customer's pages, but Home then asked for the page of the country that was left.
+    if (ConfigHelper.getCountryCode() !== country && !isBlocked()) NavigationService.resetAppStack();
   },
 
   /** One at a time: a second request waits for the first. */

@@ -146,6 +146,13 @@ export const everyUntil =
       yield race([call(guarded(handler), action), take([...endings])]);
     });
 
+/** An `every` whose handlers end once the shopper is in another country. */
+export const everyInCountry = <P>(kind: ActionCreator<P>, handler: Handler<NoInfer<P>>): ForkEffect =>
+  takeEvery(kind.type, function* (action: Action<P>): Work {
+    const country = ConfigHelper.getCountryCode();
+    yield race([call(guarded(handler), action), take(() => ConfigHelper.getCountryCode() !== country)]);
+  });
+
 /** What the root workflow starts. */
 export const watcher = (...rows: readonly ForkEffect[]) =>
   function* (): Work {

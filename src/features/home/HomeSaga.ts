@@ -6,7 +6,7 @@ import { CMSProductRail } from '#/models/CMSProductRail';
 import { logger } from '#/utils/logger';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
-import { every, read, request, run, type Work, watcher } from '../workflow';
+import { every, everyInCountry, read, request, run, type Work, watcher } from '../workflow';
 import { CMSUtils } from './CMSUtils';
 import { contentRequest, sitePage } from './contentRequest';
 import { HomeActions as A } from './HomeActions';
@@ -36,7 +36,7 @@ function* fetchRecommendations(): Work {
 
 /** Fetches what the shop's editors fill, the trace id, and what the home screen shows besides. */
 export const watchGetCMSPageData = watcher(
-  every(
+  everyInCountry(
     A.getCMSPageData,
     request(
       named(async (pageId) =>
@@ -46,7 +46,7 @@ export const watchGetCMSPageData = watcher(
       ({ message }) => [A.getCMSPageFailure(message)],
     ),
   ),
-  every(
+  everyInCountry(
     A.getNavigationNode,
     request(
       named(async (pageId) =>
@@ -58,7 +58,7 @@ export const watchGetCMSPageData = watcher(
       ({ message }) => [A.getNavigationNodeFailure(message)],
     ),
   ),
-  every(
+  everyInCountry(
     A.getOffers,
     request(
       async () =>
@@ -69,7 +69,7 @@ export const watchGetCMSPageData = watcher(
       ({ message }) => [A.getOffersError(message)],
     ),
   ),
-  every(
+  everyInCountry(
     A.getEmptyMessages,
     request(
       async () => {
