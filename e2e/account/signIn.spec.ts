@@ -36,6 +36,7 @@ test('a wrong password keeps the form; the right one is sent once and leads on',
   await screenInFront(page).toBe('HomeScreen');
   await expect.poll(() => called(page)).toEqual(['addProductToFavourite', ...goneOn]);
   expect(await sandbox.requests('oauth/token')).toHaveLength(1);
+  await expect(page.getByText('Buy it again')).toBeVisible();
   await expect
     .poll(() => tracked(page, 'sign in'))
     .toEqual([
