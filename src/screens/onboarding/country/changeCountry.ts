@@ -7,6 +7,7 @@ import type { UserTokenRecord } from '#/api/UserTokenRecord';
 import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { ConfigHelper, type Storefront } from '#/config/ConfigHelper';
 import { changesServer } from '#/config/changesServer';
+import type { VersionInfo } from '#/config/VersionInfo';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActions } from '#/events/CommonActions';
 import { ask } from '#/features/ask';
@@ -21,7 +22,7 @@ interface Shopper {
 }
 
 /** A boot that stops or fails leaves the app in the old country, to which the sign-in and the basket still belong. */
-async function bootIn(storefront: Storefront, locale: Locale): Promise<boolean> {
+async function bootIn(storefront: Storefront, locale: Locale, oldVersion?: VersionInfo): Promise<boolean> {
   const { config } = ConfigHelper;
   let hasArrived = false;
   try {
@@ -33,6 +34,7 @@ async function bootIn(storefront: Storefront, locale: Locale): Promise<boolean> 
     if (!hasArrived) {
       ConfigHelper.setCountryCode(locale.country);
       ConfigHelper.config = config;
+      ConfigHelper.versionConfigData = oldVersion;
       HybrisClient.updateClient(ConfigHelper.baseUrlSecure);
       await StorageService.saveUserCountryCode(locale.country, locale);
     }
@@ -50,13 +52,15 @@ export async function changeCountry(
   { token, isLoggedIn }: Shopper,
   dispatch: Dispatch,
 ): Promise<Outcome | undefined> {
+  const { versionConfigData } = ConfigHelper;
   const storefront = await ConfigHelper.find({ country: code, language: locale.language });
   if (!storefront) throw new Error(`The storefront of "${code}" could not be had`);
   dispatch(AnalyticsActions.trackUserCountry({ value: code }));
   const isSignedOut = changesServer(locale.country, code);
-  // While the app still talks to the server that knows the customer.
-  if (isSignedOut && isLoggedIn) await NotificationManager.getInstance().unregisterDevice();
-  if (!(await bootIn(storefront, locale))) return undefined;
+  // While the app still talks to the server that knows the customer. Behind a stop screen they stay signed in there.
+  if (isSignedOut && isLoggedIn && !(await BootUpSystemService.isStopped()))
+    await NotificationManager.getInstance().unregisterDevice();
+  if (!(await bootIn(storefront, locale, versionConfigData))) return undefined;
   QueueItService.tryEnqueue('country');
   await StorageService.setApplicationStateChangedFlag();
 
