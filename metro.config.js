@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -9,5 +10,13 @@ config.transformer.getTransformOptions = async () => ({
 
 // The fonts' and pictures' licences are shipped as a text file.
 config.resolver.assetExts.push('txt');
+
+// Of a wrong "#/" Metro names neither file nor line, of a wrong path both.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context,
+    name.startsWith('#/') ? join(__dirname, 'src', name.slice(2)) : name,
+    platform,
+  );
 
 module.exports = config;
