@@ -1,6 +1,7 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { additions } from '../support/additions';
 import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 
@@ -14,7 +15,12 @@ test("in Saudi Arabia a sofa is sold from the city's warehouse, and the city is 
   byId,
 }) => {
   const cities = page.getByTestId('dpnCitySelection').getByRole('combobox');
+  const list = await holdCalls(page, /\/regions\?/);
   await startOnProduct(page, sandbox.origin, sofa, { country: 'sa' });
+  await list.asked;
+  await byId('btnAddToBasketButton').press('Enter'); // reaches it in spite of the spinner
+  await expectAlert(page, 'Please Wait');
+  await list.letThrough();
   await cities.waitFor();
   await byId('btnAddToBasketButton').click();
   await expectAlert(page, /city/i);

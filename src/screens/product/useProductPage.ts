@@ -40,8 +40,7 @@ export function useProductPage(inputs: PageInputs) {
       variant,
       quantity: choice.quantity,
       city,
-      // Until the cities have come, goods would be sold without one.
-      isChoosing: choice.isBusy || city.isLoading,
+      isChoosing: choice.isBusy,
       queryId: params.queryId,
     },
     links.openAdded,

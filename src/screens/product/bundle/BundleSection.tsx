@@ -1,4 +1,4 @@
-import { useSalePress } from '#/components/purchase/useSalePress';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { SectionProps } from '../useProductPage';
 import { BundlePurchaseModal } from './BundlePurchaseModal';
@@ -11,7 +11,7 @@ export function BundleSection({ page: { variant, city, links, updateBrowsePromot
   const bundle = useBundle(variant, updateBrowsePromotion);
   const { selectedCity, selectedWarehouse, isKSAVprt } = city.delivery;
   const purchase = useBundlePurchase(selectedCity);
-  const onBundlePress = useSalePress(city.isLoading, () =>
+  const onBundlePress = useStableCallback(() =>
     city.isMissing ? city.showCitySelectError() : purchase.open(),
   );
   return (

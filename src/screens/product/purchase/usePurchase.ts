@@ -49,7 +49,7 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
   /** What is waiting for a size. */
   const [sizeSheet, setSizeSheet] = useState<'basket' | 'buyNow'>();
   const code = ChoiceRules.codeToSend(variant);
-  const obstacle = ChoiceRules.obstacle(variant, city.delivery);
+  const obstacle = city.isMissing ? 'city' : ChoiceRules.obstacle(variant, city.delivery);
 
   // One purchase at a time, and none by a late tap on a page that the last one has already covered.
   const sale = useSingleRun(async (sell: () => Promise<void>) => {
