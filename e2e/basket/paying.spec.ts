@@ -34,17 +34,24 @@ test('a promo code is asked for, refused, applied and removed', async ({ page, s
 
   await byId('btnApply').click();
   await field.fill('LASTYEAR');
+  const refusal = await holdCalls(page, /vouchers/);
   await field.press('Enter');
-  await expect(byId('txtErrorMsg')).toBeVisible();
+  await refusal.asked;
 
-  // The next visit is reported with what the basket costs now, and tells nothing of the refusal.
+  // The next visit is reported with what the basket costs now.
   const told = async () => (await appEvents(page)).filter(({ type }) => type === 'basket-Viewed');
   const visits = (await told()).length;
   await openTab(page, 'home');
+  await refusal.letThrough();
   await openTab(page, 'basket');
   await expect.poll(async () => (await told()).length).toBe(visits + 1);
   const value = Number((await byId('txtTotal').innerText()).replace(/[^\d.]/g, ''));
   expect((await told()).at(-1)).toMatchObject({ payload: { cart: { totalPrice: { value } } } });
+
+  // A refusal is told once, also when it came while the shopper was elsewhere.
+  await expect(byId('txtErrorMsg')).toBeVisible();
+  await openTab(page, 'home');
+  await openTab(page, 'basket');
   await expect(byId('txtErrorMsg')).toBeHidden();
   await byId('btnRemove').click();
   await expect(byId('txtTotal')).toHaveText(total);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
@@ -6,7 +6,7 @@ import { ask } from '#/features/ask';
 import { CartActions } from '#/features/cart/CartActions';
 import type { Cart } from '#/features/cart/models/Cart';
 import { I18nService } from '#/i18n/I18nService';
-import { useOnFocus } from '../hooks/useOnFocus';
+import { useAppNavigation } from '#/navigation/AppNavigation';
 import { useSingleRun } from '../hooks/useSingleRun';
 
 type Area = { readonly shows: 'line' | 'form' } | { readonly shows: 'error'; readonly message: string };
@@ -14,9 +14,13 @@ type Area = { readonly shows: 'line' | 'form' } | { readonly shows: 'error'; rea
 /** Applying and removing promo codes, one request at a time. */
 export function usePromoCodes(cart: Cart | undefined, from: 'basket' | 'payment', onUseItHere?: () => void) {
   const dispatch = useDispatch();
+  const navigation = useAppNavigation();
   const [area, setArea] = useState<Area>({ shows: 'line' });
-  // What was refused may be fine for the basket by now.
-  useOnFocus(() => setArea((shown) => (shown.shows === 'error' ? { shows: 'line' } : shown)));
+  // What was refused may be fine at the next visit. A refusal that comes meanwhile is still to be read.
+  useEffect(
+    () => navigation.onBlur(() => setArea((shown) => (shown.shows === 'error' ? { shows: 'line' } : shown))),
+    [navigation],
+  );
 
   const { run, isBusy } = useSingleRun(
     async (change: 'applyVouchers' | 'deleteVouchers', voucherId: string) => {
