@@ -23,11 +23,12 @@ export function TabbedLayout(props: ShippingProps) {
   const isHome = mode.mode === 'home';
   return (
     <>
-      {mode.layout === 'threeTab' ? (
-        <ThreeTabs record={record} mode={mode.mode} onChoose={mode.choose} />
-      ) : (
-        offersCollection(mode.offer) && <TwoTabs mode={mode.mode} onChoose={mode.choose} />
-      )}
+      {offersCollection(mode.offer) &&
+        (mode.layout === 'threeTab' ? (
+          <ThreeTabs record={record} mode={mode.mode} onChoose={mode.choose} />
+        ) : (
+          <TwoTabs mode={mode.mode} onChoose={mode.choose} />
+        ))}
       {collectionTabs.map((tab) => (
         <Pane key={tab} isShown={tab === mode.mode} style={styles.fill}>
           <CollectionPanel {...props} tab={tab} />

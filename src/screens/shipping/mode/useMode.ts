@@ -28,7 +28,7 @@ export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeCon
   };
   // The basket may have changed since, and not be for collection any more.
   const made = held?.mode === 'home' || offersCollection(offer) ? held : undefined;
-  const layout = made?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
+  const layout = held?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
   const takesDefault = layout === 'android' && offer.hasStores && !offer.hasPickUpPoints;
   const place = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
   const choice: Choice = made ?? {
