@@ -85,6 +85,11 @@ test.each<[string, RouteName[], string]>([
     ['BasketOrderConfirmationScreen', 'ReferralScreen', 'loyaltyOtp'],
     'App > AppStack > tabScreen > Basket > BasketScreen+BasketOrderConfirmationScreen+ReferralScreen+loyaltyOtp',
   ],
+  [
+    'and leaves its tab with it',
+    ['BasketOrderConfirmationScreen', 'ReferralScreen', 'HomeScreen', 'basketDeliveryAndReturn'],
+    'App > AppStack > tabScreen > Basket > BasketScreen+basketDeliveryAndReturn',
+  ],
   ['a step of the first run opens without the steps before it', ['NotifyMe'], 'OnBoarding > NotifyMe'],
   [
     'the retirement screen lies over the tabs',

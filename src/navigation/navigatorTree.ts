@@ -84,7 +84,7 @@ const checkoutSet = {
 } as const satisfies Rows;
 
 export const loyaltyNewRoutes = routes(loyaltyNewSet);
-const confirmationRoutes = routes(confirmationSet);
+export const confirmationRoutes = routes(confirmationSet);
 export const giftCardRoutes = routes(giftCardSet);
 export const checkoutRoutes = (prefix: string) => routes(checkoutSet, prefix);
 export const checkoutNames = Object.keys(checkoutSet).map(

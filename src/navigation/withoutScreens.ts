@@ -1,3 +1,4 @@
+import { confirmationRoutes } from './navigatorTree';
 import { checkoutRouteMap } from './RouteMap';
 import { RouteNames } from './RouteNames';
 import type { NavigationEntry, NavigationTreeState } from './resolveNavigation';
@@ -5,11 +6,12 @@ import type { NavigationEntry, NavigationTreeState } from './resolveNavigation';
 const { homeStack, searchStack, basketStack, favouritesStack, myAccountStack } = RouteNames;
 
 /** Every tab has the checkout's screens under names of its own; this gives the common one. */
-const commonNames = new Map<string, string>(
-  [homeStack, searchStack, basketStack, favouritesStack, myAccountStack].flatMap((prefix) =>
-    Object.entries(checkoutRouteMap(prefix)).map(([common, own]) => [own, common]),
+const commonNames = new Map<string, string>([
+  ...[homeStack, searchStack, basketStack, favouritesStack, myAccountStack].flatMap((prefix) =>
+    Object.entries(checkoutRouteMap(prefix)).map(([common, own]): [string, string] => [own, common]),
   ),
-);
+  ...confirmationRoutes.map(({ name }): [string, string] => [name, name]),
+]);
 
 /** Whether one of these screens is open anywhere, also in a tab behind. */
 export const holdsScreens = (state: NavigationTreeState, names: readonly string[]): boolean =>

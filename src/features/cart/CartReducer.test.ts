@@ -16,7 +16,10 @@ const after = (...actions: readonly Action[]): CartState =>
 const of = { cartId: '1', onCallback: () => {} };
 const voucher = { ...of, voucherId: 'SAVE10' };
 const changed = { code: '1', maxAllowedVouchers: 7 };
-const unpaid = { ...changed, isAmountAvailableForGiftCardRedemption: true };
+const leaving = (isAmountAvailableForGiftCardRedemption: boolean) => ({
+  ...changed,
+  isAmountAvailableForGiftCardRedemption,
+});
 /** As the reducer holds them. */
 const bill = (code: string) => [A.cardBinPromotionSuccess({ cart: { code } })];
 const basket = A.getCartSuccess(new Cart({ code: '1', guid: 'g' }));
@@ -55,9 +58,24 @@ test.each<[string, readonly Action[], Partial<CartState>]>([
     ],
   ]),
   [
-    'a gift card taken back leaves something for another one',
-    [basket, ...bill('1'), A.deleteGiftCardsSuccess({ cart: unpaid }), A.applyVouchersSuccess(changed)],
-    { billing: { cart: changed, isAmountAvailableForGiftCardRedemption: true } },
+    'a gift card taken back leaves something for another one, whatever the answer about a voucher says',
+    [
+      basket,
+      ...bill('1'),
+      A.deleteGiftCardsSuccess({ cart: leaving(true) }),
+      A.applyVouchersSuccess(leaving(false)),
+    ],
+    { billing: { cart: leaving(false), isAmountAvailableForGiftCardRedemption: true } },
+  ],
+  [
+    'the credit may leave nothing, and an answer that does not tell changes nothing about it',
+    [
+      basket,
+      ...bill('1'),
+      A.selectWalletSuccess(new Cart(leaving(false))),
+      A.selectWalletSuccess(new Cart(changed)),
+    ],
+    { billing: expect.objectContaining({ isAmountAvailableForGiftCardRedemption: false }) },
   ],
   [
     'the wallet leaves the basket as its screen shows it',

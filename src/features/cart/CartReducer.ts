@@ -31,12 +31,19 @@ const ofBasket =
 const ofBill: CartChange = (state, cart) => {
   const { billing } = state;
   if (!isOf(billing?.cart, cart)) return state;
-  // Not every answer tells whether a gift card can still pay something.
-  const { isAmountAvailableForGiftCardRedemption = billing?.isAmountAvailableForGiftCardRedemption } = cart;
+  // Any answer may tell that something is left for a gift card to pay.
+  const isAmountAvailableForGiftCardRedemption =
+    cart.isAmountAvailableForGiftCardRedemption || billing?.isAmountAvailableForGiftCardRedemption;
   return { ...state, billing: { ...billing, cart, isAmountAvailableForGiftCardRedemption } };
 };
+/** That nothing is, only the answers about gift cards and the credit are sure to know. */
+const ofPaidBill: CartChange = (state, cart) => {
+  const next = ofBill(state, cart);
+  if (next === state || cart.isAmountAvailableForGiftCardRedemption !== false) return next;
+  return { ...next, billing: { ...next.billing, isAmountAvailableForGiftCardRedemption: false } };
+};
 const takesGiftCards = (state: CartState, { cart }: { readonly cart: JsonRecord }) =>
-  ofBill(ofBasket(stores('basketItems'))(state, cart), cart);
+  ofPaidBill(ofBasket(stores('basketItems'))(state, cart), cart);
 
 export const cartReducer = reducer([
   operation('cart', A.createCart, A.createCartSuccess, A.createCartFailure, stores('cart')),
@@ -121,7 +128,7 @@ export const cartReducer = reducer([
     A.cardPromotionMessageFailure,
     extendsRecord('billing', (cardPromoMessage: unknown) => ({ cardPromoMessage })),
   ),
-  on(A.selectWalletSuccess, ofBill, ofBasket(stores('cart'))),
+  on(A.selectWalletSuccess, ofPaidBill, ofBasket(stores('cart'))),
   on(LoyaltyActions.payWithLoyaltySuccess, ofBill, ofBasket(stores('basketItems'))),
 
   operation(

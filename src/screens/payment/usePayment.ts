@@ -138,7 +138,10 @@ export function usePayment(params: PaymentParams, locale: Locale) {
   const [wasLoggedIn] = useState(isLoggedIn);
   useOnFocus(() => {
     const isOrdering = mayBeOrdered || order.isUnderWay();
-    if (isLoggedIn !== wasLoggedIn && !fromGiftCard && !isOrdering) navigation.goBack();
+    if (isLoggedIn === wasLoggedIn || fromGiftCard || isOrdering) return;
+    // What the bank has said by then would go unread with this step.
+    if (banner.texts && !bill.isGone) AlertHelper.inform(banner.texts.title, banner.texts.description);
+    navigation.goBack();
   });
 
   // The steps before have lost their basket too.

@@ -4,7 +4,7 @@ import { PaymentMode } from '#/models/PaymentMode';
 import { Price } from '#/models/Price';
 import { priceField } from '#/models/priceField';
 import { decimalsOf } from '#/utils/decimalsOf';
-import { flag, many, maybe, model, number, one, text, texts } from '#/utils/model';
+import { flag, many, maybe, model, number, one, text, texts, unset } from '#/utils/model';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { present } from '#/utils/present';
 import { StringUtils } from '#/utils/StringUtils';
@@ -67,7 +67,7 @@ const fields = {
   installmentEligibleData: one(() => InstallmentEligible, 'installmentEligibleData'),
   cardPromotionMessage: text('cardPromotionMessage'),
   cardDiscount: priceField('cardDiscount'),
-  isAmountAvailableForGiftCardRedemption: flag('isAmountAvailableForGiftCardRedemption'),
+  isAmountAvailableForGiftCardRedemption: unset(flag('isAmountAvailableForGiftCardRedemption')),
   appliedGiftCards: maybe(() => AppliedGiftCard, 'appliedGiftCards'),
   totalWalletRedeemAmount: priceField('totalWalletRedeemAmount'),
   availableWalletFundAmount: priceField('availableWalletFundAmount'),

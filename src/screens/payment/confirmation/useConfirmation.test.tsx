@@ -10,6 +10,7 @@ import { OrderModel } from '#/features/order/models/OrderModel';
 import { OrderActions } from '#/features/order/OrderActions';
 import { UserActions } from '#/features/user/UserActions';
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { NavigationService } from '#/navigation/NavigationService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { useConfirmation } from './useConfirmation';
 
@@ -30,10 +31,12 @@ function confirm(order: object) {
 }
 
 test.each([
-  ['goes with the session, tells the order’s number', true, ['Your Order number is 1300001']],
-  ['is left, tells nothing', false, []],
-])('a confirmation that %s', (_, hasEnded, words) => {
+  ['goes with the session, tells the order’s number', true, 'Splash', ['Your Order number is 1300001']],
+  ['goes as another app has moved the shopper on, tells nothing', true, 'App', []],
+  ['is left, tells nothing', false, 'App', []],
+])('a confirmation that %s', (_, hasEnded, name, words) => {
   const dialog = jest.spyOn(AlertHelper, 'showAlert').mockReset().mockReturnValue();
+  NavigationService.setTopLevelNavigator({ getRootState: () => ({ routes: [{ name }] }), resetRoot() {} });
   const { store, unmount } = confirm({});
   if (hasEnded) store.dispatch(CommonActions.resetUserState());
   unmount();

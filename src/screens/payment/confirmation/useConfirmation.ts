@@ -18,6 +18,7 @@ import { useLocale } from '#/i18n/useLocale';
 import { NavigationUtils } from '#/links/NavigationUtils';
 import { openProduct } from '#/links/openProduct';
 import type { AppNavigation } from '#/navigation/AppNavigation';
+import { isShopOpen } from '#/navigation/isShopOpen';
 import { RouteNames } from '#/navigation/RouteNames';
 import { logger } from '#/utils/logger';
 import { tellOrderNumber } from '../place/tellOfOrder';
@@ -65,8 +66,9 @@ export function useConfirmation(navigation: AppNavigation, params: OrderConfirma
   });
   useEffect(() => void open(), []);
   const close = useEffectEvent(() => {
-    // The session has ended, and every page with it: this one may not have been read.
-    if (order && !UserSelector.getToken(store.getState())) tellOrderNumber(order.code);
+    // The session has ended, and the app starts anew: this page may not have been read. The shop stays open where
+    // another app of the group has moved the shopper on.
+    if (order && !UserSelector.getToken(store.getState()) && !isShopOpen()) tellOrderNumber(order.code);
   });
   useEffect(() => () => close(), []);
 
