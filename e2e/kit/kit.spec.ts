@@ -49,6 +49,8 @@ test('HTML from the backend cannot read what the shop stores, and its box closes
   const guide = page.frameLocator('iframe').getByText('Chest');
   await expect(guide).toBeVisible();
   await expect(guide.evaluate(() => localStorage.length)).rejects.toThrow(/localStorage/);
+  // A box hears no key before it has come to rest.
+  await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await expect(guide).toHaveCount(0);
 });
