@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { ConfigHelper } from '#/config/ConfigHelper';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { useSingleRun } from '../hooks/useSingleRun';
@@ -15,7 +16,8 @@ export function useRailAddition(source: string, openSheet: (productId: string) =
     const item = RecommendationSelector.getRecommendationSelection(store.getState());
     const product = RecommendationSelector.getRecommendationSelectionProduct(store.getState());
     if (!item || !product) return AlertHelper.error({ message: I18nService.t('common:genericError') });
-    if (item.hasSizeVariants || product.hasMoreColorVariants || !product.purchasable)
+    const needsCity = ConfigHelper.isKsa() && product.conceptDelivery;
+    if (item.hasSizeVariants || product.hasMoreColorVariants || needsCity || !product.purchasable)
       return openSheet(product.code);
     const { code, threshold } = product;
     const { refusal } = await addToBasket(store, {
