@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { addToBasket } from '#/components/purchase/addToBasket';
+import { tellAdded } from '#/components/purchase/tellAdded';
 import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { CartActions } from '#/features/cart/CartActions';
@@ -55,6 +56,8 @@ export function useCollection(
     const codes = units.map((unit) => unit.referenceProductId);
     dispatch(A.setIsAddToBasket(codes, productId));
     dispatch(A.decreaseStockCount(units, productId));
+    // The marks are seen here only.
+    if (!navigation.isFocused()) tellAdded();
   }
 
   /** A complete collection can be bought once more. */
