@@ -1,4 +1,4 @@
-import { useStableCallback } from '#/components/hooks/useStableCallback';
+import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import type { SectionProps } from '../useProductPage';
 import { BundlePurchaseModal } from './BundlePurchaseModal';
@@ -7,11 +7,12 @@ import { useBundle } from './useBundle';
 import { useBundlePurchase } from './useBundlePurchase';
 
 /** Products that cost less when bought together. */
-export function BundleSection({ page: { variant, city, links, updateBrowsePromotion } }: SectionProps) {
+export function BundleSection({ page }: SectionProps) {
+  const { variant, choice, city, links, updateBrowsePromotion } = page;
   const bundle = useBundle(variant, updateBrowsePromotion);
   const { selectedCity, selectedWarehouse, isKSAVprt } = city.delivery;
   const purchase = useBundlePurchase(selectedCity);
-  const onBundlePress = useStableCallback(() =>
+  const onBundlePress = useSalePress(choice.isBusy, () =>
     city.isMissing ? city.showCitySelectError() : purchase.open(),
   );
   return (
