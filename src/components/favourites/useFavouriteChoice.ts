@@ -6,6 +6,7 @@ import type { PricePromotion } from '#/features/product/models/PricePromotion';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
+import { useAppNavigation } from '#/navigation/AppNavigation';
 import { LocalStorage } from '#/storage/LocalStorage';
 import { LocalStorageKeys } from '#/storage/LocalStorageKeys';
 import { ConceptUtils } from '#/theme/ConceptUtils';
@@ -26,6 +27,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
   const [isOutOfStock, setOutOfStock] = useState(false);
   const [basketClicked, setBasketClicked] = useState(false);
   const newest = useNewest();
+  const navigation = useAppNavigation();
 
   const asksForCity = ConfigHelper.isKsa() && favourite.isConceptDelivery;
   const cities = useLoaded(
@@ -41,7 +43,7 @@ export function useFavouriteChoice(favourite: SearchProduct, list: RowHandlers) 
     try {
       return await ProductService.getPricePromotionData(code);
     } catch (error) {
-      AlertHelper.error({ title: failureText(error) });
+      if (navigation.isFocused()) AlertHelper.error({ title: failureText(error) });
       return undefined;
     } finally {
       list.pricePromotionLoader(false);

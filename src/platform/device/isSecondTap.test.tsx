@@ -10,6 +10,8 @@ import { PlaceRow } from '#/screens/account/places/PlaceRow';
 import { ProductRow } from '#/screens/basket/entries/ProductRow';
 import { ShippingAddressList } from '#/screens/shipping/address/ShippingAddressList';
 
+jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => ({}) }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

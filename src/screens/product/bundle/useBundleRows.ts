@@ -4,14 +4,11 @@ import { useSalePress } from '#/components/purchase/useSalePress';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import type { Variant } from '#/models/Variant';
+import { useAppNavigation } from '#/navigation/AppNavigation';
 import type { BundleRow, Destination } from './BundleRules';
 import { BundleRules } from './BundleRules';
 import type { Bundle } from './bundleOf';
 import { showBundleError } from './showBundleError';
-
-/** Nothing when it fails: the row then stays as it is. */
-const detailsOf = ({ productCode }: SearchProduct) =>
-  ProductService.getVariantDetail(productCode).catch(() => showBundleError('common:genericError'));
 
 /** The choices in the open bundle. They are gone when it closes. */
 export function useBundleRows(
@@ -19,6 +16,7 @@ export function useBundleRows(
   to: Destination,
   onComplete: (rows: readonly BundleRow[]) => void,
 ) {
+  const navigation = useAppNavigation();
   const [rows, setRows] = useState(() => bundle.products.map((product) => BundleRules.open(product, to)));
   const [sheet, setSheet] = useState<{ readonly of: 'colour' | 'size'; readonly place: number }>();
   const [pressesWithoutSize, setPressesWithoutSize] = useState(0);
@@ -27,6 +25,12 @@ export function useBundleRows(
 
   const update = (place: number, change: (row: BundleRow) => BundleRow) =>
     setRows((all) => all.map((row, at) => (at === place ? change(row) : row)));
+
+  /** Nothing when it fails: the row then stays as it is. */
+  const detailsOf = ({ productCode }: SearchProduct) =>
+    ProductService.getVariantDetail(productCode).catch(() => {
+      if (navigation.isFocused()) showBundleError('common:genericError');
+    });
 
   const colourChange = useSingleRun(async (place: number, colour: SearchProduct) => {
     const details = await detailsOf(colour);

@@ -10,6 +10,7 @@ import { longestHold } from '#/features/cart/longestHold';
 import { ProductService } from '#/features/product/ProductService';
 import type { SearchProduct } from '#/features/search/models/SearchProduct';
 import { I18nService } from '#/i18n/I18nService';
+import { useAppNavigation } from '#/navigation/AppNavigation';
 import { withDeadline } from '#/utils/withDeadline';
 import type { SetMember } from './loadSet';
 import { loadSet } from './loadSet';
@@ -46,6 +47,7 @@ export interface SetInputs {
 /** The cards of a set and what the shopper does with them. The set is read once. */
 export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }: SetInputs) {
   const isAuto = ConfigHelper.isQuantityAutoConfig();
+  const navigation = useAppNavigation();
   const [pieces, setPieces] = useState<readonly Piece[]>();
   const apply = ({ product }: Piece, change: PieceChange) =>
     setPieces((all = []) => SetRules.change(all, product.id, change, isAuto));
@@ -56,7 +58,7 @@ export function useSet({ members, ownCode, selectedWarehouse, onBusy, onAddAll }
       // Nobody waits long for what nobody has asked for.
       const offer = await (isAsked ? answer : withDeadline(answer, longestHold).catch(() => undefined));
       if (offer) apply(piece, { type, code, offer });
-      else if (isAsked) AlertHelper.error({});
+      else if (isAsked && navigation.isFocused()) AlertHelper.error({});
       return !!offer;
     },
   );

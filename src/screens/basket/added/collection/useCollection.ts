@@ -105,7 +105,7 @@ export function useCollection(
   // A size counts only with its price.
   const size = useSingleRun(async ({ productDetails, selectedVariant }: Reference, sizeCode: string) => {
     const offer = await ProductService.getPricePromotionData(sizeCode).catch(() => undefined);
-    if (!offer) return AlertHelper.error({});
+    if (!offer) return navigation.isFocused() && AlertHelper.error({});
     const productCode = productDetails.baseProduct;
     const priced = {
       productCode,
