@@ -6,7 +6,7 @@ export const OrderActionTypes = {
     ...actionTypes('order/', 'FETCH_ORDERS_HISTORY_EMPTY'),
   },
   PLACE_ORDER: { ...requestTypes('order/PLACE_ORDER'), SENT: 'order/PLACE_ORDER_SENT' },
-  ORDER_DETAILS: { ...requestTypes('order/FETCH_ORDER_DETAILS'), RESET: 'order/FETCH_ORDER_DETAILS_RESET' },
+  ORDER_DETAILS: requestTypes('order/FETCH_ORDER_DETAILS'),
   CREATE_CANCEL_RETURN: {
     ...requestTypes('order/CREATE_CANCEL_RETURN'),
     FETCH: 'order/CREATE_CANCEL_RETURN_FETCH', // the only request that says so at its end

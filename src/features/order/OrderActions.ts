@@ -55,7 +55,6 @@ export const OrderActions = {
   placeOrderFailure: withError(PLACE_ORDER.FAILURE),
 
   getOrderDetails: withPayload<DetailsRequest>(ORDER_DETAILS.FETCH),
-  resetOrderDetails: bare(ORDER_DETAILS.RESET),
   getOrderDetailsSuccess: withModel<OrderDetails>(ORDER_DETAILS.SUCCESS),
   getOrderDetailsFailure: withError(ORDER_DETAILS.FAILURE),
 

@@ -31,9 +31,9 @@ test.each<[string, readonly Action[], Partial<OrderState>]>([
     busy({ orderHistory: true }),
   ],
   [
-    'a closed order goes, its message stays',
-    [{ type: 'order/FETCH_ORDER_DETAILS_FAILURE', error: 'no' }, { type: 'order/FETCH_ORDER_DETAILS_RESET' }],
-    { orderDetails: null, ...error({ orderDetails: 'no' }) },
+    'the next order starts without the one before and its message',
+    [{ type: 'order/FETCH_ORDER_DETAILS_FAILURE', error: 'no' }, { type: 'order/FETCH_ORDER_DETAILS' }],
+    { orderDetails: null, ...busy({ orderDetails: true }) },
   ],
   [
     'a cancellation is on its way',

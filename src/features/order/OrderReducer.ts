@@ -28,7 +28,8 @@ export const orderReducer = reducer([
     A.getOrderDetailsFailure,
     stores('orderDetails'),
   ),
-  on(A.resetOrderDetails, ends('orderDetails'), empties('orderDetails')),
+  // Another page may have left its order.
+  on(A.getOrderDetails, empties('orderDetails')),
   on(A.createCancelReturnForOrder, starts('cancelReturn'), clears('orderDetails')),
   on(A.createCancelReturnForOrderSuccess, ends('cancelReturn')),
   // The shopper may have gone on to another order meanwhile.

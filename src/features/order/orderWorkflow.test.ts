@@ -42,15 +42,6 @@ test.each([[undefined], [[]], [{}]])('the empty answer %j is an order with defau
   expect(shown()).toMatchObject({ code: ' ', entries: [] });
 });
 
-test('an order whose screen was closed while it loaded is never shown', async () => {
-  const { store, sandbox, open, shown } = await shop();
-  await sandbox.answer({ path: 'orders/7', status: 200, body: { code: '7' } });
-  const opened = open('7');
-  store.dispatch(OrderActions.resetOrderDetails());
-  expect(await opened).toBeUndefined();
-  expect(shown()).toBeUndefined();
-});
-
 test('a refused cancellation keeps the order, unless that has gone on; one that is taken replaces it, whatever became of the answer', async () => {
   const { store, sandbox, open, shown } = await shop();
   const order = (code: string, second = code) => ({

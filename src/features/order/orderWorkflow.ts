@@ -1,6 +1,6 @@
 import { userCall } from '#/api/commerceCall';
 import { ShopperTurns } from '../ShopperTurns';
-import { every, latest, latestUntil, request, shopperRequest, tell } from '../workflow';
+import { every, latest, request, shopperRequest, tell } from '../workflow';
 import { OrderActions as A } from './OrderActions';
 import { OrderRepository } from './OrderRepository';
 import { OrderService } from './OrderService';
@@ -19,7 +19,7 @@ export const orderWorkflow = [
     ),
   ),
   // An order whose screen was closed must not turn up on the screen of the next.
-  latestUntil(A.resetOrderDetails.type)(
+  latest(
     A.getOrderDetails,
     shopperRequest(
       ({ orderId }) => OrderService.getOrderDetails(orderId),
