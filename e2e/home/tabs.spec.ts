@@ -35,6 +35,11 @@ test('Home and Shop share the chosen department, and a return finds the page as 
   expect(new Set(impressions).size).toBe(impressions.length);
 
   await openTab(page, 'shop');
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The disk is full');
+    };
+  });
   await byId('Fashion accessories').click();
   await expect(shownText(page, 'Scarves')).toBeVisible();
   await openTab(page, 'home');

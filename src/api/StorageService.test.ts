@@ -239,6 +239,9 @@ test('tokens stay out of the plain store, and each app finds its own again after
   expect(await again.token()).toMatchObject({ refresh_token: 'R' });
   const older = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
   await older.setItem('@token', JSON.stringify(customer));
+  jest.spyOn(older, 'removeItem').mockRejectedValueOnce(new Error('The disk is full'));
+  await again.StorageService.userTokenClear();
+  expect(await again.token()).toBeUndefined();
   await again.StorageService.userTokenClear();
   expect(await older.getItem('@token')).toBeNull();
   expect(await start('ios').token()).toBeUndefined();

@@ -175,7 +175,7 @@ export const StorageService = {
 
   /** What the phone keeps of a shopper besides the sign-in. */
   async forgetShopper(isRegistered: boolean): Promise<void> {
-    LocalStorage.remove(LocalStorageKeys.ORDER_OUT).catch(logger.warn);
+    await LocalStorage.remove(LocalStorageKeys.ORDER_OUT);
     await StorageService.clearCart(isRegistered);
     await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
     if (isRegistered) await forgetWebPages();
@@ -271,7 +271,7 @@ async function followShopper(before: UserTokenRecord | undefined, now: UserToken
 /** The trackers' vendors take whoever follows for this customer until they are told. That may be after a restart. */
 async function noteDeparture(before: UserTokenRecord | undefined): Promise<void> {
   if (isCustomer(before) && !isSamePerson(before, await storedRecord()))
-    await LocalStorage.set(LocalStorageKeys.CUSTOMER_LEFT, true);
+    await LocalStorage.keep(LocalStorageKeys.CUSTOMER_LEFT, true);
 }
 
 async function saveGuest(record: UserTokenRecord): Promise<void> {

@@ -64,7 +64,7 @@ export abstract class ContentConfig extends VersionConfig {
   getStickyDepartmentTimestamp = (): number =>
     asNumber(this.field('defaultDepartment', 'stickyDepartmentTimestamp'));
   getFallbackDepartment = (): string => this.fieldText('defaultDepartment', 'fallbackDepartment');
-  saveTimestamp = (): Promise<void> => LocalStorage.set(LocalStorageKeys.deptSelectedTimeStamp, Date.now());
+  saveTimestamp = (): Promise<void> => LocalStorage.keep(LocalStorageKeys.deptSelectedTimeStamp, Date.now());
 
   isVisualNavigationEnabled = (): boolean => this.isOn('isVisualNavigationEnabled');
   isVideoBannerEnabled = (): boolean => this.isOn('isVideoBannerEnabled');

@@ -8,7 +8,7 @@ export const DefaultDepartment = {
   /** The home page opens on it from now on: what only this one link carries must not stay in it. */
   async saveDepartment(link: string): Promise<void> {
     await ConfigHelper.saveTimestamp();
-    await LocalStorage.set(LocalStorageKeys.defaultDepartment, LinkParts.tidyDepartment(link));
+    await LocalStorage.keep(LocalStorageKeys.defaultDepartment, LinkParts.tidyDepartment(link));
   },
   async setDefaultDepartment(): Promise<void> {
     if (!ConfigHelper.isThemeSupport || (await LocalStorage.get(LocalStorageKeys.defaultDepartment))) return;

@@ -23,8 +23,8 @@ async function remove(keys: typeof guest | typeof registered): Promise<void> {
 export const CartIdStorage = {
   async saveCartToLocalStorage(code: string, guid: string, isRegistered: boolean): Promise<void> {
     const keys = isRegistered ? registered : guest;
-    await LocalStorage.set(keys.guid, guid);
-    await LocalStorage.set(keys.code, code);
+    await LocalStorage.keep(keys.guid, guid);
+    await LocalStorage.keep(keys.code, code);
   },
   removeUserCartFromLocalStorage: () => remove(registered),
   removeGuestCartFromLocalStorage: () => remove(guest),

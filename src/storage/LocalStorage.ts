@@ -26,19 +26,28 @@ function inTurn(keys: readonly string[], change: () => Promise<void>): Promise<v
   return turn;
 }
 
+/** What a full disk has refused holds for the run; null is a removal. */
+const refused = new Map<string, string | null>();
+
 /** A full disk takes no write, not even of what it has already. Without a text the entry goes. */
-const write = (key: string, text: string | null): Promise<void> =>
+const write = (key: string, text: string | null, mustLast = false): Promise<void> =>
   inTurn([key], async () => {
     const stored = await localStore.getItem(key).catch(() => undefined);
-    if (stored === text) return;
-    await (text === null ? localStore.removeItem(key) : localStore.setItem(key, text));
+    try {
+      if (stored !== text) await (text === null ? localStore.removeItem(key) : localStore.setItem(key, text));
+      refused.delete(key);
+    } catch (error) {
+      if (mustLast) throw error;
+      refused.set(key, text);
+    }
   });
 
 /** Settings, flags and ids of this app alone, under `LocalStorageKeys` and a few first-run flags. */
 export const LocalStorage = {
   async get<T = unknown>(key: string): Promise<T | undefined> {
     if (key !== TOKEN) await latest.get(key)?.catch(() => undefined);
-    const text = await localStore.getItem(key);
+    const held = refused.get(key);
+    const text = held === undefined ? await localStore.getItem(key) : held;
     if (!text) return undefined;
     try {
       return JSON.parse(text);
@@ -46,15 +55,21 @@ export const LocalStorage = {
       return undefined; // a damaged entry counts as never written
     }
   },
+  /** Fails where the disk is full. */
   set(key: string, value: unknown): Promise<void> {
     if (value === undefined) return LocalStorage.remove(key);
     const text = JSON.stringify(value);
-    return key === TOKEN ? localStore.setItem(key, text) : write(key, text);
+    return key === TOKEN ? localStore.setItem(key, text) : write(key, text, true);
   },
+  /** For what the shopper goes on with at once: on a full disk it lasts for the run, as a removal does. */
+  keep: (key: string, value: unknown): Promise<void> => write(key, JSON.stringify(value) ?? null),
   remove: (key: string): Promise<void> => (key === TOKEN ? localStore.removeItem(key) : write(key, null)),
   async clear(): Promise<void> {
     await LocalStorage.clearUserData();
-    await inTurn(signedInKeys, () => localStore.multiRemove(signedInKeys));
+    await inTurn(signedInKeys, async () => {
+      await localStore.multiRemove(signedInKeys);
+      for (const key of signedInKeys) refused.delete(key);
+    });
   },
   clearUserData: (): Promise<void> => localStore.removeItem(TOKEN),
 };

@@ -1,5 +1,6 @@
 import { localStore } from '#/platform/stores/localStore';
 import { RNSharedGroupPreferences } from '#/platform/stores/RNSharedGroupPreferences';
+import { CartIdStorage } from './CartIdStorage';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 import { SharedStorage } from './SharedStorage';
@@ -34,15 +35,42 @@ test('the local store keeps JSON and takes a damaged entry for an absent one', a
   expect(await LocalStorage.get('damaged')).toBeUndefined();
 });
 
+/** Gives what makes room again. */
+function fillDisk(): () => void {
+  const writes = [jest.spyOn(localStore, 'setItem'), jest.spyOn(localStore, 'removeItem')];
+  for (const write of writes) write.mockRejectedValue(new Error('The disk is full'));
+  return () => {
+    for (const write of writes) write.mockRestore();
+  };
+}
+
 test('a full disk is no hindrance where nothing changes', async () => {
   await LocalStorage.set('country', 'ae');
-  const full = () => Promise.reject(new Error('The disk is full'));
-  const writes = [jest.spyOn(localStore, 'setItem'), jest.spyOn(localStore, 'removeItem')];
-  for (const write of writes) write.mockImplementation(full);
+  const makeRoom = fillDisk();
   await LocalStorage.set('country', 'ae');
-  await LocalStorage.remove('city');
   await expect(LocalStorage.set('country', 'sa')).rejects.toThrow('full');
-  for (const write of writes) write.mockRestore();
+  makeRoom();
+});
+
+test('on a full disk baskets and removals last for the run, until the disk takes something newer', async () => {
+  const searches = () => LocalStorage.get(LocalStorageKeys.RECENT_SEARCHES);
+  await CartIdStorage.saveCartToLocalStorage('1', 'ordered', false);
+  await LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, ['dress']);
+  const makeRoom = fillDisk();
+  await CartIdStorage.removeGuestCartFromLocalStorage();
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
+  await CartIdStorage.saveCartToLocalStorage('2', 'next', false);
+  await LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES);
+  expect([await CartIdStorage.getGuestCartId(), await searches()]).toEqual([
+    { code: '2', guid: 'next' },
+    undefined,
+  ]);
+
+  makeRoom();
+  await LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, ['dress']);
+  expect(await searches()).toEqual(['dress']);
+  await LocalStorage.clear();
+  expect(await CartIdStorage.getGuestCartId()).toBeUndefined();
 });
 
 test.each([

@@ -39,7 +39,7 @@ export const orderNote = {
     LocalStorage.set(key, note).catch(logger.warn);
   },
   remove(): void {
-    LocalStorage.remove(key).catch(logger.warn);
+    LocalStorage.remove(key);
   },
 
   /** Whether an earlier run has left an order behind whose basket is gone. Says so once. */

@@ -83,7 +83,7 @@ function* followSiblingsSignOut(): Work {
   if (!(yield* wait(LocalStorage.get(LocalStorageKeys.CUSTOMER_LEFT).catch(noop)))) return;
   yield* run([AnalyticsActions.trackSignOut()]);
   yield* wait(forgetWebPages());
-  yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT).catch(noop));
+  yield* wait(LocalStorage.remove(LocalStorageKeys.CUSTOMER_LEFT));
 }
 
 /** A kept token is enough to go on. Its customer's profile gets the time to answer, as it shows a token that ran out. */

@@ -9,10 +9,11 @@ export const localStore = {
     key === tokenKey ? ownToken.get() : AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> =>
     key === tokenKey ? ownToken.set(value) : AsyncStorage.setItem(key, value),
-  /** Takes along what older versions have left of the tokens in the plain file. */
-  removeItem: (key: string): Promise<void> => localStore.multiRemove([key]),
-  async multiRemove(keys: readonly string[]): Promise<void> {
-    if (keys.includes(tokenKey)) await ownToken.set(null);
-    await AsyncStorage.multiRemove([...keys]);
+  /** Takes along what older versions have left of the tokens in the plain file. A full disk keeps it for the next time. */
+  async removeItem(key: string): Promise<void> {
+    if (key !== tokenKey) return AsyncStorage.removeItem(key);
+    await ownToken.set(null);
+    await AsyncStorage.removeItem(key).catch(() => undefined);
   },
+  multiRemove: (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove([...keys]),
 };

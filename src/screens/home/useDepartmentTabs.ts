@@ -78,7 +78,7 @@ export function useDepartmentTabs({ listId, loadPage, isHome = false, onChosen, 
     const isNewest = await load(async () => {
       if (isToStore) {
         answered.current = link;
-        await LocalStorage.set(LocalStorageKeys.defaultDepartment, link);
+        await LocalStorage.keep(LocalStorageKeys.defaultDepartment, link);
       }
       return { state: 'shown', page: { code, ...(await (asked ?? loadPage(code))) } };
     });

@@ -9,6 +9,6 @@ export async function openFirstRunStep(
   { route, department }: FirstRunStep,
   kind: 'navigate' | 'replace' = 'replace',
 ): Promise<void> {
-  if (department !== undefined) await LocalStorage.set(LocalStorageKeys.defaultDepartment, department);
+  if (department !== undefined) await LocalStorage.keep(LocalStorageKeys.defaultDepartment, department);
   NavigationService.go({ kind: route === RouteNames.app ? 'navigate' : kind, name: route });
 }

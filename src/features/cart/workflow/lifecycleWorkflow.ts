@@ -143,7 +143,7 @@ function* mergeCartWorker({ cartId, onCallback, basketLogin = false, repeats = 0
     if (!isRefusedMerge(error) || CartFailures.isBreakdown(error) || repeats >= mostRepeats)
       return yield* run([tell(onCallback, outcome), A.mergeCartFailure(outcome.message)]);
     yield* wait(tellLostGoods(yield* read(CartSelector.getBasketData)));
-    yield* wait(StorageService.clearCart(false).catch(logger.warn));
+    yield* wait(StorageService.clearCart(false));
     yield* run([beginAnew]);
   }
 }

@@ -22,5 +22,5 @@ export const RecentSearches = {
     LocalStorage.set(key, after).catch(logged);
     return after;
   },
-  clear: (): Promise<void> => LocalStorage.remove(key).catch(logged),
+  clear: (): Promise<void> => LocalStorage.remove(key),
 };
