@@ -122,12 +122,13 @@ test('the book is retried, tells what fails, changes its default, and leads to t
 
   await byId('btnDelete').click();
   await answerDialog(page, 'Cancel');
-  await sandbox.answer({ path: '/addresses/', status: 500, times: 1 });
+  await sandbox.answer({ path: '/addresses', status: 500, times: 2 }); // the look that follows fails, too
   await byId('btnDelete').click();
   await answerDialog(page, 'OK');
   await expectAlert(page, 'Something went wrong');
   for (const left of [3, 2, 1]) {
     await expect(page.getByTestId('btnDelete')).toHaveCount(left);
+    if (left === 1) await sandbox.answer({ path: '/addresses/', loseAnswer: true, times: 1 });
     await byId('btnDelete').click();
     await answerDialog(page, 'OK');
   }

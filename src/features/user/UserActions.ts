@@ -33,6 +33,8 @@ export interface SaveToken extends WithCallback {
 }
 interface ListRequest {
   readonly onCallback?: Callback<ListOutcome>;
+  /** Follows a change that failed: if this fails as well, the list on show stays. */
+  readonly isLook?: boolean;
 }
 interface Deletion {
   readonly id: string;

@@ -39,6 +39,18 @@ test.each([
   expect(UserSelector.getAddressById(store.getState(), other?.id ?? '')?.isDefaultAddress).toBe(isChanged);
 });
 
+test.each([
+  ['a list on show stays', true, ''],
+  ['a list that never came can be retried', false, expect.stringMatching(/./)],
+])('where even the look after a failed change fails, %s', async (_, isOnShow, error) => {
+  const { store, sandbox, until } = await startShop();
+  if (isOnShow) await ask(store.dispatch, (onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  await sandbox.answer({ path: '/addresses', status: 400 });
+  await ask(store.dispatch, (onCallback) => UserActions.addUserAddress({ data: {}, onCallback }));
+  await until((state) => !UserSelector.userAddressesLoading(state));
+  expect(UserSelector.userAddressesErrorMessage(store.getState())).toEqual(error);
+});
+
 test('whoever asks is told when a newer request takes the place of theirs', async () => {
   const { store } = await startShop();
   const fetchCards = () => ask(store.dispatch, (onCallback) => UserActions.fetchUserPayment({ onCallback }));

@@ -1,6 +1,7 @@
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { inBody, userCall } from '#/api/commerceCall';
 import { UserRepository } from '#/api/UserRepository';
+import { StoreProviderService } from '#/events/StoreProviderService';
 import { ClickEvents } from '../recommendations/ClickEvents';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { ShopperTurns } from '../ShopperTurns';
@@ -23,7 +24,11 @@ const toast = (message: string) => () => {
 };
 
 /** What failed may have been done all the same, or was refused because another phone has changed the list. */
-const lookAgain = (message: string, fetch: typeof A.fetchUserAddresses) => (message ? [fetch()] : []);
+const lookAgain = (message: string, fetch: typeof A.fetchUserAddresses) =>
+  message ? [fetch({ isLook: true })] : [];
+
+const listError = (list: 'addresses' | 'payments', { message }: Error, isLook = false): string =>
+  isLook && StoreProviderService.getStore()?.getState().user[list].length ? '' : message;
 
 const clicked = (name: string) => RecommendationActions.sendRecommendationClickEvent({ name });
 
@@ -56,7 +61,7 @@ export const accountWorkflow = [
         tell(payload?.onCallback, cards.length ? fetched : empty('no payment card')),
       ],
       (error, payload) => [
-        A.fetchUserPaymentFailure(error.message),
+        A.fetchUserPaymentFailure(listError('payments', error, payload?.isLook)),
         tell(payload?.onCallback, { ...failed(error), isEmpty: false }),
       ],
     ),
@@ -97,7 +102,7 @@ export const accountWorkflow = [
         tell(payload?.onCallback, addresses.length ? fetched : empty('no address')),
       ],
       (error, payload) => [
-        A.fetchUserAddressesFailure(error.message),
+        A.fetchUserAddressesFailure(listError('addresses', error, payload?.isLook)),
         tell(payload?.onCallback, { ...failed(error), isEmpty: false }),
       ],
     ),

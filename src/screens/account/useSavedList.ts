@@ -4,7 +4,7 @@ import { AlertHelper } from '#/alerts/AlertHelper';
 import { useSingleRun } from '#/components/hooks/useSingleRun';
 import type { TrackingAction } from '#/events/TrackingAction';
 import { ask } from '#/features/ask';
-import type { UserActions } from '#/features/user/UserActions';
+import type { ListOutcome, UserActions } from '#/features/user/UserActions';
 import { useAppNavigation } from '#/navigation/AppNavigation';
 import type { RouteNames } from '#/navigation/RouteNames';
 
@@ -21,12 +21,16 @@ export function useSavedList({ fetch, remove, opened, addRoute }: SavedList) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
 
-  const load = useCallback(() => {
-    dispatch(fetch({ onCallback: ({ isEmpty }) => isEmpty && navigation.replace(addRoute, { isEmpty }) }));
-  }, [dispatch, fetch, navigation, addRoute]);
+  const load = useCallback(
+    (isLook: boolean) => {
+      const onCallback = ({ isEmpty }: ListOutcome) => isEmpty && navigation.replace(addRoute, { isEmpty });
+      dispatch(fetch({ isLook, onCallback }));
+    },
+    [dispatch, fetch, navigation, addRoute],
+  );
 
   useEffect(() => {
-    load();
+    load(false);
     dispatch(opened());
   }, [dispatch, load, opened]);
 
@@ -35,7 +39,7 @@ export function useSavedList({ fetch, remove, opened, addRoute }: SavedList) {
     if (!outcome) return;
     if (!outcome.status) AlertHelper.error({ title: outcome.message });
     // Also after a failure: what is lost can be the answer alone.
-    load();
+    load(!outcome.status);
   });
-  return { load, remove: removal.run };
+  return { load: () => load(false), remove: removal.run };
 }
