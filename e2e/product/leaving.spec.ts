@@ -1,5 +1,7 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { expectAlert } from '../support/alerts';
+import { openScreen } from '../support/openScreen';
+import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
@@ -21,11 +23,25 @@ test('a promotion leads to its products, and the page asks anew when the shopper
   expect(new Set(views.map(({ payload }) => payload?.previousScreenName))).toEqual(new Set(['Test']));
 });
 
-test('the strip above the pictures follows its link', async ({ page, sandbox, byId }) => {
-  await startOnProduct(page, sandbox.origin, specialCode('quillon', 'plain'));
-  await byId('txtProductTitle').waitFor();
-  await page.getByText('Shop the sale').filter({ visible: true }).click();
-  await screenInFront(page).toMatch(/Offers/);
+test('Back from the offer and the notes leads to where they were tapped, whatever lies beneath', async ({
+  page,
+  sandbox,
+}) => {
+  const code = specialCode('quillon', 'plain');
+  await openShop(page, sandbox.origin);
+  await openScreen(page, 'Offers');
+  for (const [host, words, target] of [
+    ['SearchProductDetails', 'Shop the sale', 'Offers'],
+    ['SearchProductDetails', 'Find out more', 'SearchcommonWebView'],
+    ['SearchPreCheckout', 'Find out more', 'SearchcommonWebView'],
+  ]) {
+    await openScreen(page, host, { code, productId: code, baseProduct: code });
+    await screenInFront(page).toBe(host);
+    await page.getByText(words).filter({ visible: true }).click();
+    await screenInFront(page).toBe(target);
+    await pressBack(page);
+    await screenInFront(page).toBe(host);
+  }
 });
 
 test('in Saudi Arabia the collection of a large item opens only once a city is known', async ({

@@ -1,6 +1,7 @@
 import { type QueueCallback, QueueItService } from '#/api/QueueItService';
 import { QueueState } from '#/api/QueueState';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { FirstRunKeys } from '#/storage/FirstRunKeys';
 import { LocalStorage } from '#/storage/LocalStorage';
@@ -106,6 +107,17 @@ test.each([
   jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(true);
   await DeepLinks.onDeepLinkPress(url, 'ACTIVE');
   expect(open).toHaveBeenCalledWith(screen, expect.objectContaining(params));
+});
+
+test.each([
+  ['/p/12', 'BasketProductDetails'],
+  ['/c/shoes', 'BasketProductSearch'],
+  ['/about', 'BasketcommonWebView'],
+])('%s opens above the screen of the basket that asks', async (url, screen) => {
+  const openAbove = jest.fn();
+  const navigation = { stackId: 'Basket', openAbove } as unknown as AppNavigation;
+  await DeepLinks.onDeepLinkPress(url, 'ACTIVE', navigation);
+  expect(openAbove).toHaveBeenCalledWith(screen, expect.anything());
 });
 
 const opensApp = { '+non_branch_link': 'any' };

@@ -71,6 +71,8 @@ async function enter(link: OutsideLink, hasWaited = false): Promise<void> {
   await DefaultDepartment.setDefaultDepartment();
   // Back leads to the screen that asks, if one does.
   if (!navigation) ScreenMoves.navigateToHome(appState);
+  // In one move: what lies beneath would begin to work for a moment.
+  else if (link.isInPlace) navigation.goBack();
   if (extras?.trackingURL) await navigateToOrderTracking(extras);
   else await openOutsideLink({ ...link, url: asWebAddress(url) });
 }
@@ -84,9 +86,13 @@ export const DeepLinks = {
     extras?: LinkExtras,
   ): Promise<void> => enter({ url: url?.trim() ?? '', appState, navigation, extras }),
 
+  /** The screen that asks gives way to the link's. */
+  openInPlace: (url: string, navigation: AppNavigation): Promise<void> =>
+    enter({ url, appState: 'foreground', navigation, isInPlace: true }),
+
   /** After a sign-in that a web page asked for: on with the address that the page was opened for. */
   async navigateToScreen(navigationUrl: string | undefined, navigation: AppNavigation): Promise<void> {
-    if (navigationUrl) await DeepLinks.onDeepLinkPress(navigationUrl, 'foreground', navigation);
+    if (navigationUrl) await DeepLinks.openInPlace(navigationUrl, navigation);
   },
   navigateToOrderTracking,
 };

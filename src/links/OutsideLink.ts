@@ -15,6 +15,8 @@ export interface OutsideLink {
   readonly appState: string;
   /** Of the screen that asks, when one does. */
   readonly navigation?: AppNavigation;
+  /** The screen that asks closes. */
+  readonly isInPlace?: boolean;
   /** Only of a link that opened the app, which anybody may have written. */
   readonly extras?: LinkExtras;
 }

@@ -3,6 +3,7 @@ import { asText } from '#/config/configValues';
 import { CommonActions } from '#/events/CommonActions';
 import { StoreProviderService } from '#/events/StoreProviderService';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
+import type { AppNavigation } from '#/navigation/AppNavigation';
 import { NavigationService } from '#/navigation/NavigationService';
 import { routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
@@ -20,8 +21,10 @@ import { ScreenMoves } from './ScreenMoves';
 import { SearchLinks } from './SearchLinks';
 import { ShopAddress } from './ShopAddress';
 
-const open = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void =>
-  NavigationService.open(name, ...handed);
+interface Target extends OutsideLink {
+  /** Above the screen that asks, if one does: Back leads there. */
+  readonly open: AppNavigation['open'];
+}
 
 /** A tab's first screen stays, and is told what the link wants of it. */
 const tell = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void =>
@@ -35,24 +38,27 @@ const when =
   ({ url }: OutsideLink): boolean =>
     test(url);
 
-const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
+const rules: readonly Rule<Target, void | Promise<void>>[] = [
   [
     when(LinkTests.isProductUrl),
-    ({ url }) => {
+    ({ url, navigation, open }) => {
       ScreenMoves.resetProduct();
-      open(RouteNames.homeProductDetails, { code: LinkParts.getProductIdFromUrl(url) });
+      const { productDetails, homeProductDetails } = RouteNames;
+      open(routeInStack(navigation?.stackId, productDetails, homeProductDetails), {
+        code: LinkParts.getProductIdFromUrl(url),
+      });
     },
   ],
   [
     when(LinkTests.isGiftCardProductUrl),
-    ({ url }) => {
+    ({ url, open }) => {
       ScreenMoves.resetProduct();
       open(RouteNames.giftCardDetails, { code: LinkParts.getGiftCardProductIdFromUrl(url) });
     },
   ],
   [
     when(LinkTests.isProductSearchUrl),
-    ({ url, navigation }) => {
+    ({ url, navigation, open }) => {
       StoreProviderService.getStore()?.dispatch(CommonActions.resetSearchStackState(StackNames.home));
       open(ScreenMoves.getRouteForStack(RouteNames.productSearch, navigation), {
         ...home,
@@ -61,10 +67,13 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
       });
     },
   ],
-  [when(LinkTests.isStoreLocatorPageUrl), ({ url }) => open(RouteNames.storeLocation, { urlLink: url })],
+  [
+    when(LinkTests.isStoreLocatorPageUrl),
+    ({ url, open }) => open(RouteNames.storeLocation, { urlLink: url }),
+  ],
   [
     ({ url }) => LinkTests.isDepartmentUrl(url) && !ConfigHelper.isThemeSupport,
-    ({ url, navigation }) =>
+    ({ url, navigation, open }) =>
       open(ScreenMoves.getRouteForStack(RouteNames.department, navigation), {
         ...home,
         department: new NavigationNode(false, 'DEPARTMENT', url),
@@ -79,21 +88,21 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   ],
   [
     when(LinkTests.isOffersPageUrl),
-    ({ url, navigation }) =>
+    ({ url, navigation, open }) =>
       open(ScreenMoves.getRouteForStack(RouteNames.offers, navigation), { ...home, urlLink: url }),
   ],
   [
     when(LinkTests.isNotificationCentreUrl),
-    ({ url }) => open(RouteNames.homeNotificationCenterScreen, { urlLink: url }),
+    ({ url, open }) => open(RouteNames.homeNotificationCenterScreen, { urlLink: url }),
   ],
   [
     when(LinkTests.isNotificationSettingsUrl),
-    ({ url }) => open(RouteNames.homeNotificationsSettingScreen, { urlLink: url }),
+    ({ url, open }) => open(RouteNames.homeNotificationsSettingScreen, { urlLink: url }),
   ],
   [when(LinkTests.isLoyaltyUrl), ({ navigation }) => ScreenMoves.navigateToLoyaltyScreen(navigation)],
   [
     when(LinkTests.isBrandPageUrl),
-    ({ url, navigation }) =>
+    ({ url, navigation, open }) =>
       open(ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation), {
         ...home,
         navigationLink: withoutQuery(url),
@@ -101,11 +110,11 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   ],
   [
     when(LinkTests.isInHouseLandingUrl),
-    ({ url }) => open(RouteNames.inHouseLandingScreen, { ...home, navigationLink: url }),
+    ({ url, open }) => open(RouteNames.inHouseLandingScreen, { ...home, navigationLink: url }),
   ],
   [
     when(LinkTests.isModularLandingUrl),
-    ({ url }) =>
+    ({ url, open }) =>
       open(RouteNames.inHouseLandingScreen, {
         ...home,
         navigationLink: url,
@@ -132,7 +141,8 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   [when(LinkTests.isLoginUrl), () => ScreenMoves.navigateToLoginScreen()],
   [
     when(LinkTests.isResetPasswordUrl),
-    ({ url }) => open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
+    ({ url, open }) =>
+      open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
   ],
   [when(LinkTests.isTalkToUsUrl), ({ url }) => OutsideApps.dial(url)],
   // Android's web view hands a page the microphone and camera that the app may use: no stranger's page opens in it.
@@ -142,7 +152,7 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
   ],
   [
     () => true,
-    ({ url, navigation }) =>
+    ({ url, navigation, open }) =>
       open(routeInStack(navigation?.stackId, RouteNames.commonWebView, webPage), {
         data: new NavigationNode(false, 'STATIC', ShopAddress.getPolishedUrl(url)),
       }),
@@ -150,4 +160,5 @@ const rules: readonly Rule<OutsideLink, void | Promise<void>>[] = [
 ];
 
 /** Opens the screen that a link from outside stands for. */
-export const openOutsideLink = async (link: OutsideLink): Promise<void> => firstMatch(rules, link);
+export const openOutsideLink = async (link: OutsideLink): Promise<void> =>
+  firstMatch(rules, { ...link, open: link.navigation?.openAbove ?? NavigationService.open });

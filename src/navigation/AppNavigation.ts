@@ -11,6 +11,8 @@ export interface AppNavigation<Own extends object = never> {
   navigate<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** Shows something on the screen. One that is open begins anew, with these parameters alone. */
   open<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
+  /** The same, but all that lies beneath this screen stays. */
+  openAbove<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   push<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** In this screen's place, also while a modal covers it. */
   replace<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
@@ -47,6 +49,10 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
     navigate: (name, ...handed) => NavigationService.go({ kind: 'navigate', name }, ...handed),
     open: (name, ...handed) => {
       if (!hasOpened(name)) NavigationService.go({ kind: 'open', name }, ...handed);
+    },
+    openAbove: (name, ...handed) => {
+      const kind = navigation.getState().routeNames.includes(name) ? 'push' : 'open';
+      if (!hasOpened(name)) NavigationService.go({ kind, name }, ...handed);
     },
     push: (name, ...handed) => {
       if (!hasOpened(name)) NavigationService.go({ kind: 'push', name }, ...handed);

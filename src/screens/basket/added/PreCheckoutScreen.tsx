@@ -73,7 +73,7 @@ export function PreCheckoutScreen({ navigation, route: { params } }: ScreenProps
       {ConfigHelper.shouldShowEmptySlotPLPPage() && ConfigHelper.shouldShowEmptySlotPreBasketPage() && (
         <EditorsNote
           page={emptySlotPageTypes.PREBASKET}
-          onLinkPress={(url) => NavigationUtils.onDeepLinkPress(url, 'ACTIVE')}
+          onLinkPress={(url) => NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation)}
         />
       )}
       <AddedProduct

@@ -44,7 +44,7 @@ export function useProductLinks(
     }
     /** Pushed onto whatever is in front: the screen after an add asks for it too. */
     const openListing = (url: string) =>
-      NavigationService.navigationToScreenByStackAction('push', inTab(RouteNames.productSearch), {
+      navigation.push(inTab(RouteNames.productSearch), {
         stackName,
         searchCriteria: NavigationUtils.getSearchParameters(url),
       });
@@ -104,7 +104,7 @@ export function useProductLinks(
         if (NavigationUtils.isProductSearchUrl(url)) openListing(url);
         else if (NavigationUtils.isProductUrl(url))
           openProduct(navigation, { code: NavigationUtils.getProductIdFromUrl(url) }, 'replace');
-        else NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
+        else NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
       },
 
       browsePromotion,
