@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { holdCalls } from '../support/holdCalls';
 import { listingOn, pagesAsked } from '../support/listing';
+import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { appEvents, pressBack, settlePhone, shownScreens, stored } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
@@ -159,6 +160,28 @@ test('a keyword leads to its page, unless the shopper goes on, also with typing'
   await pressBack(page);
   await field.press('Enter');
   await screenInFront(page).toMatch(/offers/i);
+});
+
+test('who searches a keyword before its answer is there reaches its page too, once back at the search', async ({
+  page,
+  sandbox,
+}) => {
+  const { field } = await startSearch(page, sandbox, 'control');
+  const slow = await holdCalls(page, /\/queries/);
+  await field.fill('offers');
+  await field.press('Enter');
+  await screenInFront(page).toBe('ProductSearch');
+  await openTab(page, 'basket');
+  await slow.letThrough();
+  await openTab(page, 'shop');
+  await screenInFront(page).toBe('Offers');
+  expect(await tracked(page, 'Query Redirect', 'EmptySearch')).toEqual(['Redirected Keyword: offers']);
+  await pressBack(page);
+  await screenInFront(page).toBe('shopScreen');
+
+  // A link's listing stays one, or the keyword's page could lead to itself.
+  await openScreen(page, 'ProductSearch', { searchCriteria: { query: 'offers', facets: [] } });
+  await screenInFront(page).toBe('SearchResultSuggestionScreen');
 });
 
 test('any text can be searched', async ({ page, sandbox, byId }) => {

@@ -88,6 +88,7 @@ export const ResponseHelper = {
       category,
       page.queryID,
       extractABTestData(page),
+      page.userData?.[0]?.redirect,
     );
   },
 

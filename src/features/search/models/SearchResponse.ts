@@ -14,6 +14,8 @@ export class SearchResponse {
     readonly category: AlgoliaCategoryResponse | null = null,
     readonly queryId = '',
     readonly algoliaABTest = new AlgoliaABTestData(),
+    /** The page that a keyword stands for. */
+    readonly redirect = '',
   ) {}
 
   get categoryName(): string {

@@ -1,14 +1,18 @@
 import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { LiveChatButton } from '#/components/contact/LiveChatButton';
+import { useIsInFront } from '#/components/hooks/useIsInFront';
 import { NavToolbar } from '#/components/molecules/NavToolbar';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
 import { Page } from '#/components/page/Page';
 import { ListingStack } from '#/features/search/ListingStack';
 import { SearchSelector } from '#/features/search/SearchSelector';
 import type { ListingParams } from '#/links/ListingParams';
+import { NavigationUtils } from '#/links/NavigationUtils';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { StackNames } from '#/navigation/StackNames';
+import { searchEvents } from '../searchEvents';
 import { useListingFilters } from './filters/useListingFilters';
 import { useListingBasket } from './grid/useListingBasket';
 import { ListingContent } from './ListingContent';
@@ -22,6 +26,7 @@ import { useStack } from './useStack';
 export function ProductSearchScreen({ navigation, route: { key, params } }: ScreenProps<ListingParams>) {
   const { stackName = StackNames.search, fromNavigationPath: origin = RouteNames.productSearch } = params;
   const stack = ListingStack.nameOf(stackName, key);
+  const dispatch = useDispatch();
   const { results, reload, loadMore } = useResults(stack);
   useOpening(stack, params, reload);
   const filters = useListingFilters(stack, reload);
@@ -35,10 +40,17 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
   const searchString = useStack(stack, SearchSelector.getSearchCriteria)?.query;
   // What filters have emptied stays, with the way to take them back.
   const isNothingFound = answer !== undefined && results.products.length === 0 && !results.isFiltered;
+  // Only where somebody has searched: the listing of a link could lead to itself.
+  const keywordPage = isNothingFound && !params.searchCriteria ? answer.redirect : '';
+  const isInFront = useIsInFront(!!keywordPage);
   useEffect(() => {
-    if (isNothingFound && searchString)
-      navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
-  }, [navigation, isNothingFound, searchString]);
+    if (!isNothingFound || !searchString) return;
+    if (!keywordPage) navigation.replace(RouteNames.noSearchResultsScreen, { searchString });
+    else if (isInFront) {
+      dispatch(searchEvents.redirected(searchString));
+      NavigationUtils.openInPlace(keywordPage, navigation);
+    }
+  }, [dispatch, navigation, isNothingFound, searchString, keywordPage, isInFront]);
 
   return (
     <Page
@@ -57,7 +69,7 @@ export function ProductSearchScreen({ navigation, route: { key, params } }: Scre
     >
       <ContentStateView
         error={answer ? '' : results.error}
-        loading={!isSettled}
+        loading={!isSettled || !!keywordPage}
         onErrorPress={loadMore}
         renderComponent={
           answer && (

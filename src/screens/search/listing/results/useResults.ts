@@ -20,9 +20,9 @@ const isFilter = ({ key }: FacetSelection) =>
 
 /** A later page that could not get the category's record must not take away the title and reshape every picture. */
 function withKnownCategory(page: SearchResponse, before?: SearchResponse): SearchResponse {
-  const { products, facets, totalHits, language, category, queryId, algoliaABTest } = page;
+  const { products, facets, totalHits, language, category, queryId, algoliaABTest, redirect } = page;
   const known = before?.category ?? category;
-  return new SearchResponse(products, facets, totalHits, language, known, queryId, algoliaABTest);
+  return new SearchResponse(products, facets, totalHits, language, known, queryId, algoliaABTest, redirect);
 }
 
 /** A stack's products, page by page. */
