@@ -36,6 +36,7 @@ test('links from outside land on the screens they stand for', async ({ page, san
     '/quickCheckout/77': 'signIn', // by way of the basket, for a guest
     '/wishlist': 'FavouriteScreen',
     '/login': 'signIn',
+    'mailto:help@example.com': 'WriteToUsScreen',
     '/about': 'HomecommonWebView',
   };
   for (const [link, screen] of Object.entries(links)) {

@@ -17,7 +17,7 @@ async function follow(from: 'banner' | 'carousel', link: string, isSignedIn = fa
   jest.spyOn(outsideLinks, 'open').mockImplementation(async () => opened.push('another app') > 0);
   await openContentLink(from, {
     link,
-    navigation: { stackId: 'Home', open, push: open } as unknown as AppNavigation,
+    navigation: { stackId: 'Home', open, push: open, navigate: open } as unknown as AppNavigation,
     stackName: 'Home',
     isSignedIn,
     openProduct: (code) => open(`product ${code}`),
@@ -43,6 +43,7 @@ test.each([
   ['carousel', '/modular/shop-the-look/', ['InHouseLandingScreen shop-the-look'], []],
   ['banner', 'https://films.example/c/Name', ['HomecommonWebView'], []],
   ['carousel', 'tel:800 123', ['another app'], []],
+  ['carousel', 'mailto:help@shop.example', ['WriteToUsScreen'], []],
   ['banner', 'https://wa.me/123', ['another app'], []],
   ['carousel', 'https://wa.me/123', ['HomecommonWebView'], []],
 ] as const)('a %s with the link "%s" opens %j', async (from, link, opened, tracked) => {

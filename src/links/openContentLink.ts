@@ -39,6 +39,7 @@ const landingRoute = ({ navigation }: Tap) =>
 
 const shared: readonly LinkRule[] = [
   when(LinkTests.isTalkToUsUrl, ({ link }) => OutsideApps.dial(link)),
+  when(LinkTests.isWriteToUsUrl, ({ navigation }) => navigation.navigate(RouteNames.writeToUs)),
   when(LinkTests.isProductUrl, ({ link, openProduct }) => openProduct(LinkParts.getProductIdFromUrl(link))),
   when(LinkTests.isGiftCardProductUrl, asSiteUrl),
   when(LinkTests.isBrandPageUrl, ({ link, track }) => {

@@ -26,7 +26,7 @@ interface Target extends OutsideLink {
   readonly open: AppNavigation['open'];
 }
 
-/** A tab's first screen stays, and is told what the link wants of it. */
+/** A tab's first screen, or a form that is being filled, stays and is told what the link wants of it. */
 const tell = <Name extends RouteName>(name: Name, ...handed: Handed<Name>): void =>
   NavigationService.navigationToScreen(name, ...handed);
 
@@ -145,6 +145,7 @@ const rules: readonly Rule<Target, void | Promise<void>>[] = [
       open(RouteNames.resetPassword, { token: asText(StringUtils.queryParamsFromURL(url).token) }),
   ],
   [when(LinkTests.isTalkToUsUrl), ({ url }) => OutsideApps.dial(url)],
+  [when(LinkTests.isWriteToUsUrl), () => tell(RouteNames.writeToUs)],
   // Android's web view hands a page the microphone and camera that the app may use: no stranger's page opens in it.
   [
     ({ url, extras }) => !!extras && ShopAddress.isStrangers(url),
