@@ -6,6 +6,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { mayPageLoad } from './mayPageLoad';
 import { NavigationUtils } from './NavigationUtils';
 import { openWebPage } from './openWebPage';
+import { ScreenMoves } from './ScreenMoves';
 import { ShopAddress } from './ShopAddress';
 
 jest.mock('#/platform/settings/buildSettings', () => ({
@@ -48,6 +49,9 @@ test.each([
   [node('/offers/c/shoes'), 'HomeOffers', undefined],
   [node('/c/shoes'), 'HomeProductSearch', { searchCriteria: { facets: [], categoryId: 'shoes' } }],
   [node('/en/c/shoes'), 'HomecommonWebView', {}],
+  [node('/p/12'), 'HomeProductDetails', { code: '12' }],
+  [node('/buy-red-dress-item-12.html'), 'HomeProductDetails', { code: '12' }],
+  [node('/my-account/loyalty'), 'loyalty', undefined],
   [node('/my-blog'), 'HomecommonWebView', { navigationUrl: 'https://blog.example' }],
   [node('/catalogue/2'), 'HomecommonWebView', { navigationUrl: `${shop}/catalogue` }],
   [node('/static/summer'), 'InHouseLandingScreen', { navigationLink: '/static/summer' }],
@@ -56,6 +60,7 @@ test.each([
   [node('https://maps.example/search?q=shop'), 'HomecommonWebView', {}],
   [NavigationUtils.createStaticNavigationNode('/offers', ''), 'HomecommonWebView', {}],
 ])('the menu entry %# opens %s', (entry, screen, params) => {
+  jest.spyOn(ScreenMoves, 'navigateToLoyaltyScreen').mockImplementation(async () => opened('loyalty'));
   NavigationUtils.navigate(entry, navigation);
   expect(opened).toHaveBeenCalledTimes(1);
   expect(opened).toHaveBeenCalledWith(screen, ...(params ? [expect.objectContaining(params)] : []));

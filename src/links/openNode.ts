@@ -84,7 +84,8 @@ const rules: readonly Rule<Tap>[] = [
     ({ navigation }) => navigation.push(getRouteForStack(RouteNames.writeToUs, navigation)),
   ],
   [
-    ({ link }) => LinkTests.isGiftCardProductUrl(link),
+    ({ link }) =>
+      LinkTests.isProductUrl(link) || LinkTests.isGiftCardProductUrl(link) || LinkTests.isLoyaltyUrl(link),
     ({ link, navigation }) => openSiteUrl(link, navigation),
   ],
   [({ link }) => link.includes('blog'), openPage(ConfigHelper.getBlogURL)],
