@@ -48,16 +48,26 @@ test('the history keeps its period through a failure, and draws only what is in 
   }
 });
 
-test('a history that waited in its tab shows the order placed meanwhile', async ({ page, sandbox, byId }) => {
+test('history and credit that waited in their tab show the order placed meanwhile', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true }, plainLines(1));
   await openScreen(page, 'orderHistory');
   await expect(shownText(page, 'Verifying payment')).toBeVisible();
+  await openScreen(page, 'myCredit');
+  const balance = byId('ttlCreditBalance');
+  await expect(balance).toHaveText('AED 200');
   await openTab(page, 'basket');
   const { code } = await step.pay();
   await byId('btnNpsClose').click();
   await byId('txtOrderNumber').click();
   await expect(byId('btnCancelItems')).toBeVisible();
+  await pressBack(page);
+  await expect(shownText(page, `#${code}`)).toBeVisible();
+  await expect(balance).not.toHaveText('AED 200');
   await pressBack(page);
   await expect(shownText(page, `Order #${code}`)).toBeVisible();
   expect((await screenNames(page)).filter((name) => name === 'Checking orders')).toHaveLength(1);

@@ -3,7 +3,7 @@ import { pressBack } from '../support/phone';
 import { expect, test } from '../support/shop';
 import { shownText } from '../support/shown';
 
-test('the statement follows its period, and a retry begins again with the first', async ({
+test('the statement follows its period, also after a look at an order, and a retry begins again with the first', async ({
   page,
   sandbox,
   byId,
@@ -15,6 +15,10 @@ test('the statement follows its period, and a retry begins again with the first'
   await expect(amounts).toHaveText(['- AED 40', '+ AED 100']);
   await period.selectOption('3');
   await expect(amounts).toHaveCount(3);
+  await byId('txtOrderNumber_0').click();
+  await expect(period).toBeHidden();
+  await pressBack(page);
+  await expect(period).toHaveValue('3');
 
   const present = { amount: { value: 5 }, transactionDate: '2024-03-02', transactionType: 'CREDIT' };
   const month = { transactionMonthYear: '03-2024', walletTransactions: [present] };

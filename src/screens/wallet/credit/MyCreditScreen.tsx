@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Divider } from '#/components/atoms/Divider';
@@ -11,6 +11,7 @@ import { TitledPage } from '#/components/page/TitledPage';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { screenNames } from '#/events/screenNames';
 import { useModel } from '#/features/modelSelector';
+import { OrderSelector } from '#/features/order/OrderSelector';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { displayPrice } from '#/i18n/displayPrice';
@@ -47,13 +48,19 @@ export function MyCreditScreen() {
   ];
   const isMissing = walletError === 'user.wallet.not.exists';
 
-  useOnFocus(() => dispatch(AnalyticsActions.trackScreenName({ cs: screenNames.myCredit })));
+  // An order may be paid with it while the statement is covered.
+  const sentCart = useSelector(OrderSelector.sentCart);
+  const cartAtFetch = useRef<string>(undefined);
+  useOnFocus(() => {
+    dispatch(AnalyticsActions.trackScreenName({ cs: screenNames.myCredit }));
+    if (cartAtFetch.current !== sentCart) load();
+  });
   useEffect(() => {
-    dispatch(UserActions.fetchWallet());
     dispatch(AnalyticsActions.trackScreenName({ ga: screenNames.myCredit }));
   }, [dispatch]);
 
-  function retry(): void {
+  function load(): void {
+    cartAtFetch.current = sentCart;
     setPeriod(firstPeriod);
     dispatch(UserActions.fetchWallet());
   }
@@ -67,7 +74,7 @@ export function MyCreditScreen() {
     <TitledPage title={t('myCredit')} isLoading={loads.includes(true)}>
       <ContentStateView
         error={statementError || (isMissing ? '' : walletError)}
-        onErrorPress={retry}
+        onErrorPress={load}
         empty={isMissing}
         renderEmpty={<EmptyCredit />}
         renderComponent={<Statement period={period} onChoose={choose} />}
