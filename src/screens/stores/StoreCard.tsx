@@ -7,6 +7,7 @@ import { useSingleRun } from '#/components/hooks/useSingleRun';
 import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { I18nService } from '#/i18n/I18nService';
 import { isolated } from '#/i18n/isolated';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { StoreModel } from '#/models/StoreModel';
 import { theme } from '#/theme/theme';
@@ -30,7 +31,9 @@ export function StoreCard({ store }: { store: StoreModel }) {
       {!!address.phone && (
         <Text isMuted>{t('phone', { phone: displayPhone(address.phone, I18nService.isRTL) })}</Text>
       )}
-      {!!workingHours && <Text isMuted>{t('timing', { timing: isolated(workingHours) })}</Text>}
+      {!!workingHours && (
+        <Text isMuted>{t('timing', { timing: isolated(isolatedRanges(workingHours)) })}</Text>
+      )}
       <View style={styles.row}>
         <TextLink title={t('getDirection')} textType="bold" onPress={directions.run} />
         {directions.isBusy && <Spinner size="small" color={colors.primaryColor} />}

@@ -3,6 +3,7 @@ import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
 import { isolated } from '#/i18n/isolated';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { CustomerDefaultPos } from '#/models/CustomerDefaultPos';
@@ -54,7 +55,9 @@ export function ClickCollectDefaultStoreList({ data, onSelectPress }: Props) {
             {!!address && (
               <>
                 <Text numberOfLines={2}>{address}</Text>
-                {!!workingHours && <Text isMuted>{t('workingHoursTitle') + isolated(workingHours)}</Text>}
+                {!!workingHours && (
+                  <Text isMuted>{t('workingHoursTitle') + isolated(isolatedRanges(workingHours))}</Text>
+                )}
               </>
             )}
           </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Label } from '#/components/atoms/Label';
 import { Text } from '#/components/atoms/Text';
+import { isolatedRanges } from '#/i18n/isolatedRanges';
 import type { StoreModel } from '#/models/StoreModel';
 import { theme } from '#/theme/theme';
 
@@ -51,7 +52,7 @@ export const ClickCollectStoreItem = ({
         </Text>
       )}
       <Text type="smaller" numberOfLines={workingHoursNumberLines} isMuted>
-        {store.workingHours}
+        {isolatedRanges(store.workingHours)}
       </Text>
     </View>
     {corner}
