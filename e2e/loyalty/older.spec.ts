@@ -47,6 +47,8 @@ test('a refused registration keeps the form; the next one ends in the shop', asy
   await openTab(page, 'home');
   await openScreen(page, 'loyalty');
   await byId('btnCreateTorvaneRewardsAccount').click();
+  await expect(byId('txtFullName')).toHaveAttribute('autocomplete', 'name');
+  await expect(byId('txtEmail')).toHaveAttribute('autocomplete', 'email');
   await byId('txtPincode').fill('560001');
   await byId('btnIsSubmitButton').click();
   await expect(byId('lblDob')).toContainText('18');

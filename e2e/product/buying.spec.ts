@@ -238,7 +238,8 @@ test('a colour that is sold out has no buttons, and takes an address even after 
     body: { code, status: 'FAILED' },
     times: 1,
   });
-  await page.getByPlaceholder('Enter your email address').fill('sam@example.com');
+  await expect(byId('inpNotifyemail')).toHaveAttribute('autocomplete', 'email');
+  await byId('inpNotifyemail').fill('sam@example.com');
   await byId('btnIsSubmitButton').click();
   await expectAlert(page, /went wrong/i);
   await byId('btnIsSubmitButton').click();

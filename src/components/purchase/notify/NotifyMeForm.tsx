@@ -8,11 +8,10 @@ import { sameShopper } from '#/features/sameShopper';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
+import { EmailField } from '../../account/EmailField';
 import { emailRule } from '../../account/emailRule';
 import { Text } from '../../atoms/Text';
 import { FormButton } from '../../forms/FormButton';
-import { FormField } from '../../forms/FormField';
-import { FormTextInput } from '../../forms/FormTextInput';
 import { FormUtils } from '../../forms/FormUtils';
 import { useForm } from '../../forms/useForm';
 import { failureText } from '../../hooks/failureText';
@@ -74,14 +73,12 @@ export function NotifyMeForm({
         </>
       ) : (
         <>
-          <FormField label={isShowNotifyMessage ? t('discovery:notifyWhenAvailable') : ''}>
-            <FormTextInput
-              name="notifyEmail"
-              formProps={form}
-              inputType="email"
-              placeholder={t('discovery:enterEmail')}
-            />
-          </FormField>
+          <EmailField
+            name="notifyEmail"
+            formProps={form}
+            label={isShowNotifyMessage ? t('discovery:notifyWhenAvailable') : ''}
+            placeholder={t('discovery:enterEmail')}
+          />
           <FormButton
             title={t('discovery:notifyMe')}
             isSubmitting={form.isSubmitting}

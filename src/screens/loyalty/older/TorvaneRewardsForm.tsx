@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { EmailField } from '#/components/account/EmailField';
+import { FullNameField } from '#/components/account/FullNameField';
 import { MobileNumberField } from '#/components/account/MobileNumberField';
 import { FormButton } from '#/components/forms/FormButton';
 import { FormField } from '#/components/forms/FormField';
@@ -39,13 +41,9 @@ export function TorvaneRewardsForm({
           {t('torvaneRewardsCreateAccountSubtitle')}
         </Copy>
       </View>
-      <FormField label={t('fullName')}>
-        <FormTextInput {...field('nameoncard', 'txtFullName')} placeholder={t('namePlaceholder')} />
-      </FormField>
+      <FullNameField {...field('nameoncard', 'txtFullName')} />
       <MobileNumberField {...field('mobile', 'txtMobileNumber')} locale={locale} />
-      <FormField label={t('email')}>
-        <FormTextInput {...field('email', 'txtEmail')} inputType="email" placeholder={t('enterEmail')} />
-      </FormField>
+      <EmailField {...field('email', 'txtEmail')} />
       <FormField label={t('pincode')}>
         <FormTextInput
           {...field('pobox', 'txtPincode')}

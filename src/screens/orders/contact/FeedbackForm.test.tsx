@@ -37,6 +37,12 @@ test('a name is locked only where the form began with it', () => {
   expect(screen.getByTestId('inpFullname')).toBeDisabled();
 });
 
+test('the phone can fill in who writes', () => {
+  render(draw());
+  const fields = screen.getAllByTestId(/^inp/).map(({ props }) => props.autoComplete);
+  expect(fields).toEqual(['name', 'email', 'tel', undefined]);
+});
+
 test('the store of a message stays until there is another topic', async () => {
   render(draw());
   fireEvent.press(screen.getByText('In-store experience'));

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { EmailField } from '#/components/account/EmailField';
+import { FullNameField } from '#/components/account/FullNameField';
 import { MobileNumberField } from '#/components/account/MobileNumberField';
 import { Divider } from '#/components/atoms/Divider';
 import { Icon } from '#/components/atoms/Icon';
@@ -70,17 +72,8 @@ export function FeedbackForm(host: FeedbackHost) {
           ]}
         />
       </FormField>
-      <FormField label={t('fullName')}>
-        <FormTextInput
-          {...field('fullName')}
-          placeholder={t('enterYourFullName')}
-          autoCapitalize="words"
-          isDisabled={isNameFixed}
-        />
-      </FormField>
-      <FormField label={t('email')}>
-        <FormTextInput {...field('email')} inputType="email" placeholder={t('yourEmailAddress')} />
-      </FormField>
+      <FullNameField {...field('fullName')} placeholder={t('enterYourFullName')} isDisabled={isNameFixed} />
+      <EmailField {...field('email')} placeholder={t('yourEmailAddress')} />
       <MobileNumberField {...field('mobileNumber')} locale={locale} />
       {locale.isRegionGCC && topic(t('whatCanWeHelpYouWith'), t('pleaseSelectTopic'))}
       {asksAboutVisit && (
