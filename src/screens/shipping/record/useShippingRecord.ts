@@ -63,7 +63,6 @@ export function useShippingRecord({ isFromBasket = false, code = '', quantity = 
   return {
     record,
     ids,
-    basket,
     isFromBasket,
     isUserLoggedIn: useSelector(UserSelector.isUserLoggedIn),
     isLoading,
