@@ -25,7 +25,11 @@ export const NotificationCard = ({ heading, description, date, imageSource, isRe
       </View>
       {imageSource.trim().length > 1 && (
         <View style={styles.picture}>
-          <ScaledImage uri={imageSource} width={theme.viewport.dividerWidthNotificationCard} />
+          <ScaledImage
+            key={imageSource}
+            uri={imageSource}
+            width={theme.viewport.dividerWidthNotificationCard}
+          />
         </View>
       )}
       <Text type="regular" textType="bold" style={styles.heading}>
