@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '#/components/atoms/Image';
 import { Text } from '#/components/atoms/Text';
 import { Touchable } from '#/components/atoms/Touchable';
@@ -7,35 +7,38 @@ import { theme } from '#/theme/theme';
 
 const cells = 8;
 const margin = 4;
-const side = Math.floor((theme.viewport.width - 2 * theme.layout.screenPadding) / 4) - 2 * margin;
 
 /** Two rows of four pictures at most; the last one counts those that have no room. */
-export const ImageBundleGrid = ({
+export function ImageBundleGrid({
   data,
   onTitlePressed,
 }: {
   data: readonly SearchProduct[];
   onTitlePressed: () => void;
-}) => (
-  <View style={styles.grid}>
-    {data.slice(0, cells).map(({ id, name, imageSquare }, place) => (
-      <View key={id} style={styles.cell}>
-        <Image
-          source={{ uri: imageSquare }}
-          description={name}
-          width={side}
-          height={side}
-          resizeMode="cover"
-        />
-        {place === cells - 1 && data.length > cells && (
-          <Touchable accessibilityRole="button" style={styles.veil} onPress={onTitlePressed}>
-            <Text type="large" textType="bold" style={styles.more}>{`+${data.length - place}`}</Text>
-          </Touchable>
-        )}
-      </View>
-    ))}
-  </View>
-);
+}) {
+  const { width } = useWindowDimensions();
+  const side = Math.floor((width - 2 * theme.layout.screenPadding) / 4) - 2 * margin;
+  return (
+    <View style={styles.grid}>
+      {data.slice(0, cells).map(({ id, name, imageSquare }, place) => (
+        <View key={id} style={styles.cell}>
+          <Image
+            source={{ uri: imageSquare }}
+            description={name}
+            width={side}
+            height={side}
+            resizeMode="cover"
+          />
+          {place === cells - 1 && data.length > cells && (
+            <Touchable accessibilityRole="button" style={styles.veil} onPress={onTitlePressed}>
+              <Text type="large" textType="bold" style={styles.more}>{`+${data.length - place}`}</Text>
+            </Touchable>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -margin },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
@@ -18,10 +18,7 @@ import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 import { useGridPaging } from './useGridPaging';
 
-const { colors, layout, viewport } = theme;
-/** Two in a row, with a line of white between them. */
-const width = (viewport.width - 1) / 2;
-const height = ImageUtils.getAlgoliaImageHeight('SQUARE', width);
+const { colors, layout } = theme;
 
 interface Props {
   rail: ProductRecommendations;
@@ -83,6 +80,9 @@ interface TileProps {
 const Tile = memo(function Tile({ product, onPress }: TileProps) {
   const heart = usePageHeart(product.colorVariantCode || product.productCode, product);
   const prices = railTiles.prices(product, false);
+  // Two in a row, with a line of white between them.
+  const width = (useWindowDimensions().width - 1) / 2;
+  const height = ImageUtils.getAlgoliaImageHeight('SQUARE', width);
   return (
     <ProductListItem
       image={{ source: product.basketProductImageUrl, width, height }}

@@ -1,4 +1,4 @@
-import { Image, processColor, StyleSheet, View } from 'react-native';
+import { Image, processColor, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChoiceArea } from '#/components/atoms/ChoiceArea';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
@@ -36,6 +36,8 @@ function isPale(color: string): boolean {
 }
 
 export function RefineColor({ colorName, colorValue, isSelected, onColorSelected }: Props) {
+  const { width } = useWindowDimensions();
+  const size = { width: width * 0.261, height: width * 0.117 };
   const name = colorName.toLowerCase();
   const backgroundColor = swatchOf(colorName) ?? swatchOf(name) ?? usualSwatches[name]?.bgColor;
   const isMulticolour = name === 'multicolour';
@@ -58,8 +60,11 @@ export function RefineColor({ colorName, colorValue, isSelected, onColorSelected
       {...AutomationUtils.testProps('btnColorButton')}
     >
       <View style={[styles.frame, isSelected && styles.chosenFrame]}>
-        <View style={[styles.swatch, { backgroundColor }]} {...AutomationUtils.testProps('ttlColorButton')}>
-          {isMulticolour && <Image source={Images.multiColour} style={styles.picture} />}
+        <View
+          style={[styles.swatch, size, { backgroundColor }]}
+          {...AutomationUtils.testProps('ttlColorButton')}
+        >
+          {isMulticolour && <Image source={Images.multiColour} style={[styles.picture, size]} />}
           {isSelected && <Icon name="check" size={19} color={isLight ? colors.black : colors.white} />}
         </View>
       </View>
@@ -68,8 +73,6 @@ export function RefineColor({ colorName, colorValue, isSelected, onColorSelected
     </ChoiceArea>
   );
 }
-
-const size = { width: viewport.width * 0.261, height: viewport.width * 0.117 };
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', width: '33.33%', paddingVertical: 10 },
@@ -81,8 +84,8 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray,
   },
   chosenFrame: { borderColor: colors.primaryColor },
-  swatch: { ...size, alignItems: 'center', justifyContent: 'center' },
-  picture: { ...size, position: 'absolute' },
+  swatch: { alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute' },
   caption: { textAlign: 'center', color: colors.gray },
   chosenCaption: { color: colors.primaryColor },
 });
