@@ -259,7 +259,7 @@ test.each<[string, RouteName[], AskedName[], string]>([
 test.each<[string, RouteName[], boolean]>([
   ['a checkout, though another tab is in front', ['BasketPaymentScreen', 'HomeScreen'], true],
   ['a sign-in', ['HomeScreen', 'signIn'], true],
-  ['a new card in the account', ['MyAccountaddCardPaymentOptions'], true],
+  ['a new card in the account', ['paymentOptions'], true],
   ['nothing once the order is confirmed', ['BasketScreen', 'BasketOrderConfirmationScreen'], false],
 ])('a new start of the app would cost the shopper %s', (_, names, isMidway) => {
   open(names);

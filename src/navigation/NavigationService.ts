@@ -29,7 +29,7 @@ export const giftCardSteps: readonly RouteName[] = [
   RouteNames.giftCardAddContactDetailsScreen,
 ];
 
-const { shipping, payment, paymentGateway, addCardPaymentOptions, authStack } = RouteNames;
+const { shipping, payment, paymentGateway, paymentOptions, authStack } = RouteNames;
 const checkoutSteps: readonly AskedName[] = [shipping, payment, paymentGateway];
 
 let navigator: TopLevelNavigator | undefined;
@@ -99,7 +99,7 @@ export const NavigationService = {
   /** Whether a new start of the app would cost the shopper a purchase, a card or a sign-in that is under way. */
   isMidway(): boolean {
     const state = navigator?.getRootState();
-    const steps = [...checkoutSteps, ...giftCardSteps, addCardPaymentOptions, authStack];
+    const steps = [...checkoutSteps, ...giftCardSteps, paymentOptions, authStack];
     return !!state && holdsScreens(state, steps);
   },
 
