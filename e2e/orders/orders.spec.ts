@@ -156,6 +156,7 @@ test('an order that failed to load is fetched again, and confirmed by its code',
   await page.getByTestId('btnIsSubmitButton').click();
   await sending.asked;
   await pressBack(page); // leads nowhere yet
+  await openTab(page, 'account'); // nor does the open tab
   await sending.letThrough();
   await expect(page.getByText('Your order has been confirmed')).toBeVisible();
   await expect

@@ -9,8 +9,9 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useCallback, useRef } from 'react';
+import { type ComponentType, type ReactNode, useRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useStableCallback } from '#/components/hooks/useStableCallback';
 import { NavigationRouteUtils } from '#/navigation/NavigationRouteUtils';
 import type { Container } from '#/navigation/navigatorTree';
 import type { TabEvents } from '#/platform/views/createPlainStack';
@@ -36,23 +37,22 @@ function Tabs({ id, children, firstRoute }: Props) {
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
-    object,
+    { gestureResponseDistance?: number },
     TabEvents
   >(TabRouter, { id, children, backBehavior: 'none' });
   const open = state.routes[state.index];
   const top = getFocusedRouteNameFromRoute(open) ?? firstRoute(open.name);
   const visited = useRef(new Set<string>()).current.add(open.key);
 
-  const press = useCallback(
-    (key: string) => {
-      const { routes, index, key: target } = navigation.getState();
-      const tab = routes.find((route) => route.key === key);
+  const press = useStableCallback((key: string) => {
+    const { routes, index, key: target } = navigation.getState();
+    const tab = routes.find((route) => route.key === key);
+    // A page that lets no swipe close it while a change is on its way stays for this, too.
+    if (descriptors[key].options.gestureResponseDistance !== 0)
       navigation.emit({ type: 'tabPress', target: key });
-      if (tab && tab !== routes[index])
-        navigation.dispatch({ ...TabActions.jumpTo(tab.name, tab.params), target });
-    },
-    [navigation],
-  );
+    if (tab && tab !== routes[index])
+      navigation.dispatch({ ...TabActions.jumpTo(tab.name, tab.params), target });
+  });
 
   return render(
     <>
