@@ -2,7 +2,7 @@ import { examplesOf } from '../../sandbox/catalogue/examplesOf';
 import { findProduct } from '../../sandbox/catalogue/findProduct';
 import { shopper } from '../../sandbox/customers';
 import { answerDialog, expectAlert } from '../support/alerts';
-import { settlePhone } from '../support/phone';
+import { pressBack, settlePhone } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
 
@@ -34,6 +34,9 @@ test('a new order’s rating sheet opens once; the banner leads back to it', asy
 
   // The stars go along into a written review, after which nothing is left to ask for.
   await sheet.getByRole('radio', { name: '2/5' }).click();
+  await sheet.getByText('Write a review').click();
+  await page.getByTestId('inpComment').fill('It broke.');
+  await pressBack(page);
   await sheet.getByText('Write a review').click();
   await page.getByTestId('inpComment').fill('It broke within a week.');
   await page.getByTestId('inpHeadline').fill('Flimsy');

@@ -99,11 +99,8 @@ export const leaveAndReturn = (page: Page, written: Readonly<Record<string, stri
     turn('visible');
   }, written);
 
-/** Android's back button. A sheet or dialog in front takes it first, as on a phone. */
-export async function pressBack(page: Page): Promise<void> {
-  if (await page.locator('[aria-modal="true"]').count()) await page.keyboard.press('Escape');
-  else await page.evaluate('window.__pressBack()');
-}
+/** Android's back button. A sheet or dialog in front takes it first, as on a phone; one that slides away does not. */
+export const pressBack = (page: Page): Promise<void> => page.evaluate('window.__pressBack()');
 
 interface AppEvent {
   readonly type: string;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ModalNavToolbar } from '#/components/molecules/ModalNavToolbar';
 import { FormPage } from '#/components/page/FormPage';
@@ -43,19 +43,18 @@ export function AddNewReviewScreen({ navigation, route: { params } }: ScreenProp
     if (productToReview || !onPage) return;
     dispatch(ProductActions.updateProduct(Object.assign(ObjectMapper.copy(onPage), { rating })));
   }
-  function dismiss(): void {
-    navigation.goBack();
-    showBottomSheet?.();
-  }
+  // However the screen is left: the sheet has stars for other products, too.
+  const closed = useEffectEvent(() => showBottomSheet?.());
+  useEffect(() => () => closed(), []);
   const form = useReviewForm(product, () => {
     if (productToReview) dispatch(HomeActions.updateProductReviews(productToReview.productCode));
     dispatch(orderEvents.reviewSaved());
-    dismiss();
+    navigation.goBack();
   });
 
   return (
     <FormPage
-      header={<ModalNavToolbar title={t('screenTitle:addANewReview')} onClosePress={dismiss} />}
+      header={<ModalNavToolbar title={t('screenTitle:addANewReview')} onClosePress={navigation.goBack} />}
       isChanging={form.isSubmitting}
     >
       {product && (
