@@ -1,5 +1,6 @@
 import {
   createNavigationContainerRef,
+  getFocusedRouteNameFromRoute,
   NavigationContainer,
   type NavigationProp,
   type ParamListBase,
@@ -48,6 +49,13 @@ function componentOf(name: ScreenName): ComponentType<LibraryProps> {
 // biome-ignore lint/suspicious/noExplicitAny: navigators take no properties, screens those of the library
 type Drawn = ComponentType<any>;
 
+/** A pull at a modal closes the screen that is open in it: the modal is as still as that one. */
+function isStill(route: Container['routes'][number], entry: RouteProp<ParamListBase>): boolean {
+  if (!('child' in route)) return route.isStill;
+  const open = getFocusedRouteNameFromRoute(entry);
+  return route.child.routes.some((inner) => inner.name === open && 'isStill' in inner && inner.isStill);
+}
+
 function buildNavigator(container: Container): Drawn {
   const children = container.routes.map((route) => {
     const nested = 'child' in route ? buildNavigator(route.child) : undefined;
@@ -55,7 +63,9 @@ function buildNavigator(container: Container): Drawn {
       name: route.name,
       getComponent: (): Drawn => nested ?? componentOf((route as { screen: ScreenName }).screen),
       // Where a swipe closes screens is left to the library: on Android it would be a pull downwards.
-      options: 'isStill' in route && route.isStill ? { gestureEnabled: false } : undefined,
+      options: (screen: LibraryProps) => ({
+        gestureEnabled: isStill(route, screen.route) ? false : undefined,
+      }),
     };
   });
   if (container.type === 'tab') return createTabNavigator(container, children);

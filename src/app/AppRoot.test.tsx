@@ -45,6 +45,9 @@ const atRest = () =>
     expect(length).toBe(0); // of the elements themselves, a failure would write out the whole app
   });
 
+const canBePulled = () =>
+  screen.UNSAFE_queryAllByProps({ gestureEnabled: true, gestureDirection: 'vertical' }).length > 0;
+
 async function open(name: RouteName): Promise<void> {
   act(() => NavigationService.navigationToScreen(name));
   await isInFront(name);
@@ -92,8 +95,10 @@ test('a phone goes from its launch to the shop, into a page and a modal and back
 
   await open(RouteNames.homeOffers);
   await open(RouteNames.signIn);
-  // A finger closes screens on an iPhone only.
-  expect(screen.UNSAFE_queryAllByProps({ gestureEnabled: true }).length > 0).toBe(platformOS() === 'ios');
+  // A finger pulls screens away on an iPhone only, and none that is left by its own buttons.
+  expect(canBePulled()).toBe(platformOS() === 'ios');
+  act(() => NavigationService.navigationToScreenByStackAction('replace', RouteNames.signUp));
+  expect(canBePulled()).toBe(false);
   fireEvent.press(await findById(platformOS() === 'ios' ? 'btnCloseButton' : 'btnClearButton'));
   await isInFront(RouteNames.homeOffers);
   fireEvent.press(await findById('toBackArrow'));

@@ -43,9 +43,9 @@ const container = (type: Container['type'], name: string, ...sets: Container['ro
 });
 
 const loyaltyNewSet = {
-  loyaltyNewClaim: 'LoyaltyClaimNewScreen',
-  loyaltyNewError: 'LoyaltyErrorNewScreen',
-  loyaltyNewOTP: 'LoyaltyOtpNewScreen',
+  loyaltyNewClaim: still('LoyaltyClaimNewScreen'),
+  loyaltyNewError: still('LoyaltyErrorNewScreen'),
+  loyaltyNewOTP: still('LoyaltyOtpNewScreen'),
 } as const satisfies Rows;
 
 /** What an order's confirmation leads to. It opens in the same tab, as one that is left gives up its confirmation. */
@@ -54,7 +54,7 @@ const confirmationSet = {
   loyalty: 'LoyaltyScreen',
   loyaltyOtp: 'LoyaltyOtpScreen',
   loyaltyCreateAccount: 'LoyaltyCreateScreen',
-  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+  loyaltyConfirmation: still('LoyaltyConfirmationScreen'),
   loyaltyNew: 'LoyaltyNewScreen',
   ...loyaltyNewSet,
 } as const satisfies Rows;
@@ -62,7 +62,7 @@ const confirmationSet = {
 const giftCardSet = {
   giftCardDetails: 'GiftCardLandingScreen',
   addGiftCardScreen: 'AddGiftCardScreen',
-  giftCardListScreen: 'GiftCardListScreen',
+  giftCardListScreen: still('GiftCardListScreen'),
   giftCardAddContactDetailsScreen: 'GiftCardAddContactDetailsScreen',
 } as const satisfies Rows;
 
@@ -177,7 +177,7 @@ const myAccount = {
   selectCountry: still('CountrySelectionScreen'),
   loyalty: still('LoyaltyScreen'),
   loyaltyOtp: 'LoyaltyOtpScreen',
-  loyaltyConfirmation: 'LoyaltyConfirmationScreen',
+  loyaltyConfirmation: still('LoyaltyConfirmationScreen'),
   loyaltyCreateAccount: 'LoyaltyCreateScreen',
   clickCollect: still('ClickCollectDefaultStoresScreen'),
   communications: still('CommunicationsScreen'),
@@ -185,7 +185,7 @@ const myAccount = {
   clickAndCollectSelectStore: 'ClickCollectStoreSelectionScreen',
   myAccountStoreSearch: 'StoreSearchScreen',
   editProfileInfo: 'EditProfileScreen',
-  mobileNumberInUse: 'MobileNumberInUseScreen',
+  mobileNumberInUse: still('MobileNumberInUseScreen'),
   changePassword: 'ChangePasswordScreen',
   referral: still('ReferralScreen'),
   paymentOptions: still('AddPaymentCardScreen'),
@@ -207,7 +207,7 @@ const auth = {
   signIn: 'SignInScreen',
   signUp: still('SignUpScreen'),
   forgotPassword: 'ForgotPasswordScreen',
-  confirmMobileNumber: 'ConfirmMobileNumberScreen',
+  confirmMobileNumber: still('ConfirmMobileNumberScreen'),
   myAccountWebViewAuth: 'CommonWebViewScreen',
   veloraPopupAccountFoundScreen: 'VeloraPopupAccountFoundScreen',
   veloraPopupBecomeMemberScreen: 'VeloraPopupBecomeMemberScreen',
