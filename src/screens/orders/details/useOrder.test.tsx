@@ -9,8 +9,8 @@ import { useOrder } from './useOrder';
 
 test('pages of orders that open before the last one has gone show their own order alone', async () => {
   const { store, sandbox, until } = await startShop();
-  await sandbox.answer({ path: 'orders/6', status: 400 });
-  for (const code of ['7', '8'])
+  await sandbox.answer({ path: 'orders/6', status: 400, body: { errors: [{ message: 'Not today' }] } });
+  for (const code of ['7', '8', '9'])
     await sandbox.answer({ path: `orders/${code}`, status: 200, body: { code } });
 
   let front = '';
@@ -34,17 +34,21 @@ test('pages of orders that open before the last one has gone show their own orde
   }
   const loaded = () => act(() => until((state) => !OrderSelector.orderDetailsLoading(state)));
 
-  const failure = holdNext('answer', /orders\/6/);
-  const failing = openPage('6');
-  await failure.held;
-  const first = openPage('7');
-  await act(() => failure.letThrough());
+  const failed = openPage('6');
+  await loaded();
+  const read = openPage('7');
   await loaded();
   const answer = holdNext('answer', /orders\/8/);
-  const second = openPage('8');
-  failing.close();
-  first.close();
+  const late = openPage('8');
+  await answer.held;
+  const last = openPage('9');
+  for (const { close } of [failed, read, late]) close();
   await act(() => answer.letThrough());
   await loaded();
-  expect([failing, first, second].map(({ drawn }) => [...drawn])).toEqual([[''], ['', '7'], ['', '8']]);
+  expect([failed, read, late, last].map(({ drawn }) => [...drawn])).toEqual([
+    ['', 'Not today'],
+    ['', '7'],
+    [''],
+    ['', '9'],
+  ]);
 });
