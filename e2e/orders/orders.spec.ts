@@ -61,7 +61,16 @@ test('history and credit that waited in their tab show the order placed meanwhil
   const balance = byId('ttlCreditBalance');
   await expect(balance).toHaveText('AED 200');
   await openTab(page, 'basket');
-  const { code } = await step.pay();
+  const placing = await holdCalls(page, /placeorder/);
+  const { code } = await step.expectOrder(async () => {
+    await step.placeOrder.click();
+    await placing.asked;
+    // Nothing has been spent yet.
+    const look = page.waitForResponse(/getWalletTransactionDetails/);
+    await openScreen(page, 'myCredit');
+    await look;
+    await placing.letThrough();
+  });
   await byId('btnNpsClose').click();
   await byId('txtOrderNumber').click();
   await expect(byId('btnCancelItems')).toBeVisible();

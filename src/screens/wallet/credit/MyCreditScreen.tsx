@@ -49,18 +49,21 @@ export function MyCreditScreen() {
   const isMissing = walletError === 'user.wallet.not.exists';
 
   // An order may be paid with it while the statement is covered.
-  const sentCart = useSelector(OrderSelector.sentCart);
-  const cartAtFetch = useRef<string>(undefined);
+  const isOrdering = useSelector(OrderSelector.placeOrderLoading);
+  const isDue = useRef(true);
+  useEffect(() => {
+    if (isOrdering) isDue.current = true;
+  }, [isOrdering]);
   useOnFocus(() => {
     dispatch(AnalyticsActions.trackScreenName({ cs: screenNames.myCredit }));
-    if (cartAtFetch.current !== sentCart) load();
+    if (isDue.current) load();
   });
   useEffect(() => {
     dispatch(AnalyticsActions.trackScreenName({ ga: screenNames.myCredit }));
   }, [dispatch]);
 
   function load(): void {
-    cartAtFetch.current = sentCart;
+    isDue.current = isOrdering;
     setPeriod(firstPeriod);
     dispatch(UserActions.fetchWallet());
   }
