@@ -20,6 +20,7 @@ test('the history keeps its period through a failure, and draws only what is in 
   page,
   sandbox,
 }) => {
+  const period = page.getByRole('combobox').filter({ visible: true }).last();
   await sandbox.call('PUT', '/order-history', { count: 500 });
   await openAccount(page, sandbox.origin);
   await openScreen(page, 'orderHistory');
@@ -27,10 +28,12 @@ test('the history keeps its period through a failure, and draws only what is in 
   await sandbox.answer({ path: 'refineOrders', status: 400, times: 1 });
   await pick(page, 'All orders');
   await shownText(page, 'Retry').click();
+  // The orders from before are on show until the new ones come.
+  await expect
+    .poll(() => sandbox.requests('refineOrders'))
+    .toMatchObject(['1', '240', '240'].map((orderRefineCode) => ({ query: { orderRefineCode } })));
+  await expect(period).toBeEnabled();
   await expect(shownText(page, 'Verifying payment')).toBeVisible();
-  expect(await sandbox.requests('refineOrders')).toMatchObject(
-    ['1', '240', '240'].map((orderRefineCode) => ({ query: { orderRefineCode } })),
-  );
   expect(await page.getByText(/^Order #/).count()).toBeLessThan(40);
   await expect
     .poll(() => screenNames(page))
@@ -43,7 +46,7 @@ test('the history keeps its period through a failure, and draws only what is in 
     const refused = page.waitForResponse(/refineOrders/);
     await openTab(page, 'account');
     await (await refused).finished();
-    await expect(page.getByRole('combobox').filter({ visible: true }).last()).toBeEnabled();
+    await expect(period).toBeEnabled();
     await expect(shownText(page, 'Verifying payment')).toBeVisible();
   }
 });
