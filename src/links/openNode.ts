@@ -81,7 +81,7 @@ const rules: readonly Rule<Tap>[] = [
   [({ link }) => LinkTests.isTalkToUsUrl(link), ({ link }) => OutsideApps.dial(link)],
   [
     ({ link }) => LinkTests.isWriteToUsUrl(link),
-    ({ navigation }) => navigation.push(getRouteForStack(RouteNames.writeToUs, navigation)),
+    ({ navigation }) => navigation.navigate(RouteNames.writeToUs),
   ],
   [
     ({ link }) =>
