@@ -32,6 +32,7 @@ test('Back from the offer and the notes leads to where they were tapped, whateve
   await openScreen(page, 'Offers');
   for (const [host, words, target] of [
     ['SearchProductDetails', 'Shop the sale', 'Offers'],
+    ['BasketProductDetails', 'Shop the sale', 'Offers'],
     ['SearchProductDetails', 'Find out more', 'SearchcommonWebView'],
     ['SearchPreCheckout', 'Find out more', 'SearchcommonWebView'],
   ]) {

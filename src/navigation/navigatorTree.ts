@@ -121,15 +121,20 @@ const home = {
   homeNotificationsSettingScreen: 'NotificationsSettingScreen',
 } as const satisfies Rows;
 
+/** What offers and notes above a product lead to. A product lies in any tab, and Back has to find it there. */
+const offerSet = {
+  offers: 'OffersScreen',
+  inHouseLandingScreen: 'InHouseLandingScreen',
+  conceptLandingScreen: 'ConceptLandingScreen',
+} as const satisfies Rows;
+
 const shop = {
   shop: 'ShopScreen',
+  ...offerSet,
   search: 'SearchScreen',
   productSearch: still('ProductSearchScreen'),
   departmentListing: 'DepartmentListingScreen',
   department: 'DepartmentScreen',
-  conceptLandingScreen: 'ConceptLandingScreen',
-  inHouseLandingScreen: 'InHouseLandingScreen',
-  offers: 'OffersScreen',
   more: 'MoreScreen',
   PDPCreditCardInfo: 'EasyPaymentPlansScreen',
   shopMoreBrands: 'ShopMoreBrandsScreen',
@@ -144,6 +149,7 @@ const shop = {
 
 const basket = {
   basket: 'BasketScreen',
+  ...offerSet,
   basketPreCheckout: 'PreCheckoutScreen',
   basketProductDetails: 'ProductDetailsScreen',
   PDPCreditCardInfo: 'EasyPaymentPlansScreen',
@@ -155,6 +161,7 @@ const basket = {
 
 const favourite = {
   favourite: 'FavouritesScreen',
+  ...offerSet,
   favouriteProductSearch: 'ProductSearchScreen',
   noSearchResultsScreen: 'NoSearchResultsScreen',
   favouritePreCheckout: 'PreCheckoutScreen',
@@ -165,6 +172,7 @@ const favourite = {
 
 const myAccount = {
   myAccount: 'MyAccountScreen',
+  ...offerSet,
   orderHistory: still('OrderHistoryScreen'),
   myAccountSubScreen: still('MyAccountSubScreen'),
   myAccountAddressBook: still('MyAccountAddressBookScreen'),
