@@ -6,6 +6,7 @@ const screensIn = (node: Container): readonly ScreenRoute[] =>
 // The way out of these asks first, or sees to what would be left half done.
 test.each<ScreenName>([
   'GiftCardListScreen',
+  'LoyaltyNewScreen',
   'LoyaltyOtpNewScreen',
   'LoyaltyClaimNewScreen',
   'LoyaltyErrorNewScreen',

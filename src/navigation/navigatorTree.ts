@@ -55,7 +55,7 @@ const confirmationSet = {
   loyaltyOtp: 'LoyaltyOtpScreen',
   loyaltyCreateAccount: 'LoyaltyCreateScreen',
   loyaltyConfirmation: still('LoyaltyConfirmationScreen'),
-  loyaltyNew: 'LoyaltyNewScreen',
+  loyaltyNew: still('LoyaltyNewScreen'),
   ...loyaltyNewSet,
 } as const satisfies Rows;
 
