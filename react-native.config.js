@@ -7,8 +7,6 @@ module.exports = {
   dependencies: {
     'react-native-pdf': onlyAndroid,
     'react-native-blob-util': onlyAndroid,
-    // Its iPhone part and that of react-native-moengage want different versions of one pod.
-    'react-native-moengage-inbox': onlyAndroid,
     'react-native-wallet-manager': onlyIOS,
   },
 };

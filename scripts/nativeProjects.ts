@@ -80,6 +80,8 @@ const traces: Readonly<Record<string, readonly string[]>> = {
     'MoEFireBaseMessagingService',
     'firebase-messaging',
     'R.drawable.push_icon',
+    '"com.moengage:inbox-core:3.3.0"',
+    '"com.moengage:plugin-base-inbox:4.2.0"',
   ],
   ONESIGNAL_APP_ID: ['aps-environment'],
   BUGSNAG_KEY: [
@@ -158,10 +160,18 @@ async function checkOwnModules(): Promise<void> {
     if (entry.isDirectory()) assert(found.includes(entry.name), `modules/${entry.name} is never linked`);
 }
 
-/** With it, CocoaPods finds no versions that fit together. */
-async function checkInbox(): Promise<void> {
-  const { dependencies } = await autolinking('react-native-config', 'ios');
-  assert(!('react-native-moengage-inbox' in dependencies), 'The inbox is linked on iPhones');
+/** Without these lines CocoaPods finds no versions that fit together, or Xcode no headers. */
+function checkInbox(): void {
+  const name = 'react-native-moengage-inbox/ReactNativeMoEngageInbox.podspec';
+  // The projects share the packages of this folder.
+  const podspec = readFileSync(join('node_modules', name), 'utf8');
+  for (const line of [
+    `"MoEngagePluginInbox",'3.3.2'`,
+    'dependency "ReactNativeMoEngage"',
+    'public_header_files = "ios/**/*.h"',
+    'module_map = false',
+  ])
+    assert(podspec.includes(line), `${name} lacks ${line}`);
 }
 
 async function check(): Promise<void> {
@@ -169,8 +179,8 @@ async function check(): Promise<void> {
     generate('bare', {}),
     generate('full', dummyKeys),
     checkOwnModules(),
-    checkInbox(),
   ]);
+  checkInbox();
   for (const trace of lasting)
     assert(bare.includes(trace) && full.includes(trace), `The projects lack "${trace}"`);
   for (const trace of refused) assert(!trace.test(bare) && !trace.test(full), `The projects hold ${trace}`);

@@ -1,4 +1,3 @@
-import { platformOS } from '../device/platformOS';
 import { type BuildSettingName, buildSettings } from '../settings/buildSettings';
 import { branch } from './phone/branch';
 import { contentsquare } from './phone/contentsquare';
@@ -17,8 +16,6 @@ import type { Attribution, Inbox, Push, VendorSdks } from './VendorSdks';
 const given = <Sdk extends object>(setting: BuildSettingName, adapter: Sdk, otherwise?: Partial<Sdk>): Sdk =>
   buildSettings[setting] ? adapter : standIn(otherwise);
 
-const noInbox: Partial<Inbox> = { list: async () => [], unreadCount: async () => 0 };
-
 /** On a phone: the vendors whose setting the build has (`vendors.config.js`). The others do nothing. */
 export const sdks: VendorSdks = {
   tagManager: given('GOOGLE_SERVICES_DIR', firebaseTags),
@@ -28,7 +25,6 @@ export const sdks: VendorSdks = {
   experience: given('CONTENTSQUARE', contentsquare),
   attribution: given<Attribution>('BRANCH_KEY', branch, plainLinks),
   marketing: given('MOENGAGE_APP_ID', moengage),
-  // iPhones are built without its library (`react-native.config.js`).
-  inbox: platformOS() === 'ios' ? standIn(noInbox) : given<Inbox>('MOENGAGE_APP_ID', moengageInbox, noInbox),
+  inbox: given<Inbox>('MOENGAGE_APP_ID', moengageInbox, { list: async () => [], unreadCount: async () => 0 }),
   push: given<Push>('ONESIGNAL_APP_ID', oneSignal, { userId: async () => '', prompt: async () => false }),
 };
