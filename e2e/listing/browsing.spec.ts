@@ -8,6 +8,7 @@ import { openTab } from '../support/openTab';
 import { appEvents, leaveAndReturn, pressBack } from '../support/phone';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownText } from '../support/shown';
 import { signIn } from '../support/signIn';
 
 test.use({ settings: { CONCEPT: 'vorn', REGION: 'gcc' } });
@@ -240,4 +241,8 @@ test('a category or a filter link without products says so', async ({ page }) =>
     searchCriteria: { facets: [{ key: 'color.en', value: 'none' }] },
   });
   await expect(page.getByText('No products match these filters')).toBeVisible();
+  await openScreen(page, 'FavouriteProductSearch', {
+    searchCriteria: { facets: [{ key: 'concept.en', value: 'none' }] },
+  });
+  await expect(shownText(page, 'There are no products here at the moment')).toBeVisible();
 });

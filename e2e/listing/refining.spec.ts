@@ -40,9 +40,11 @@ test('colour, size and price narrow the list by the counts shown; chips take the
 }) => {
   const listing = listingOn(page);
   await openShop(page, sandbox.origin);
-  await openListing(page, { categoryId: 'women' });
+  // As a link asks for them: no chip shows it.
+  await openListing(page, { facets: [{ key: 'allCategories', value: 'women' }] });
   const all = await listing.total();
   await listing.button('Filter').click();
+  await byId('btnShowTotalProductsButton').waitFor();
   await expect(byId('btnClearAll')).toBeHidden();
 
   await shownText(page, 'Color').click();

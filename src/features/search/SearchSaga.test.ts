@@ -6,6 +6,7 @@ import type { Filter } from './Filter';
 import { ListingStack } from './ListingStack';
 import { SearchActions as A } from './SearchActions';
 import { SearchSelector as S } from './SearchSelector';
+import { SortOrder } from './SortOrder';
 
 const black = { key: 'color.en', value: 'Black' };
 
@@ -89,6 +90,30 @@ test('the results have another key as soon as the applied filters differ, and on
   expect(keyAfter(A.addFilter(black, stack))).toBe(unfiltered);
   expect(keyAfter(A.applyFilter(stack))).not.toBe(unfiltered);
   expect(keyAfter(A.refineInit(stack), A.removeFilter(black, stack))).toBe(unfiltered);
+});
+
+test('what a link asked for without a chip outlasts the filters, and comes back when its replacement goes', async () => {
+  const { dispatch, getState } = await openShop();
+  const sale = { key: 'percentageDiscount', value: 'percentageDiscount:30 to 100' };
+  const half = { key: 'percentageDiscount', value: 'percentageDiscount >= 50' };
+  const [cheap, dear] = [SortOrder.PriceLowToHigh, SortOrder.PriceHighToLow].map((value) => ({
+    key: 'sort',
+    value,
+  }));
+  for (const action of ListingStack.open('1', 'Search', { facets: [sale, cheap, black] })) dispatch(action);
+  const after = (...actions: { type: string }[]) => {
+    for (const action of actions) dispatch(action);
+    const chosen = S.getSearchActiveFilters(getState(), '1');
+    return [chosen, chosen.filter((facet) => S.isClearable(getState(), '1', facet))];
+  };
+  expect(after()).toEqual([[sale, cheap, black], [black]]);
+  expect(after(A.clearAllFilters('1'))).toEqual([[sale, cheap], []]);
+  const replaced = [half, dear];
+  expect(after(...replaced.map((facet) => A.addFilter(facet, '1')), A.applyFilter('1'))).toEqual([
+    replaced,
+    replaced,
+  ]);
+  expect(after(A.removeFilter(half, '1'))).toEqual([[dear, sale], [dear]]);
 });
 
 test('categories stand by the alphabet until their order is known', async () => {

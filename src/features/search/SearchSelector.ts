@@ -1,14 +1,17 @@
+import isEqual from 'fast-deep-equal';
 import { Filter } from './Filter';
 import type { FilterGroup } from './FilterGroup';
-import { FilterHelper } from './FilterHelper';
+import { type FacetSelection, FilterHelper } from './FilterHelper';
 import { FilterKeys } from './FilterKeys';
 import { SearchButtonType } from './SearchButtonType';
+import type { SearchCriteria } from './SearchCriteria';
 import { initialStackSearchState, type SearchState, type StackSearchState } from './SearchState';
+import { SearchUtils } from './SearchUtils';
 
 interface WithSearch {
   readonly search: SearchState;
 }
-type Refine = StackSearchState['refine'];
+type Selections = readonly FacetSelection[];
 type DisplayOrders = Readonly<Record<string, number>>;
 
 const entryOf = (state: WithSearch, stack: string): StackSearchState | undefined =>
@@ -24,18 +27,31 @@ function oncePer<R extends object, T>(make: (record: R) => T): (record: R) => T 
   };
 }
 
-const isCategory = ({ key }: Filter) => key.includes(FilterKeys.CategoryFacet);
+const isCategory = ({ key }: { readonly key: string }) => key.includes(FilterKeys.CategoryFacet);
 
-const filtersByButton = oncePer(({ filters, refineActiveFilters }: Refine) => {
-  const copies = filters.map((filter) => filter.copy());
-  FilterHelper.setOptionIsActive(copies, refineActiveFilters);
-  return {
-    category: copies.filter(isCategory),
-    refine: FilterHelper.isSizeFilterPresent(copies)
-      ? FilterHelper.transformSizeFilters(copies)
-      : FilterHelper.removeSizeAndCategoryFilters(copies),
-  };
-});
+/** What a link asks for without a chip is what its listing is about, and no filter. */
+const subjectOf = ({ facets }: SearchCriteria) => facets.filter((facet) => !SearchUtils.hasChip(facet));
+
+/** The subject outlasts the filters, and only gives way to a choice of the same kind. */
+const withSubject = oncePer((criteria: SearchCriteria) =>
+  oncePer((chosen: Selections): Selections => {
+    const lost = subjectOf(criteria).filter(({ key }) => chosen.every((facet) => facet.key !== key));
+    return lost.length > 0 ? [...chosen, ...lost] : chosen;
+  }),
+);
+
+const filtersByButton = oncePer((filters: readonly Filter[]) =>
+  oncePer((chosen: Selections) => {
+    const copies = filters.map((filter) => filter.copy());
+    FilterHelper.setOptionIsActive(copies, chosen);
+    return {
+      category: copies.filter(isCategory),
+      refine: FilterHelper.isSizeFilterPresent(copies)
+        ? FilterHelper.transformSizeFilters(copies)
+        : FilterHelper.removeSizeAndCategoryFilters(copies),
+    };
+  }),
+);
 
 /** Options without a place of their own come first, as they stood. */
 const inDisplayOrder = oncePer((orders: DisplayOrders) =>
@@ -49,9 +65,21 @@ const inDisplayOrder = oncePer((orders: DisplayOrders) =>
   }),
 );
 
+function getRefineActiveFilters(state: WithSearch, stack: string): Selections {
+  const { searchCriteria, refine } = orInitial(state, stack);
+  return withSubject(searchCriteria)(refine.refineActiveFilters);
+}
+
+function getSearchActiveFilters(state: WithSearch, stack: string): Selections {
+  const { searchCriteria, refine } = orInitial(state, stack);
+  return withSubject(searchCriteria)(refine.searchActiveFilters);
+}
+
 /** With the pending choices ticked and the sizes as one group. */
 function getFilters(state: WithSearch, buttonType: string, stack: string): readonly (Filter | FilterGroup)[] {
-  const filters = filtersByButton(orInitial(state, stack).refine);
+  const filters = filtersByButton(orInitial(state, stack).refine.filters)(
+    getRefineActiveFilters(state, stack),
+  );
   return buttonType === SearchButtonType.category ? filters.category : filters.refine;
 }
 
@@ -78,10 +106,12 @@ export const SearchSelector = {
   isRefining: (state: WithSearch, stack: string) => orInitial(state, stack).loaders.refine,
   hasRefineError: (state: WithSearch, stack: string) => orInitial(state, stack).error.refine,
   getTotalHitsForRefine: (state: WithSearch, stack: string) => orInitial(state, stack).refine.totalHits,
-  getRefineActiveFilters: (state: WithSearch, stack: string) =>
-    orInitial(state, stack).refine.refineActiveFilters,
-  getSearchActiveFilters: (state: WithSearch, stack: string) =>
-    orInitial(state, stack).refine.searchActiveFilters,
+  getRefineActiveFilters,
+  getSearchActiveFilters,
+  /** Whether "Clear all" takes the chosen filter away. */
+  isClearable: (state: WithSearch, stack: string, chosen: FacetSelection) =>
+    !isCategory(chosen) &&
+    !subjectOf(orInitial(state, stack).searchCriteria).some((asked) => isEqual(asked, chosen)),
   getSearchCriteria: (state: WithSearch, stack: string) => entryOf(state, stack)?.searchCriteria ?? null,
 
   /**
@@ -89,8 +119,8 @@ export const SearchSelector = {
    * a page belongs behind the pages before it only while this is the same.
    */
   getResultsKey(state: WithSearch, stack: string): string {
-    const { searchCriteria, refine } = orInitial(state, stack);
-    const chosen = refine.searchActiveFilters.map(({ key, value }) => JSON.stringify([key, value]));
+    const { searchCriteria } = orInitial(state, stack);
+    const chosen = getSearchActiveFilters(state, stack).map(({ key, value }) => JSON.stringify([key, value]));
     return JSON.stringify([
       searchCriteria.query ?? '',
       searchCriteria.categoryId ?? '',

@@ -1,5 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { palette } from '#/theme/palette';
+import type { FacetSelection } from './FacetSelection';
+import { FilterKeys } from './FilterKeys';
 
 /** The catalogue's own colour names: "big" is beige, "built" brown, "karimi" cream. */
 const swatches: readonly (readonly [english: string, arabic: string, color: string])[] = [
@@ -41,5 +43,11 @@ export const SearchUtils = {
   getVisibleFilters<F extends { readonly key: string }>(filters: readonly F[]): F[] {
     const skipped = getSkipList();
     return filters.filter(({ key }) => !skipped.includes(key));
+  },
+  /** The invisible ones have none, nor have the ranges that only links can ask for. */
+  hasChip({ key, value }: FacetSelection): boolean {
+    const isDiscountRange =
+      key.toLowerCase().includes(FilterKeys.Discount.toLowerCase()) && value.includes('to');
+    return key !== FilterKeys.SizeRank && !isDiscountRange && !getSkipList().includes(key);
   },
 };

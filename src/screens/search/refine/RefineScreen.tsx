@@ -35,7 +35,11 @@ export function RefineScreen({ navigation, route }: ScreenProps<RefineParams>) {
   const { stackName: stack = StackNames.search, onShowAllTapped } = route.params;
   const dispatch = useDispatch();
   const facets = useStack(stack, stackFacets.all);
-  const pending = useStack(stack, SearchSelector.getRefineActiveFilters);
+  const isClearable = useStack(stack, (state) =>
+    SearchSelector.getRefineActiveFilters(state, stack).some((facet) =>
+      SearchSelector.isClearable(state, stack, facet),
+    ),
+  );
 
   useEffect(() => void dispatch(SearchActions.refineSearch(stack)), [dispatch, stack]);
   useOnFocus(() => dispatch(AnalyticsActions.trackScreenName({ cs: CS.refine })));
@@ -73,7 +77,7 @@ export function RefineScreen({ navigation, route }: ScreenProps<RefineParams>) {
           <NavBarFilter
             leftButtonText={I18nService.t('discovery:filter')}
             rightButtonText={I18nService.t('discovery:clearAll')}
-            shouldShowClearAll={pending.some(({ key }) => !key.includes(FilterKeys.CategoryFacet))}
+            shouldShowClearAll={isClearable}
             onClearAllPress={clearAll.ask}
             onCrossPress={close}
           />

@@ -2,12 +2,14 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CS } from '#/events/CS';
+import type { FacetSelection } from '#/features/search/FacetSelection';
 import { FilterKeys } from '#/features/search/FilterKeys';
 import type { FilterOption } from '#/features/search/FilterOption';
 import { ListingStack } from '#/features/search/ListingStack';
 import { SearchActions } from '#/features/search/SearchActions';
 import { SearchButtonType } from '#/features/search/SearchButtonType';
 import { SearchSelector } from '#/features/search/SearchSelector';
+import { SearchUtils } from '#/features/search/SearchUtils';
 import { I18nService } from '#/i18n/I18nService';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { StackNames } from '#/navigation/StackNames';
@@ -47,9 +49,10 @@ export function RefineSelectionScreen({ navigation, route: { params } }: ScreenP
       dispatch(SearchActions.refineSearch(stack));
     }
   }
-  /** Sizes go one kind at a time. */
+  /** Sizes go one kind at a time. The rank that a link asks for is none. */
   function clear(): void {
-    const size = facetKey === FilterKeys.Size ? pending.find(({ key }) => key.includes(facetKey)) : undefined;
+    const isSize = (chosen: FacetSelection) => chosen.key.includes(facetKey) && SearchUtils.hasChip(chosen);
+    const size = facetKey === FilterKeys.Size ? pending.find(isSize) : undefined;
     dispatch(SearchActions.clearFacetFilters(size?.key ?? facetKey, stack));
     dispatch(SearchActions.refineSearch(stack));
   }

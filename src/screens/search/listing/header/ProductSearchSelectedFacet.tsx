@@ -18,10 +18,10 @@ interface Props {
 
 /** The chosen filters, each a chip that takes it away. */
 export function ProductSearchSelectedFacet({ selectedFacets, onRemove, onClearAll }: Props) {
-  const visible = SearchUtils.getVisibleFilters(selectedFacets);
-  const chips = visible.filter(chipText);
-  const items = visible.length > 1 ? [...chips, 'clearAll' as const] : chips;
-  if (items.length === 0) return null;
+  const chips = selectedFacets.filter(chipText);
+  if (chips.length === 0) return null;
+  const hasSeveral = SearchUtils.getVisibleFilters(selectedFacets).length > 1;
+  const items = hasSeveral ? [...chips, 'clearAll' as const] : chips;
   return (
     <HorizontalList
       data={items}

@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { useOnFocus } from '#/components/hooks/useOnFocus';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { AlgoliaService } from '#/features/search/AlgoliaService';
-import type { FacetSelection } from '#/features/search/FacetSelection';
 import { FilterKeys } from '#/features/search/FilterKeys';
 import { SearchResponse } from '#/features/search/models/SearchResponse';
 import { SearchActions } from '#/features/search/SearchActions';
@@ -14,9 +13,6 @@ import type { WithSearch } from '../useStack';
 import type { Results } from './Results';
 
 const awaited: Results = { key: '', isFiltered: false, products: [], page: 0, isAsking: true, error: '' };
-
-const isFilter = ({ key }: FacetSelection) =>
-  key !== FilterKeys.Sort && !key.includes(FilterKeys.CategoryFacet);
 
 /** A later page that could not get the category's record must not take away the title and reshape every picture. */
 function withKnownCategory(page: SearchResponse, before?: SearchResponse): SearchResponse {
@@ -57,7 +53,9 @@ export function useResults(stack: string) {
       const key = SearchSelector.getResultsKey(state, stack);
       const { query, categoryId } = SearchSelector.getSearchCriteria(state, stack) ?? {};
       const facets = SearchSelector.getSearchActiveFilters(state, stack);
-      const isFiltered = facets.some(isFilter);
+      const isFiltered = facets.some(
+        (facet) => facet.key !== FilterKeys.Sort && SearchSelector.isClearable(state, stack, facet),
+      );
       // The refine screens can change the filters without a reload: such a page does not belong behind these.
       const asking = { ...(held.key === key ? held : awaited), key, isFiltered, isAsking: true, error: '' };
       show(asking);
