@@ -211,17 +211,18 @@ test('a linked listing follows a second link, and starts again in its order when
   await expect(byId('tToolbarTitle')).toHaveText('Men');
 });
 
-test('a tile with nothing to choose puts its product straight into the basket', async ({
+test('a tile with nothing to choose puts its product straight into the basket; a tap closes the word of it', async ({
   page,
   sandbox,
-  byId,
 }) => {
   await openListing(page, { categoryId: 'women-bags' });
-  await page.getByTestId('btnAddToBasketButton').first().click();
+  const button = page.getByTestId('btnAddToBasketButton').first();
+  await button.click();
   await expectAlert(page, 'Added to your basket');
   expect((await sandbox.requests('/entries')).filter(({ method }) => method === 'POST')).toHaveLength(1);
-  await expect(page.getByText('Added to your basket')).toBeHidden();
-  await expect(byId('txtProductCount')).toBeVisible();
+  await button.click({ force: true });
+  // Before its time is up.
+  await expect(page.getByText('Added to your basket')).toBeHidden({ timeout: 2000 });
 });
 
 test("a guest's heart is filled once they have signed in, and no other", async ({ page, byId }) => {

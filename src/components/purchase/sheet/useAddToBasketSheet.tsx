@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { openProduct } from '#/links/openProduct';
 import type { ProductDetail } from '#/models/ProductDetail';
 import { useAppNavigation } from '#/navigation/AppNavigation';
@@ -37,6 +37,7 @@ export function useAddToBasketSheet(options: Options = {}) {
   const { onShowToast, onCloseToast } = options;
   const navigation = useAppNavigation();
   const [step, setStep] = useState<Step>();
+  const toastTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // A second tap finds the first one's sheet. A late word of an earlier sheet ends no later one.
   const open = useCallback(
     (productId: string, tile?: Pick<Product, 'avgRating' | 'queryId'>) => {
@@ -79,7 +80,8 @@ export function useAddToBasketSheet(options: Options = {}) {
         onShowToast={() => {
           if (!onShowToast || !navigation.isFocused()) return tellAdded();
           onShowToast();
-          if (onCloseToast) setTimeout(onCloseToast, confirmationTime);
+          clearTimeout(toastTimer.current); // of a product whose confirmation was tapped away
+          if (onCloseToast) toastTimer.current = setTimeout(onCloseToast, confirmationTime);
         }}
         isShowNotifyMeSuccessModal={(email) => {
           if (!navigation.isFocused()) return;

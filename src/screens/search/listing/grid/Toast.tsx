@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AlertText } from '#/components/atoms/AlertText';
+import { CloseArea } from '#/components/atoms/CloseArea';
 import { Touchable } from '#/components/atoms/Touchable';
 import { I18nService } from '#/i18n/I18nService';
 import { Modal } from '#/platform/views/Modal';
@@ -12,7 +13,7 @@ interface Props {
   onCloseToastModal: () => void;
 }
 
-/** Says that the product is in the basket. The listing takes no touches meanwhile. */
+/** Says that the product is in the basket. The listing takes no touches meanwhile, so the first one closes it. */
 export function Toast({ isVisible, onCloseToastModal }: Props) {
   const message = I18nService.t('discovery:addToBasketSuccessMessage');
   return (
@@ -24,6 +25,7 @@ export function Toast({ isVisible, onCloseToastModal }: Props) {
       onRequestClose={onCloseToastModal}
     >
       <SafeAreaView edges={['bottom']} style={styles.place}>
+        <CloseArea onPress={onCloseToastModal} />
         <View style={styles.bar}>
           <Image source={Images.tick} style={styles.picture} />
           <AlertText type="large" style={styles.message}>
@@ -45,7 +47,7 @@ export function Toast({ isVisible, onCloseToastModal }: Props) {
 
 const styles = StyleSheet.create({
   // Above the tab bar.
-  place: { marginTop: 'auto', paddingBottom: 68 },
+  place: { flex: 1, justifyContent: 'flex-end', paddingBottom: 68 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
