@@ -48,9 +48,12 @@ test('a new customer signs up, confirms her number and goes on where she was', a
   await expect(page.getByText(/complete 5-digit/)).toBeVisible();
   await byId('inpFive').fill('9');
   await page.keyboard.press('Backspace');
+  await expect(byId('inpFive')).toBeFocused();
+  await expect(byId('inpFive')).toHaveValue('');
+  await page.keyboard.press('Backspace');
   await expect(byId('inpFour')).toBeFocused();
-  await expect(byId('inpFour')).toHaveValue('9');
-  await byId('inpFive').fill('9');
+  await expect(byId('inpFour')).toHaveValue('');
+  await page.keyboard.type('99');
   await byId('btnIsSubmitButton').click();
   await expectAlert(page, /code is incorrect/);
   await expect(byId('inpOne')).toHaveValue('');

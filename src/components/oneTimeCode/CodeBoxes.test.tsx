@@ -9,23 +9,46 @@ function Form() {
   return <CodeBoxes code={code} onChange={setCode} />;
 }
 
+const box = (name: string) => screen.getByTestId(`inp${name}`);
+const digits = () =>
+  ['One', 'Two', 'Three', 'Four', 'Five'].map((name) => box(name).props.value || '_').join('');
+
 test('a phone that tells of several digits at once, and moves the focus late, loses none', () => {
   render(<Form />);
-  const box = (name: string) => screen.getByTestId(`inp${name}`);
-  const digits = () => ['One', 'Two', 'Three', 'Four', 'Five'].map((name) => box(name).props.value || '_');
-
   act(() => {
     fireEvent.changeText(box('One'), '1');
     fireEvent.changeText(box('One'), '12');
   });
-  expect(digits().join('')).toBe('12___');
+  expect(digits()).toBe('12___');
 
   fireEvent(box('Three'), 'focus');
   fireEvent.changeText(box('Three'), '3');
   fireEvent(box('Four'), 'focus');
   fireEvent(box('One'), 'focus');
   fireEvent.changeText(box('One'), '19');
-  expect(digits().join('')).toBe('923__');
+  expect(digits()).toBe('923__');
+});
+
+test.each([
+  ['Android tells of the key, then of the text', ['key', 'text']],
+  ['an iPhone tells of the key twice', ['key', 'key', 'text']],
+  ['some keyboards tell of the key at last', ['text', 'key']],
+  ['the caret stands before the digit', ['key']],
+])('a Backspace takes one digit, also where %s', (_, told) => {
+  render(<Form />);
+  const press = () =>
+    fireEvent(box('Five'), 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault: jest.fn() });
+  fireEvent.changeText(box('One'), '12345');
+  fireEvent(box('Five'), 'focus');
+  act(() => {
+    for (const what of told) what === 'key' ? press() : fireEvent.changeText(box('Five'), '');
+  });
+  expect(digits()).toBe('1234_');
+  press();
+  expect(digits()).toBe('123__');
+  // The focus has yet to leave the empty box.
+  fireEvent.changeText(box('Five'), '9');
+  expect(digits()).toBe('1239_');
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { fieldName } from '#/platform/views/fieldName';
 import { theme } from '#/theme/theme';
 import { FontUtils } from '../forms/FontUtils';
 import type { FormTextInputRef } from '../forms/FormTextInput';
-import { type Code, typedCode } from './typedCode';
+import { type Code, erasedCode, typedCode } from './typedCode';
 
 interface Props {
   /** Its `focus` goes to the first box. */
@@ -42,13 +42,29 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
   /** A busy one tells of several digits before the first of them is drawn. */
   const latest = useRef(code);
   latest.current = code;
-  const type = (index: number, text: string) => {
-    const next = typedCode(latest.current, index, text, awaited.current);
+  /**
+   * The box that a Backspace has emptied since the last draw. Phones tell of the key and of the new text, most of them
+   * in this order, and an iPhone tells of the key twice.
+   */
+  const erased = useRef<number>(undefined);
+  erased.current = undefined;
+
+  const goOn = (next: ReturnType<typeof typedCode>, focused: number) => {
     latest.current = next.code;
     onChange(next.code);
-    if (next.focus === index) return;
+    if (next.focus === focused) return;
     awaited.current = next.focus;
     boxes.current[next.focus]?.focus();
+  };
+  const type = (index: number, text: string) => {
+    erased.current = text === '' && erased.current !== index ? index : undefined;
+    goOn(typedCode(latest.current, index, text, awaited.current), index);
+  };
+  const erase = (index: number) => {
+    if (erased.current === index) return;
+    if (latest.current[index] !== '') erased.current = index;
+    const focused = awaited.current ?? index;
+    goOn(erasedCode(latest.current, focused), focused);
   };
 
   return (
@@ -75,8 +91,7 @@ export function CodeBoxes({ ref, code, onChange, onSubmit, hasError = false }: P
             if (event.nativeEvent.key !== 'Backspace') return;
             // A browser would go on to delete in the box that gets the focus.
             event.preventDefault();
-            type(index, '');
-            boxes.current[index - 1]?.focus();
+            erase(index);
           }}
           onSubmitEditing={onSubmit}
           style={[

@@ -1,4 +1,4 @@
-import { typedCode } from './typedCode';
+import { erasedCode, typedCode } from './typedCode';
 
 const boxes = (written: string) => [...written].map((digit) => digit.replace('_', ''));
 
@@ -24,4 +24,12 @@ test.each([
   ['pastes a whole code', '1____', 0, '12345', '12345', 4, 1],
 ])('who is faster than the focus %s', (_, before, index, text, after, focus, awaited) => {
   expect(typedCode(boxes(before), index, text, awaited)).toEqual({ code: boxes(after), focus });
+});
+
+test.each([
+  ['takes the digit of its own box', '12345', 4, '1234_', 4],
+  ['goes back from an empty one', '1234_', 4, '123__', 3],
+  ['has nowhere to go from the first', '_2___', 0, '_2___', 0],
+])('a Backspace %s', (_, before, index, after, focus) => {
+  expect(erasedCode(boxes(before), index)).toEqual({ code: boxes(after), focus });
 });

@@ -26,3 +26,9 @@ export function typedCode(
     focus: Math.min(start + typed.length, code.length - 1),
   };
 }
+
+/** The code after a Backspace in the box at `index`: an empty box gives it on to the one before. */
+export function erasedCode(code: Code, index: number): { code: Code; focus: number } {
+  const focus = code[index] === '' ? Math.max(index - 1, 0) : index;
+  return { code: code.map((digit, box) => (box === focus ? '' : digit)), focus };
+}
