@@ -95,7 +95,8 @@ test("a brand's default store is saved in the account; load and save can both be
   const brand = byId('viwDefaultStoreNIMBRA');
   await brand.getByText('Select a default store').click();
 
-  await byId('btnSelectStore').click();
+  await byId('toOpenSearch').click();
+  await page.getByTestId('toStoreRow').nth(1).click();
   await expect(byId('btnSelectStore')).toBeHidden();
   await expect(byId('inpEmail')).not.toBeEditable();
   await byId('inpFullname').fill('Omar Nasser');
@@ -103,12 +104,19 @@ test("a brand's default store is saved in the account; load and save can both be
   await expectAlert(page, 'Not just now');
   await step.proceed.click();
   await screenInFront(page).toBe('clickCollect');
-  await expect(brand).toContainText('Al Barsha Mall');
+  await expect(brand).toContainText('Business Bay Mall');
   expect((await sandbox.requests('updateDefaultPOS'))[1].body).toMatchObject({
     conceptCode: 'NIMBRA',
-    name: 'nimbra-ae-du-1',
+    name: 'nimbra-ae-du-2',
     customerContact: { customerName: 'Omar Nasser', customerMobile: '+971501234567' },
   });
+
+  await brand.getByText(/^change$/i).click();
+  await byId('btnSelectStore').click();
+  await expect(byId('btnSelectStore')).toBeHidden();
+  await step.proceed.click();
+  await screenInFront(page).toBe('clickCollect');
+  expect((await sandbox.requests('updateDefaultPOS'))[2].body).toMatchObject({ name: 'nimbra-ae-du-2' });
 });
 
 test('in Arabic the cards run from the right, and map and button follow a swipe', async ({

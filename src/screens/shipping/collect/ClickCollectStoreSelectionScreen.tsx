@@ -46,6 +46,8 @@ export function ClickCollectStoreSelectionScreen({ navigation, route }: ScreenPr
         onErrorPress={reload}
         renderComponent={
           <ClickCollectStoreSelectionView
+            // Begun anew with the stores, the map opens on the default one.
+            key={stores.length}
             isFromMyAccount
             storeList={stores}
             userDetails={

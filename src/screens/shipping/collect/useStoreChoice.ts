@@ -2,10 +2,13 @@ import { useState } from 'react';
 import type { StoreModel } from '#/models/StoreModel';
 import { indexOfStore } from './storeListRules';
 
-/** Which store is in focus on the map, and which one is selected. */
+/** Which store is in focus on the map, at first the customer's own, and which one is selected. */
 export function useStoreChoice(stores: readonly StoreModel[], firstCode?: string) {
   const [state, setState] = useState(() => ({
-    activeIndex: Math.max(indexOfStore(stores, firstCode), 0),
+    activeIndex: Math.max(
+      firstCode ? indexOfStore(stores, firstCode) : stores.findIndex(({ isDefault }) => isDefault),
+      0,
+    ),
     selectedCode: firstCode,
     isDefaultStore: true,
     /** Counts the selections, each of which brings its card into focus. */
