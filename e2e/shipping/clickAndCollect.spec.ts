@@ -39,7 +39,7 @@ test('Android: a store from the map, changed in the list, is the one that is bil
   });
 });
 
-test('iOS: store and collector on one page; a new selection ticks the default box again', async ({
+test('iOS: store and collector on one page; a new store keeps the collector and ticks the default box again', async ({
   page,
   sandbox,
   byId,
@@ -55,6 +55,7 @@ test('iOS: store and collector on one page; a new selection ticks the default bo
   await page.getByRole('tab', { name: 'Click & Collect' }).click();
   await expect(page.getByTestId('viwMap')).toBeVisible();
   await expect(asDefault).not.toBeChecked();
+  await byId('inpFullname').fill('Omar Nasser');
   await byId('btnClearStore').click();
   await expect(byId('inpFullname')).toBeHidden();
 
@@ -65,6 +66,7 @@ test('iOS: store and collector on one page; a new selection ticks the default bo
   await step.proceed.click();
   await screenInFront(page).toMatch(/PaymentScreen$/);
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({
+    customerName: 'Omar Nasser',
     storeCode: 'orvella-ae-du-2',
     defaultPOS: false,
     collectionSelected: false,

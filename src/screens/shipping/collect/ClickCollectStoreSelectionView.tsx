@@ -10,6 +10,7 @@ import type { StoreModel } from '#/models/StoreModel';
 import { theme } from '#/theme/theme';
 import { Column } from '../layouts/Column';
 import { Heading } from '../layouts/Heading';
+import { Pane } from '../layouts/Pane';
 import { ClickCollectStoreMap } from './ClickCollectStoreMap';
 import { useStoreChoice } from './useStoreChoice';
 
@@ -49,25 +50,28 @@ export function ClickCollectStoreSelectionView({
           />
         </View>
       )}
-      {selected && (
-        <>
-          <CollectorContactForm
-            fullName={userDetails?.customerName}
-            email={userDetails?.customerEmail ?? ''}
-            mobileNo={userDetails?.customerMobileNumber}
-            isShowSubmit
-            isFromBasket={props.isFromBasket}
-            onSubmitPress={(collector) =>
-              props.onSubmitPress({ ...collector, storeCode: selected.name, defaultPOS: isDefaultStore })
-            }
-          />
-          <CheckoutTermsAgreement />
-          <Divider />
-          {props.renderOrderSummary}
-        </>
-      )}
+      {/* Whoever collects does so from the next store, too. */}
+      <Pane isShown={!!selected} style={styles.blocks}>
+        <CollectorContactForm
+          fullName={userDetails?.customerName}
+          email={userDetails?.customerEmail ?? ''}
+          mobileNo={userDetails?.customerMobileNumber}
+          isShowSubmit
+          isFromBasket={props.isFromBasket}
+          onSubmitPress={(collector) =>
+            selected &&
+            props.onSubmitPress({ ...collector, storeCode: selected.name, defaultPOS: isDefaultStore })
+          }
+        />
+        <CheckoutTermsAgreement />
+        <Divider />
+        {props.renderOrderSummary}
+      </Pane>
     </Column>
   );
 }
 
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -theme.layout.screenPadding } });
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -theme.layout.screenPadding },
+  blocks: { gap: 16 },
+});
