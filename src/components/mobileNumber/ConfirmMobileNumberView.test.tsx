@@ -6,6 +6,8 @@ import { UserSelector } from '#/features/user/UserSelector';
 import { LocaleService } from '#/i18n/LocaleService';
 import { holdNext } from '#/testing/connectPhone';
 import { startShop } from '#/testing/startShop';
+import { newcomer } from '../../../sandbox/customers';
+import { exampleMobile } from '../../../sandbox/mobiles';
 import type { ConfirmMobileNumberProps } from './ConfirmMobileNumberProps';
 import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 
@@ -65,6 +67,22 @@ test.each([
   const { told } = await sendCode({}, status);
   await waitFor(() => expect(screen.getByTestId(field).props.value).toBe(value));
   expect(told.mock.calls).toEqual([[expect.stringMatching(text)]]);
+});
+
+test('while no code has gone out, also after a typed one, “Resend” takes no number unasked', async () => {
+  const { sandbox, signIn } = await startShop({ isCustomer: false });
+  await signIn(newcomer);
+  await sandbox.answer({ method: 'GET', path: '[oO]tp', status: 503, times: 1 });
+  const told = jest.fn();
+  jest.spyOn(AlertHelper, 'error').mockImplementation(told);
+  const locale = await LocaleService.getLocaleHelper();
+  const mobileNumber = exampleMobile('ae').replace(locale.isdCode, '');
+  render(<ConfirmMobileNumberView locale={locale} viewMode="VERIFY_MOBILE" mobileNumber={mobileNumber} />);
+  fireEvent.changeText(await screen.findByTestId('inpOne'), '54321');
+  fireEvent.press(screen.getByTestId('btnIsSubmitButton'));
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  fireEvent.press(screen.getByTestId('btnResend'));
+  await screen.findByTestId('btnUpdateMobileNumberButton');
 });
 
 test('who has taken the phone over is not told how a code ended', async () => {

@@ -16,8 +16,8 @@ export function otpCalls({ isViewPartOfDetail, orderId = '', otpOriginSource }: 
     origin,
     isNewFlow,
     request,
-    resend: (number: string) =>
-      isViewPartOfDetail ? OrderService.resendOtp(number, orderId) : request(number, true),
+    resend: (number: string, isAffirmed: boolean) =>
+      isViewPartOfDetail ? OrderService.resendOtp(number, orderId) : request(number, isAffirmed),
     verify: (number: string, code: string) =>
       isViewPartOfDetail
         ? OrderService.verifyMobileNumberOtp(number, code, orderId)

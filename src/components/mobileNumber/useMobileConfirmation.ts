@@ -18,6 +18,7 @@ const { CONFIRM_MOBILE, VERIFY_MOBILE, MOBILE_IN_USE } = MobileNumberViewMode;
 interface Step {
   readonly viewMode: MobileNumberViewMode;
   readonly mobileNumber: string;
+  /** A code has gone out to this number. */
   readonly didRequestOTP: boolean;
 }
 
@@ -41,9 +42,9 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
   const isSending = useRef(false);
   const calls = otpCalls(host);
 
-  const enter = (viewMode: MobileNumberViewMode, mobileNumber: string, isTold = true) => {
-    setStep({ viewMode, mobileNumber, didRequestOTP: viewMode === VERIFY_MOBILE });
-    if (isTold) host.updateMode?.(viewMode);
+  const enter = (viewMode: MobileNumberViewMode, mobileNumber: string, didRequestOTP = false) => {
+    setStep({ viewMode, mobileNumber, didRequestOTP });
+    host.updateMode?.(viewMode);
   };
 
   const otpResponseHandler = useStableCallback((answer: OtpAnswer, mobileNumber: string): void => {
@@ -74,7 +75,7 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
         if (step.didRequestOTP) host.onResendOTPSuccess?.();
         else {
           host.onRequestOTPSuccess?.();
-          enter(VERIFY_MOBILE, mobileNumber);
+          enter(VERIFY_MOBILE, mobileNumber, true);
         }
         break;
       case 'inUse':
@@ -92,7 +93,8 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
         );
         break;
       case 'error':
-        enter(outcome.viewMode, mobileNumber, outcome.viewMode !== step.viewMode);
+        if (outcome.viewMode === step.viewMode) setStep({ ...step, mobileNumber });
+        else enter(outcome.viewMode, mobileNumber);
         host.onSubmitError?.(new ApiClientError(answer.status ?? ''));
         AlertHelper.error({ message: I18nService.t(outcome.text) });
     }
@@ -140,7 +142,8 @@ export function useMobileConfirmation(host: ConfirmMobileNumberProps) {
       onChosen?.();
       enter(CONFIRM_MOBILE, '');
     },
-    resend: () => send(calls.resend, host.onResendOTPClick),
+    /** Until a first code has gone out, nobody has been asked whether the number may move. */
+    resend: () => send((number) => calls.resend(number, step.didRequestOTP), host.onResendOTPClick),
     verify: async (code: string): Promise<Sent> =>
       host.isViewPartOfDetail && !host.orderId
         ? {}
