@@ -1,6 +1,6 @@
 import { shopper } from '../../sandbox/customers';
 import { oneTimeCodes } from '../../sandbox/oneTimeCodes';
-import { answerDialog } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { deviceCalls } from '../support/deviceCalls';
 import { openAccount } from '../support/openAccount';
 import { openShop } from '../support/openShop';
@@ -65,6 +65,7 @@ test('a changed password signs the customer out and is written down nowhere', as
   await byId('btnIsSubmitButton').click();
 
   await screenInFront(page).toBe('signIn');
+  await expectAlert(page, /password has been reset/);
   await deviceCalls(sandbox).toEqual(['remove 200', 'add 200', 'remove 200']);
   await signIn(byId, { ...shopper, password });
   await screenInFront(page).toBe('MyAccountScreen');

@@ -5,6 +5,7 @@ import { ask } from '#/features/ask';
 import { UserActions } from '#/features/user/UserActions';
 import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
+import type { PlainTextKey } from '#/i18n/Translate';
 import { NavigationService } from '#/navigation/NavigationService';
 import { BootUpSystemService } from './BootUpSystemService';
 
@@ -34,7 +35,10 @@ async function openShop(store: Shop): Promise<void> {
  * The customer's own way out, from wherever they take it: no tab keeps a page of theirs, and the shop opens for a
  * guest. False when they are still signed in, or somebody else is by now.
  */
-export async function signOut(store: Shop): Promise<boolean> {
+export async function signOut(
+  store: Shop,
+  message: PlainTextKey = 'myAccount:signOutWithCountrySwitch',
+): Promise<boolean> {
   NavigationService.resetTabs();
   const hasEnded = await ask<boolean>(store.dispatch, (tell) =>
     UserActions.logoutUser({ callback: () => tell(true) }),
@@ -42,6 +46,6 @@ export async function signOut(store: Shop): Promise<boolean> {
   if (!hasEnded) return false;
   openShop(store);
   if (UserSelector.isUserLoggedIn(store.getState())) return false;
-  AlertHelper.success({ message: I18nService.t('myAccount:signOutWithCountrySwitch') });
+  AlertHelper.success({ message: I18nService.t(message) });
   return true;
 }

@@ -14,7 +14,7 @@ export function ChangePasswordScreen({ navigation }: ScreenProps) {
   const [isLoading, setLoading] = useState(false);
 
   function signInAgain(): void {
-    signOut(store);
+    signOut(store, 'myAccount:resetPasswordSuccessMessage');
     navigation.navigate(RouteNames.myAccount);
     navigation.navigate(RouteNames.signIn);
   }
