@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Image, Text } from 'react-native';
+import { AppState, Image, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -196,9 +196,26 @@ describe('a flash sale', () => {
     expect(titles()).toEqual([]);
   });
 
-  test('does not show before it starts', () => {
-    show([sale(hour, 2 * hour)]);
-    expect(titles()).toEqual([]);
+  test.each([
+    ['an hour', hour, 1],
+    ['longer than a timer can wait', 600 * hour, 2],
+  ])('that lies %s ahead shows once it begins', (_, start, waits) => {
+    show([sale(start, start + hour)]);
+    for (let wait = 0; wait < waits; wait++) {
+      expect(titles()).toEqual([]);
+      act(() => jest.advanceTimersToNextTimer());
+    }
+    expect(titles()).toEqual(['Flash Sale Deals']);
+  });
+
+  test('that has begun while the phone slept shows on the return', () => {
+    const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+    show([sale(hour, 3 * hour)]);
+    jest.setSystemTime(now + 2 * hour);
+    act(() => {
+      for (const [, tell] of listen.mock.calls) tell('active');
+    });
+    expect(titles()).toEqual(['Flash Sale Deals']);
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useReducer, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '#/config/ConfigHelper';
@@ -6,6 +6,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { ask } from '#/features/ask';
 import { RecommendationActions } from '#/features/recommendations/RecommendationActions';
 import type { CMSProductRail } from '#/models/CMSProductRail';
+import { watchAppState } from '#/platform/device/appState';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { ThemeService } from '#/theme/ThemeService';
 import { theme } from '#/theme/theme';
@@ -79,6 +80,28 @@ interface Props extends HeaderProps {
   toggleLike?: ToggleLike;
 }
 
+/** A longer wait would be over at once. */
+const longestWait = 2 ** 31 - 1;
+
+/** How the rail's sale stands. When it begins, the rail is drawn anew. */
+function useSale(timer: RailTimer | undefined) {
+  const [, redraw] = useReducer((turn: number) => turn + 1, 0);
+  const sale = RailTimer.stateAt(Date.now(), timer);
+  const start = timer?.timerStartTime ?? 0;
+  // Each draw waits anew, as a wait may end before the sale begins.
+  useEffect(() => {
+    if (sale !== 'ahead') return;
+    const wait = setTimeout(redraw, Math.min(start - Date.now(), longestWait));
+    // Android's timers stand still while the phone sleeps.
+    const unwatch = watchAppState((state) => state === 'active' && redraw());
+    return () => {
+      clearTimeout(wait);
+      unwatch();
+    };
+  });
+  return sale;
+}
+
 /** A row of products under a heading. A flash sale's counts down, and goes when the sale ends. */
 export function ProductCarouselRail({
   showCarousalHeader = true,
@@ -89,7 +112,7 @@ export function ProductCarouselRail({
   const { products, title, componentId, listStyle, isBuyAgain } = productListData;
   const dispatch = useDispatch();
   const [showRail, setShowRail] = useState(true);
-  const sale = RailTimer.stateAt(Date.now(), timer);
+  const sale = useSale(timer);
   const isFlashSale = sale === 'running';
 
   const open = useStableCallback((product: CMSProductRail, position: number) => {
@@ -109,7 +132,7 @@ export function ProductCarouselRail({
     if (isLoaded) props.onRailClicked?.();
   });
 
-  if (!showRail || sale === 'expired') return null;
+  if (!showRail || sale === 'ahead' || sale === 'expired') return null;
   const shape = railTiles.shape({
     isVorn: ConfigHelper.isConceptVorn(),
     isRecommendationRail: props.isRecommendationRail,

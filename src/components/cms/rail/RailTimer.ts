@@ -9,6 +9,7 @@ export interface RailTimer {
 export const RailTimer = {
   stateAt(now: number, { showTimer, timerStartTime, timerEndTime }: RailTimer = {}) {
     if (showTimer?.toLowerCase() !== 'true' || !timerStartTime || !timerEndTime) return 'none';
-    return timerStartTime <= now && now <= timerEndTime ? 'running' : 'expired';
+    if (now < timerStartTime) return 'ahead';
+    return now <= timerEndTime ? 'running' : 'expired';
   },
 };
