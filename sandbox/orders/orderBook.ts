@@ -4,9 +4,12 @@ import { findProduct } from '../catalogue/findProduct';
 import { stockBook } from '../catalogue/stockBook';
 import { giftCardBook } from '../giftCards/giftCardBook';
 import { loyaltyAccounts } from '../loyalty';
+import { newKey } from '../newKey';
+import { addressBooks } from '../services/addresses';
 import { wallets } from '../services/wallet';
 import { slotBook } from '../shipping/slotBook';
 import type { SandboxState } from '../state';
+import { anonymous } from '../tokens';
 import type { PlacedOrder } from './PlacedOrder';
 
 /** All orders that were taken, oldest first. */
@@ -31,6 +34,7 @@ class OrderBook {
     const carts = state.part(cartBook);
     carts.close(carts.find(owner, country, code, 'code'));
     this.all.push(order);
+    this.keepAddress(order);
 
     const stock = state.part(stockBook);
     for (const line of lines)
@@ -78,7 +82,16 @@ class OrderBook {
   /** A guest's order goes to the account that is made from it, under the same e-mail address. */
   handTo(owner: string, guid: string): void {
     const order = this.all.find(({ cart, email }) => cart.guid === guid && email.toLowerCase() === owner);
-    if (order) Object.assign(order.cart, { owner });
+    if (!order) return;
+    Object.assign(order.cart, { owner });
+    this.keepAddress(order);
+  }
+
+  /** An address that was typed for the order joins the customer's book. */
+  private keepAddress({ cart: { owner, country, handover } }: PlacedOrder): void {
+    if (owner === anonymous || handover?.kind !== 'home' || handover.address.id) return;
+    const book = this.state.part(addressBooks)(owner, country);
+    book.push({ ...handover.address, id: newKey(), isDefault: book.length === 0 });
   }
 }
 
