@@ -27,7 +27,7 @@ test('a new address: the picker, a refusal that keeps the form, a double tap tha
   await page.keyboard.press('Enter');
   await page.keyboard.type('Floor 3');
 
-  await shownText(page, 'Emirate').click();
+  await page.getByRole('button', { name: 'Emirate' }).click();
   await shownText(page, 'Umm Al Quwain').click();
   await expect(shownText(page, 'There are no areas to choose in Umm Al Quwain')).toBeVisible();
   await shownText(page, 'Sharjah').click();

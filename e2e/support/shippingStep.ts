@@ -27,7 +27,7 @@ export function shippingStep(page: Page, sandbox: SandboxControl) {
         await page.getByTestId('inpEmail').fill('omar@example.com');
       await page.getByTestId('inpCellphone').fill('509712345');
 
-      await text('Emirate').click();
+      await page.getByRole('button', { name: 'Emirate' }).click();
       await text(region).click();
       await text(area).click();
     },
