@@ -98,6 +98,7 @@ test('the price follows the size, also from the sheet; a size whose price fails 
   await expect(page.getByTestId('txtSelectedSize')).toHaveCount(0);
   await byId(cell(large)).click();
   await expect(price).toHaveText(dirhams(large.price));
+  await expect(page.getByRole('dialog').getByTestId('txtPrice')).toHaveText(dirhams(large.price));
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('txtPleaseSelectSize')).toHaveCount(0);
 

@@ -11,6 +11,7 @@ import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { BottomSheet } from '../../organisms/BottomSheet';
 import { SpinnerOverlay } from '../../organisms/SpinnerOverlay';
+import { PriceTagWithBasePrice } from '../../product/PriceTagWithBasePrice';
 import { useSalePress } from '../useSalePress';
 import { ExtendedSizeLink } from './ExtendedSizeLink';
 import { type SizeGridProps, SizeVariantSelector } from './SizeVariantSelector';
@@ -28,7 +29,7 @@ interface Props extends SizeGridProps {
   onAddToBasket?: () => void;
   onBuyNow?: () => void;
   onCloseModal: () => void;
-  /** With the product comes the link to its extended sizes. */
+  /** With the product come its price and the link to its extended sizes. */
   data?: ProductDetail;
   onExtendedSizeClick?: () => void;
 }
@@ -37,6 +38,7 @@ interface Props extends SizeGridProps {
 export function SizeSelectorFooter(props: Props) {
   const { type, selectedSize = '', isStockPresent, isBusy = false, data, onCloseModal } = props;
   const [wasPressedEarly, setPressedEarly] = useState(false);
+  const { price, basePrice } = data?.priceWithBasePrice ?? {};
   const isBasket = type === 'basket';
   const title = t(isBasket ? 'discovery:AddToBasket' : 'screenTitle:buyNow');
   const soldOut = selectedSize
@@ -74,6 +76,7 @@ export function SizeSelectorFooter(props: Props) {
             onExtendedSizeClick={props.onExtendedSizeClick}
           />
         )}
+        <PriceTagWithBasePrice price={price} wasPrice={basePrice} priceTextSize="large" />
         {type !== 'none' && (
           <Button
             title={title}
