@@ -174,9 +174,10 @@ export class ProductDetail extends model('ProductDetail', fields, CMSProductRail
   get extendedProductName(): string {
     return this.extendedProductsReferences[0]?.target.name ?? '';
   }
+  /** A colour may come without a search-friendly address: its code leads to it everywhere. */
   get shareProductUrl(): string {
-    return ConfigHelper.getProductShareUrl(
-      ConfigHelper.isSEOProductURLEnabled() ? this.productURL : this.code,
-    );
+    return ConfigHelper.isSEOProductURLEnabled() && this.productURL
+      ? ConfigHelper.getProductShareUrl(this.productURL)
+      : ConfigHelper.shareURLForOldProductId(this.code);
   }
 }

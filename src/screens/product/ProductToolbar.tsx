@@ -9,7 +9,7 @@ import { useImpression } from './tracking/useImpression';
 /** The product's name; the brand's logo until that is known. */
 export function ProductToolbar({ onBack }: { onBack: () => void }) {
   const product = useModel(ProductSelector.getProductData);
-  const share = useShare(product);
+  const share = useShare(product, useModel(ProductSelector.getSelectedVariant));
   useImpression(GAActions.socialShare);
   return (
     <NavToolbar

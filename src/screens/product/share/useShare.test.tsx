@@ -12,12 +12,24 @@ jest.mock('#/platform/settings/buildSettings', () => ({
 }));
 jest.mock('#/platform/device/shareLink', () => ({ shareLink: jest.fn(async () => {}) }));
 
-test('a link of the staging site is shared without its name and password', async () => {
-  ConfigHelper.config = { htmlDomainName: { en: 'https://shop:pass@uat.shop.example/ae/en' } };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={legacy_createStore(() => ({}))}>{children}</Provider>
-  );
-  const { result } = renderHook(() => useShare(new ProductDetail({ code: '123' })), { wrapper });
-  await act(async () => result.current());
-  expect(shareLink).toHaveBeenCalledWith(expect.anything(), 'https://uat.shop.example/ae/en/p/123');
-});
+const address = (colour: string) => `https://shop.example/buy-${colour}-shirt/item.html`;
+const red = new ProductDetail({ code: '12', productURL: address('red') });
+
+test.each([
+  ['its code', false, address('blue'), 'p/34'],
+  ['its search-friendly address', true, address('blue'), 'buy-blue-shirt/item.html'],
+  ['its code where it has no such address', true, '', 'p/34'],
+])(
+  'the chosen colour is shared by %s, without the name and password of the staging site',
+  async (_, isSEOProductURLEnabled, productURL, path) => {
+    const htmlDomainName = { en: 'https://shop:pass@shop.example/ae/en' };
+    ConfigHelper.config = { htmlDomainName, isSEOProductURLEnabled };
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={legacy_createStore(() => ({}))}>{children}</Provider>
+    );
+    const blue = new ProductDetail({ code: '34', productURL });
+    const { result } = renderHook(() => useShare(red, blue), { wrapper });
+    await act(async () => result.current());
+    expect(shareLink).toHaveBeenLastCalledWith(expect.anything(), `https://shop.example/ae/en/${path}`);
+  },
+);

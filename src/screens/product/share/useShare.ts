@@ -7,13 +7,14 @@ import { StringUtils } from '#/utils/StringUtils';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 
-export function useShare(product: ProductDetail | undefined): () => void {
+/** Shares the product in its chosen colour, the variant. */
+export function useShare(product?: ProductDetail, variant?: ProductDetail): () => void {
   const track = useTrack();
   return useSingleRun(async () => {
     const tellFailure = () => AlertHelper.inform('', I18nService.t('common:genericError'));
-    if (!product) return tellFailure();
+    if (!product || !variant) return tellFailure();
     track(productEvents.shared(product));
-    const link = StringUtils.stripUATCredentialsFromURLIfPresent(product.shareProductUrl);
+    const link = StringUtils.stripUATCredentialsFromURLIfPresent(variant.shareProductUrl);
     await shareLink(I18nService.t('checkOut:share'), link).catch(tellFailure);
   }).run;
 }
