@@ -113,7 +113,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
 
 const Offers = ({ basket }: { basket: Cart }) => (
   <>
-    {!basket.isHaveVprtProduct && <FreeShippingBanner />}
+    {!basket.isHaveVprtProduct && <FreeShippingBanner basketData={basket} />}
     <MissedOffersCard basketData={basket} />
     <OrderPromotionCard basketData={basket} />
   </>

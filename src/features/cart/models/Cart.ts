@@ -115,6 +115,10 @@ export class Cart extends model('Cart', fields, WithEntries) {
   get hasPromotionApplied(): boolean {
     return this.appliedVouchersInfo.length > 0;
   }
+  /** A promo code makes standard delivery free. */
+  get hasFreeDeliveryCode(): boolean {
+    return this.appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
+  }
   get hasGiftCardApplied(): boolean {
     return Boolean(this.appliedGiftCards?.giftCards.length);
   }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/atoms/Icon';
 import { Text } from '#/components/atoms/Text';
 import { CartSelector } from '#/features/cart/CartSelector';
+import type { Cart } from '#/features/cart/models/Cart';
 import { useModel } from '#/features/modelSelector';
 import { RecommendationSelector } from '#/features/recommendations/RecommendationSelector';
 import { displayAmount } from '#/i18n/displayAmount';
@@ -17,13 +18,13 @@ import { freeShipping } from './freeShipping';
 const { colors } = theme;
 
 /** How near the basket is to free delivery, for those whom the experiment shows it. */
-export function FreeShippingBanner() {
+export function FreeShippingBanner({ basketData }: { basketData: Cart }) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
   const { threshold = 0, visible = false } =
     useModel(RecommendationSelector.getCartPageCtaInfo)?.freeShippingCartDetails ?? {};
   const cart = useModel(CartSelector.getCart);
-  const amount = cart?.freeShippingAmount ?? 0;
+  const amount = basketData.hasFreeDeliveryCode ? 0 : (cart?.freeShippingAmount ?? 0);
   const state = freeShipping({ amount, subtotal: cart?.subTotal?.value ?? 0, threshold, visible });
   if (!state || !locale) return null;
 

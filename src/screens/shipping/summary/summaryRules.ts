@@ -42,17 +42,14 @@ const besidesGoods = (cart: Cart): number =>
     ...(cart.appliedGiftCards?.giftCards ?? []).map(({ amount }) => -(amount?.value ?? 0)),
   ]);
 
-const comesFree = ({ appliedVouchersInfo }: Cart) =>
-  appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
-
 /** A promo code that makes standard delivery free may have come or gone on the payment step. */
 function renewCharges(cart: Cart, paidCart: Cart): void {
   const { conceptSpecificCalculatedDeliveryCost: charges, deliveryCost } = paidCart;
   const isStandard = !paidCart.sameDayDeliveryOrder && paidCart.deliveryMode?.code !== 'pickup';
-  if (comesFree(paidCart))
+  if (paidCart.hasFreeDeliveryCode)
     for (const charged of [cart, ...cart.conceptSpecificCalculatedDeliveryCost])
       Object.assign(charged, { deliveryCost: new Price(charged.deliveryCost.currencyIso, '', '', 0) });
-  else if (comesFree(cart) && isStandard)
+  else if (cart.hasFreeDeliveryCode && isStandard)
     Object.assign(cart, { conceptSpecificCalculatedDeliveryCost: charges, deliveryCost });
 }
 
