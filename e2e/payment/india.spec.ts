@@ -26,10 +26,16 @@ test('net banking asks for a bank; back from its page, a new card pays in instal
   await expect(byId('toPaymentMode_NET_BANKING')).toBeVisible();
   await expect(byId('viwPaymentError')).toBeHidden();
 
-  await step.choose('toPaymentMode_EMI');
-  await step.pick('BANYAN');
-  await step.pick('BANYAN-6');
-  await expect(step.text(/To be paid in 6 installments/)).toBeVisible();
+  const chooseInstalments = async () => {
+    await step.choose('toPaymentMode_EMI');
+    await step.pick('BANYAN');
+    await step.pick('BANYAN-6');
+    await expect(step.text(/To be paid in 6 installments/)).toBeVisible();
+  };
+  await chooseInstalments();
+  await step.choose('toSavedCard_9002');
+  await expect(step.text(/To be paid in 6 installments/)).toBeHidden();
+  await chooseInstalments();
   await step.typeCard(testCards.approved);
   const { cart } = await step.pay();
   expect(cart.payment).toMatchObject({ mode: 'EMI', plan: { installmentPlanId: 'BANYAN-6' } });

@@ -1,5 +1,5 @@
 import { testCards } from '../../sandbox/payment/testCards';
-import { expectAlert } from '../support/alerts';
+import { answerDialog, expectAlert } from '../support/alerts';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
@@ -54,6 +54,9 @@ test('in Arabic, the credit leaves the chosen way to pay; a card pays in instalm
   await step.choose('toInstallmentPlan_DUNES-6');
   await step.choose('toDonation_20');
   await byId('inpSavedCardCvv').fill('737');
+  // Both stay with their card, also when it is tapped once more, and with the credit.
+  await step.choose('toSavedCard_9001');
+  await step.choose('toMyCredit');
 
   await step.placeOrder.click();
   await step.answerBank('decline');
@@ -82,6 +85,11 @@ test('what is taken back is not ordered: a plan and its code by another way to p
   await step.choose('toInstallmentPlan_DUNES-6');
   await step.choose('toDonation_20');
   await byId('inpSavedCardCvv').fill('737');
+  await sandbox.answer({ path: 'changePayMode', times: 1, body: { status: 'FAILED' } });
+  await byId('toPaymentMode_PAYPAL').click();
+  await answerDialog(page, 'OK');
+  await expect(byId('inpSavedCardCvv')).toHaveValue('737');
+  await expect(byId('toInstallmentPlan_DUNES-6')).toBeChecked();
 
   await step.choose('toPaymentMode_PAYPAL');
   await step.choose('toSavedCard_9001');

@@ -25,7 +25,10 @@ export function EmiFields({ card: { form, banks, cart }, currency, onUpdateTotal
       })
     : '';
   const report = useEffectEvent((text: string) => onUpdateTotalDescription?.(text));
-  useEffect(() => report(description), [description]);
+  useEffect(() => {
+    report(description);
+    return () => report('');
+  }, [description]);
 
   const total = cart?.totalPriceWithTax.value ?? 0;
   return (

@@ -2,6 +2,7 @@ import { encodeRecord } from '#/features/payment/gateway/encodeRecord';
 import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
 import type { InstallmentPlan } from '#/features/payment/models/InstallmentPlan';
+import { isCardMode } from '#/features/payment/paymentModes';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 
@@ -17,7 +18,8 @@ interface Offer {
 
 /**
  * A bank's plan as the order carries it and as the total's footnote tells it. Paying in full has an empty code. Below
- * its least total a plan is left out without a word; any other one that is no longer offered `isGone`.
+ * its least total, and while no card pays, a plan is left out without a word; any other one that is no longer offered
+ * `isGone`.
  */
 export function instalmentChoice(
   { billing, details, issuerCode, currency }: Offer,
@@ -27,8 +29,10 @@ export function instalmentChoice(
   // The backend may judge by what the goods cost, before credit and gift cards.
   const isEnough = cartEligibility || (billing?.cart?.totalPrice.known ?? least) >= least;
   const plan = details?.plans.find((it) => isEnough && it.planCode === planCode);
-  if (!details || !plan)
-    return { planCode: undefined, record: '', description: '', isGone: isEnough && !!planCode };
+  if (!details || !plan) {
+    const isGone = isEnough && !!planCode && isCardMode(billing?.selectedPayMode ?? '');
+    return { planCode: undefined, record: '', description: '', isGone };
+  }
   const tenure = plan.installmentsNo;
   return {
     planCode,

@@ -103,11 +103,20 @@ test.each([
   ],
   ['goes with a total that is too low for it', 400, {}, [{ planCode: 'six' }], false, false],
   ['is missed where its bank offers it no longer', 600, {}, [], false, true],
+  [
+    'goes with a total that credit pays',
+    600,
+    { paymentMode: mode('ZERO_COST'), deliveryMode: { code: 'standard-shipping' } },
+    [],
+    false,
+    false,
+  ],
 ])('a tapped plan %s', (_, value, told, plans, isSent, isGone) => {
   const offer = {
     // The bill came with a lower total, and mostly the basket tells nothing of instalments.
     billing: ObjectMapper.deserialize(BillingDetails, {
       cart: { totalPrice: { value }, ...told },
+      selectedMOP: 'CREDIT_CARD',
       installmentEligibleData: { emiEnabled: true, cartEligibility: false, minimumThreshold: 500 },
     }),
     details: ObjectMapper.deserialize(InstallmentDetail, { plans }),

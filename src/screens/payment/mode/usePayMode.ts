@@ -47,9 +47,12 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     dispatch(paymentEvents.modeChosen(payMode));
     clearTimeout(typing.current);
     onChange();
-    cvv.enter('');
-    enter({ planCode: undefined, emiDescription: '' });
     const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber });
+    // A card keeps its plan and code when it is asked for again, and when what was to take its place is refused.
+    if (card?.id !== cardId && !outcome?.isRefusal) {
+      cvv.enter('');
+      enter({ planCode: undefined });
+    }
     if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
@@ -85,8 +88,6 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
   }, [details, total]);
 
   const plan = instalmentChoice({ billing, details, issuerCode, currency }, entered.planCode);
-  // A promo code can bring the order below what may be paid in instalments.
-  const hasInstalments = billing?.installmentEligibleData?.cartEligibility !== false;
   return {
     ...entered,
     // One that the order does not carry is not the chosen one.
@@ -107,7 +108,7 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
       };
       return instalmentChoice(offer, entered.planCode);
     },
-    totalDescription: plan.description || (hasInstalments ? entered.emiDescription : ''),
+    totalDescription: plan.description || entered.emiDescription,
     isBusy: tapped.isBusy,
     choose: tapped.run,
     enter,
