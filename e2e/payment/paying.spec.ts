@@ -146,12 +146,17 @@ test('a card that is added on its own screen joins the list and pays', async ({ 
   expect(card).toMatchObject({ lastDigits: '0036', expires: ['04', expect.any(String)] });
 });
 
-test('Apple Pay: a closed sheet sends nothing, and the amount on the sheet is the one charged', async ({
+test('a card without its code is led to the field; Apple Pay: a closed sheet sends nothing, and its amount is charged', async ({
   page,
   sandbox,
+  byId,
 }) => {
   const step = paymentStep(page, sandbox);
   await step.open({ isCustomer: true, platform: 'ios' });
+  await step.placeOrder.click();
+  await expectAlert(page, 'Enter valid CVV');
+  await expect(byId('inpSavedCardCvv')).toBeFocused();
+  await expect(byId('inpSavedCardCvv')).toBeInViewport();
   await step.choose('toPaymentMode_APPLE_PAY');
   await step.placeOrder.click();
   await step.text('Cancel').click();

@@ -63,6 +63,7 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
         billing={billing}
         choice={choice}
         currency={currency}
+        isCovered={payment.isBusy}
         onTabbyInfoClick={(code) => dispatch(paymentEvents.tabbyInfoOpened(code))}
         onEmiInfoClick={explainInstalments}
         cardForm={

@@ -1,6 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
+import { formScrollers } from '#/components/forms/formScrollers';
 import { PaymentUtils } from '#/features/payment/PaymentUtils';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -15,17 +16,27 @@ interface Props {
   cardType: string;
   cvv: SecurityCode;
   disabled: boolean;
+  /** Under a spinner no field takes the focus. */
+  isCovered: boolean;
 }
 
 /** The security code of a saved card. */
-export function CvvField({ cardType, cvv, disabled }: Props) {
+export function CvvField({ cardType, cvv, disabled, isCovered }: Props) {
   const typed = useSyncExternalStore(cvv.subscribe, cvv.current);
+  const row = useRef<View>(null);
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (isCovered || !cvv.wasMissed()) return;
+    formScrollers.bringIntoSight(row.current);
+    input.current?.focus();
+  }, [isCovered, cvv]);
   const isIOS = PlatformUtils.isIOS();
   const name = I18nService.t('common:cvv');
   return (
-    <View style={styles.row}>
+    <View ref={row} style={styles.row}>
       {isIOS && <Text maxFontSizeMultiplier={theme.viewport.barLetterScale}>{name}</Text>}
       <TextInput
+        ref={input}
         autoFocus={!disabled}
         secureTextEntry
         autoComplete="off"

@@ -27,6 +27,8 @@ interface Props {
   currency: string;
   /** Drawn under the selected tile that takes a new card. */
   cardForm: ReactNode;
+  /** By the step's spinner. */
+  isCovered: boolean;
   onTabbyInfoClick(code: string): void;
   onEmiInfoClick(): void;
 }
@@ -76,7 +78,12 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
     return (
       <>
         {card ? (
-          <CvvField cardType={card.cardType?.code ?? ''} cvv={choice.cvv} disabled={disabled} />
+          <CvvField
+            cardType={card.cardType?.code ?? ''}
+            cvv={choice.cvv}
+            disabled={disabled}
+            isCovered={props.isCovered}
+          />
         ) : (
           cardForm
         )}

@@ -172,6 +172,7 @@ export function usePlaceOrder({ bill, choice, fromGiftCard, subscribeNewsLetter,
     if (brand) dispatch(paymentEvents.savedCardUsed(brand));
     const entered = { ...choice, cvv: choice.cvv.current(), planRecord: choice.planNow().record };
     const { obstacle, fields } = paymentOf(billing, entered);
+    if (obstacle === 'enterCvv') choice.cvv.miss();
     if (obstacle) return tellShopper(t(`checkOut:${obstacle}`));
     dispatch(AnalyticsActions.trackBilling({ paymentMode: mode, billingDetails: billing }));
     if (isTabbyMode(mode))
