@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { plainGoods } from '../../sandbox/cart/plainGoods';
 import { shopper } from '../../sandbox/customers';
 import { expectAlert } from '../support/alerts';
+import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
@@ -99,11 +100,27 @@ test('a guest keeps what was typed while the products that cannot come are remov
   });
 });
 
-test('removing all that is left leads back to the basket', async ({ page, sandbox }) => {
+test('the list of what cannot come is kept from who collects, and closes by Back; removing all leads to the basket', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
   const step = shippingStep(page, sandbox);
   await sandbox.call('PATCH', '/areas/AE-DU-1', { missing: [first, second] });
   await startOnShipping(page, sandbox, lines, { isCustomer: true });
+  const estimate = await holdCalls(page, /getDeliveryEstimate/);
   await step.text('Home Delivery').click();
+  await estimate.asked;
+  await step.radio('Click & Collect').click();
+  await byId('btnSelectStore').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+  await estimate.letThrough();
+  await step.radio('Home Delivery').click();
+
+  await step.text('Remove items').waitFor();
+  await pressBack(page);
+  await expect(step.text('Remove items')).toBeHidden();
+  await step.proceed.click();
   await step.text('Remove items').click();
   await screenInFront(page).toBe('BasketScreen');
 });

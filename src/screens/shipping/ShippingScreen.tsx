@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomFunnelMessageView } from '#/components/checkout/BottomFunnelMessageView';
 import { ContentStateView } from '#/components/organisms/ContentStateView';
+import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
 import { SpinnerOverlay } from '#/components/organisms/SpinnerOverlay';
 import { ClosablePage } from '#/components/page/ClosablePage';
 import { BottomFunnelMessagePage } from '#/config/BottomFunnelMessagePage';
@@ -15,14 +16,15 @@ import type { ShippingParams } from './ShippingParams';
 import { useShipping } from './useShipping';
 
 /** The step of checkout between the basket, or "buy now", and payment. */
-export function ShippingScreen({ route }: ScreenProps<ShippingParams>) {
+export function ShippingScreen({ navigation, route }: ScreenProps<ShippingParams>) {
   const { t } = useTranslation('screenTitle');
   const shipping = useShipping(route.params);
   const { checkout, mode, undeliverable } = shipping;
   const { record } = checkout;
   const basketTitle = offersCollection(mode.offer) ? 'checkout' : 'deliverTo';
   const Layout = mode.layout === 'android' ? AndroidLayout : TabbedLayout;
-  const isCovered = undeliverable.isOpen;
+  // Who collects has no need of the area.
+  const isCovered = undeliverable.isOpen && (!mode.mode || mode.mode === 'home');
 
   return (
     <View style={styles.fill}>
@@ -43,13 +45,15 @@ export function ShippingScreen({ route }: ScreenProps<ShippingParams>) {
         <SpinnerOverlay visible={shipping.isBusy && !isCovered} />
       </ClosablePage>
       {isCovered && (
-        <ProductsNotAvailableSheet
-          data={undeliverable.entries}
-          loading={shipping.isBusy}
-          onCloseModal={undeliverable.close}
-          onChangeAreaPress={undeliverable.changeArea}
-          onDeleteProduct={undeliverable.remove}
-        />
+        <HardwareBackHandler navigation={navigation} onBack={undeliverable.close}>
+          <ProductsNotAvailableSheet
+            data={undeliverable.entries}
+            loading={shipping.isBusy}
+            onCloseModal={undeliverable.close}
+            onChangeAreaPress={undeliverable.changeArea}
+            onDeleteProduct={undeliverable.remove}
+          />
+        </HardwareBackHandler>
       )}
     </View>
   );
