@@ -42,8 +42,13 @@ test.each<[string, Partial<Choices>, string]>([
   ['no window', picked(1, -1), 'Time'],
   ['a window that is no longer offered', picked(1, 1), 'Time'],
   [
-    'large goods of an offer, for an area that is not reported yet',
-    { ...offerWithoutDays, isElsewhere: true },
+    'large goods of an offer, for an area that is not answered for yet',
+    { ...offerWithoutDays, isUnanswered: true },
+    'Date',
+  ],
+  [
+    'large goods that a courier brought to the area before',
+    { ...picked(-1, -1, { courierDelivery: true }), isUnanswered: true },
     'Date',
   ],
 ])('the way is barred by %s', (_, choices, missing) => {

@@ -13,8 +13,8 @@ export interface Choices {
   readonly address?: Address;
   /** The address is in no address book. */
   readonly isTyped?: boolean;
-  /** Its form has not reported its area yet: the record still tells of another's slots. */
-  readonly isElsewhere?: boolean;
+  /** The record tells of no slots in its area yet, or still of another's. */
+  readonly isUnanswered?: boolean;
   readonly pick: SlotPick;
   readonly isSameDay: boolean;
 }
@@ -32,8 +32,10 @@ export function nextStep({ code, record, collection, address, pick, ...choices }
   }
   if (!address) return { obstacle: 'checkOut:selectDeliveryAddress' };
 
-  // An area that is not reported yet may offer slots.
-  const needsSlot = choices.isElsewhere ? record.isHaveVprt : record.needsSlot;
+  // The area may offer slots, also for the goods of an offer.
+  if (choices.isUnanswered && record.isHaveVprt) return { obstacle: 'checkOut:selectDeliveryDate' };
+
+  const { needsSlot } = record;
   const home = { ...base, samedayDeliverySelected: choices.isSameDay };
   const { latitude, longitude } = address.area;
   const destination = {

@@ -22,7 +22,6 @@ import { pageOf } from '../record/ShippingRecord';
 import type { Checkout } from '../record/useShippingRecord';
 import type { ShippingParams } from '../ShippingParams';
 import { shippingEvents } from '../shippingEvents';
-import { noPick } from '../slots/slotRules';
 import { atChosenSpeed } from '../summary/summaryRules';
 import { tellFailure } from '../tellFailure';
 import { collectionAt, nextStep } from './nextStep';
@@ -46,15 +45,16 @@ export function useProceed(
   const navigation = useAppNavigation<ShippingParams>();
 
   const { run, isBusy } = useSingleRun(async (collection?: CollectionRecord, typed?: Address) => {
-    if (!record || area.isLoading) return;
+    if (!record || (area.isLoading && !typed)) return;
     AlertHelper.beginAnew();
     const isHome = !collection;
-    // A form can be sent before it has reported its area: slot and speed are then still another area's.
+    // A form can be sent before it has reported its area, or before that has been answered for.
     const typedArea = typed && areaOf(typed);
     const isElsewhere = !!typedArea && typedArea.code !== area.code;
     if (isElsewhere) area.enter(typedArea);
     else if (isHome && undeliverable.areAny) return undeliverable.open();
     else if (isHome && area.slotsError !== undefined) return tellFailure(area.slotsError);
+    const isUnanswered = isElsewhere || area.isLoading;
 
     dispatch(shippingEvents.proceeded(collection && mode.place));
     const step = nextStep({
@@ -63,9 +63,9 @@ export function useProceed(
       collection,
       address: typed ?? addresses.chosen,
       isTyped: !!typed,
-      isElsewhere,
-      pick: isElsewhere ? noPick : area.pick,
-      isSameDay: !isElsewhere && area.isSameDay,
+      isUnanswered,
+      pick: area.pick,
+      isSameDay: !isUnanswered && area.isSameDay,
     });
     if (!step.handOff) return tellFailure(I18nService.t(step.obstacle));
     const { handOff } = step;
