@@ -100,6 +100,38 @@ test('a guest keeps what was typed while the products that cannot come are remov
   });
 });
 
+test('after a look at the basket a guest goes on with the typed address, by one press on a slow line', async ({
+  page,
+  sandbox,
+  byId,
+}) => {
+  const step = shippingStep(page, sandbox);
+  await sandbox.call('PATCH', '/same-day', { cutOff: 24 * 60 });
+  await startOnShipping(page, sandbox, lines);
+  await step.text('Home Delivery').click();
+  await step.fillAddress('Dubai', 'Deira');
+  await pressBack(page);
+  await screenInFront(page).toBe('BasketScreen');
+  await byId('btnProceedToCheckoutButton').click();
+  await byId('btnCheckoutAsGuest').click();
+  await screenInFront(page).toMatch(/Shipping$/);
+
+  const toOffer = await holdCalls(page, /region\/areas\?/);
+  await step.text('Home Delivery').click();
+  await toOffer.asked;
+  await expect(step.text('Deira')).toBeVisible();
+  const toSend = await holdCalls(page, /region\/areas\?/);
+  const cost = await holdCalls(page, /sameDayDeliveryCost/);
+  const handover = await step.pay(async () => {
+    await step.proceed.click();
+    await toSend.asked;
+    await toOffer.letThrough();
+    await cost.asked;
+    await toSend.letThrough();
+  });
+  expect(handover).toMatchObject({ address: { area: 'AE-DU-3', email: 'omar@example.com' } });
+});
+
 test('the list of what cannot come is kept from who collects, and closes by Back; removing all leads to the basket', async ({
   page,
   sandbox,

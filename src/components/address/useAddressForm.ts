@@ -29,7 +29,7 @@ const save = (
 export function useAddressForm(host: AddressFormProps, locale: Locale, shown: AddressFields) {
   const isShipping = !!host.isAddingShippingAddress;
   const form: AddressFormHandle = useForm({
-    initialValues: initialAddressValues(host.existingAddress, locale),
+    initialValues: host.typed?.values ?? initialAddressValues(host.existingAddress, locale),
     validate: FormUtils.validate<AddressValues>(() =>
       addressSchema(locale, shown, isShipping, choice.hasNoStates),
     ),
@@ -64,7 +64,10 @@ export function useAddressForm(host: AddressFormProps, locale: Locale, shown: Ad
   }
 
   useEffect(() => {
-    host.onValueChange?.(form);
+    host.onValueChange?.(form, {
+      values: form.values,
+      names: [choice.chosenFirst, choice.chosenSecond],
+    });
   });
   return { form, choice };
 }

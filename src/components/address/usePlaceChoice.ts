@@ -44,10 +44,13 @@ export function usePlaceChoice(form: AddressFormHandle, locale: Locale, host: Ad
   const second = named(seconds, secondCode);
 
   // Names for as long as the lists that hold them are on their way.
-  const [names, setNames] = useState(() => [
-    host.existingAddress?.region?.toDropdownOption,
-    host.existingAddress?.area?.toDropdownOption,
-  ]);
+  const [names, setNames] = useState(
+    () =>
+      host.typed?.names ?? [
+        host.existingAddress?.region?.toDropdownOption,
+        host.existingAddress?.area?.toDropdownOption,
+      ],
+  );
   const nameOf = (code: string) => (code ? names.find((option) => option?.value === code) : undefined);
   const chosenFirst = first?.toDropdownOption ?? nameOf(firstCode);
   const chosenSecond = second?.toDropdownOption ?? nameOf(secondCode);

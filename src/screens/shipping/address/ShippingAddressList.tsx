@@ -35,7 +35,7 @@ interface Props {
 export const ShippingAddressList = (props: Props) =>
   props.addresses.usesForm ? <NewAddress {...props} /> : <SavedAddresses {...props} />;
 
-const NewAddress = ({ addresses: { formCallbacks }, ...props }: Props) => (
+const NewAddress = ({ addresses: { typed, formCallbacks }, ...props }: Props) => (
   <View style={styles.form}>
     {PlatformUtils.isAndroid() && <Heading title={I18nService.t('checkOut:addShippingAddress')} />}
     <AddressForm
@@ -43,6 +43,7 @@ const NewAddress = ({ addresses: { formCallbacks }, ...props }: Props) => (
       screenName={ListNamesForScreens.checkoutScreen}
       shouldShowMobile
       isAddingShippingAddress
+      typed={typed}
       isGuestUser={props.isGuestUser}
       isNewDesign={props.isNewDesign}
       regionsAvailableInShippingDetails={props.regionsAvailableInShippingDetails}

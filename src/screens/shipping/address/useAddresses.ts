@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { AddressFormHandle } from '#/components/address/AddressFormProps';
+import type { AddressFormHandle, TypedAddress } from '#/components/address/AddressFormProps';
 import type { Address } from '#/models/Address';
 import type { Region } from '#/models/Region';
 import type { RegionArea } from '#/models/RegionArea';
@@ -15,6 +15,9 @@ import type { ModeFlow } from '../mode/useMode';
 import type { Checkout } from '../record/useShippingRecord';
 import { chosenAddress, opensWithAddress, usualAddress } from './addressRules';
 
+/** By the cart that each was typed for. In memory only: no other shopper, country or order has that cart. */
+const typedFor = new Map<string, TypedAddress>();
+
 /** Where a home delivery goes: one of the saved addresses or, without any, what the form on the screen holds. */
 export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow) {
   const { record, isUserLoggedIn, isFromBasket } = checkout;
@@ -23,6 +26,8 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
   const [isShowingAll, setShowingAll] = useState(false);
   const [isFormBusy, setFormBusy] = useState(false);
   const form = useRef<AddressFormHandle>(undefined);
+  // The record's: the basket may be a new one already while this step is being left.
+  const cart = record?.cart?.code;
 
   const saved = (isUserLoggedIn && record?.shippingAddress) || [];
   // A changed basket brings the addresses anew, in the backend's order.
@@ -61,6 +66,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
     isShowingAll,
     usesForm: saved.length === 0,
     isFormBusy,
+    typed: cart ? typedFor.get(cart) : undefined,
     choose: ({ id }: Address) => setTappedId(id),
     showAll: () => setShowingAll(true),
     addNew: () =>
@@ -70,8 +76,9 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
       }),
     submitForm: () => form.current?.handleSubmit(),
     formCallbacks: {
-      onAddAddressValueChange(handle: AddressFormHandle): void {
+      onAddAddressValueChange(handle: AddressFormHandle, typed: TypedAddress): void {
         form.current = handle;
+        if (cart) typedFor.set(cart, typed);
       },
       onAreaSelected: (picked: RegionArea, region: Region) => area.enter(areaOf({ area: picked, region })),
       onLoading: setFormBusy,
