@@ -1,11 +1,13 @@
 import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { expectAlert } from '../support/alerts';
+import { listingOn, openListing } from '../support/listing';
 import { openScreen } from '../support/openScreen';
 import { openShop } from '../support/openShop';
 import { appEvents, pressBack } from '../support/phone';
 import { startOnProduct } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { expect, test } from '../support/shop';
+import { shownById, shownText } from '../support/shown';
 
 test.use({ settings: { CONCEPT: 'quillon', REGION: 'gcc' } });
 
@@ -42,6 +44,24 @@ test('Back from the offer and the notes leads to where they were tapped, whateve
     await screenInFront(page).toBe(target);
     await pressBack(page);
     await screenInFront(page).toBe(host);
+  }
+});
+
+test('who goes from a listing by a product’s offers to another listing comes back by each of them', async ({
+  page,
+  sandbox,
+}) => {
+  await openShop(page, sandbox.origin);
+  await openListing(page, { query: specialCode('quillon', 'plain') }, 'ProductSearch');
+  await listingOn(page).pictures.first().click();
+  await screenInFront(page).toBe('SearchProductDetails');
+  await shownText(page, 'Shop the sale').click();
+  await screenInFront(page).toBe('Offers');
+  // A touch on a page that still moves is no tap.
+  await shownById(page, 'bOffer0').getByRole('button').first().press('Enter');
+  for (const beneath of ['ProductSearch', 'Offers', 'SearchProductDetails', 'ProductSearch', 'shopScreen']) {
+    await screenInFront(page).toBe(beneath);
+    await pressBack(page);
   }
 });
 

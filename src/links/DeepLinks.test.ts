@@ -114,10 +114,10 @@ test.each([
   ['/c/shoes', 'BasketProductSearch'],
   ['/about', 'BasketcommonWebView'],
 ])('%s opens above the screen of the basket that asks', async (url, screen) => {
-  const openAbove = jest.fn();
-  const navigation = { stackId: 'Basket', openAbove } as unknown as AppNavigation;
+  const above = jest.fn();
+  const navigation = { stackId: 'Basket', open: above } as unknown as AppNavigation;
   await DeepLinks.onDeepLinkPress(url, 'ACTIVE', navigation);
-  expect(openAbove).toHaveBeenCalledWith(screen, expect.anything());
+  expect(above).toHaveBeenCalledWith(screen, expect.anything());
 });
 
 const opensApp = { '+non_branch_link': 'any' };

@@ -8,7 +8,6 @@ import { type AskedName, routeInStack } from '#/navigation/RouteMap';
 import { RouteNames } from '#/navigation/RouteNames';
 import type { ParamsOf } from '#/navigation/ScreenParams';
 import { PlatformUtils } from '#/utils/PlatformUtils';
-import { withoutQuery } from '#/utils/withoutQuery';
 import type { ListingParams } from './ListingParams';
 import type { ProductParams } from './ProductParams';
 
@@ -62,11 +61,6 @@ export const ScreenMoves = {
     stackName: string,
     params: ParamsOf<'PreCheckoutScreen'>,
   ): void => navigation.push(getRouteForStack(RouteNames.preCheckout, navigation), { ...params, stackName }),
-  openDastrelBrands: (link: string): void =>
-    NavigationService.open(RouteNames.homeConceptLandingScreen, {
-      navigationLink: withoutQuery(link),
-      stackName: RouteNames.homeStack,
-    }),
 
   closeModalNavigation: (navigation: AppNavigation): void => navigation.pop(Number.POSITIVE_INFINITY),
   resetStackAndGoToHome: (): void => NavigationService.resetAppStack(),

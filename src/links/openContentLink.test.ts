@@ -9,9 +9,8 @@ import { openContentLink } from './openContentLink';
 async function follow(from: 'banner' | 'carousel', link: string, isSignedIn = false) {
   const opened: string[] = [];
   const tracked: string[] = [];
-  const open = (name: string) => void opened.push(name);
-  jest.spyOn(NavigationService, 'open').mockImplementation(open);
-  jest.spyOn(NavigationService, 'go').mockImplementation(({ name, key }) => open(`${name} ${key}`));
+  const open = (name: string, params?: { readonly deptName?: string }) =>
+    void opened.push([name, params?.deptName].join(' ').trim());
   jest.spyOn(NavigationService, 'resetAppStack').mockImplementation(() => open('home'));
   jest.spyOn(outsideLinks, 'canOpen').mockResolvedValue(true);
   jest.spyOn(outsideLinks, 'open').mockImplementation(async () => opened.push('another app') > 0);

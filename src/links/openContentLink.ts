@@ -3,7 +3,6 @@ import { CS } from '#/events/CS';
 import { GA } from '#/events/GA';
 import { NavigationNode } from '#/features/home/models/NavigationNode';
 import type { AppNavigation } from '#/navigation/AppNavigation';
-import { NavigationService } from '#/navigation/NavigationService';
 import { RouteNames } from '#/navigation/RouteNames';
 import { withoutQuery } from '#/utils/withoutQuery';
 import { DefaultDepartment } from './DefaultDepartment';
@@ -42,8 +41,9 @@ const shared: readonly LinkRule[] = [
   when(LinkTests.isWriteToUsUrl, ({ navigation }) => navigation.navigate(RouteNames.writeToUs)),
   when(LinkTests.isProductUrl, ({ link, openProduct }) => openProduct(LinkParts.getProductIdFromUrl(link))),
   when(LinkTests.isGiftCardProductUrl, asSiteUrl),
-  when(LinkTests.isBrandPageUrl, ({ link, track }) => {
-    ScreenMoves.openDastrelBrands(link);
+  when(LinkTests.isBrandPageUrl, ({ link, navigation, track }) => {
+    const brandPage = ScreenMoves.getRouteForStack(RouteNames.conceptLandingScreen, navigation);
+    navigation.open(brandPage, { navigationLink: link });
     track(CS.brand + withoutQuery(link).split('/brand/')[1]?.split('/', 1)[0]);
   }),
   when(LinkTests.isOffersPageUrl, asSiteUrl),
@@ -67,8 +67,7 @@ const shared: readonly LinkRule[] = [
 
 const modular = when(LinkTests.isModularLandingUrl, (tap) => {
   const deptName = withoutQuery(tap.link.split('/modular/')[1]);
-  const params = { navigationLink: tap.link, pageType: 'modular', deptName } as const;
-  NavigationService.go({ kind: 'navigate', name: landingRoute(tap), key: deptName }, params);
+  tap.navigation.open(landingRoute(tap), { navigationLink: tap.link, pageType: 'modular', deptName });
 });
 const whatsApp = when(LinkTests.isWhatsAppURL, ({ link }) => OutsideApps.navigateToExternalApp(link, link));
 const loyalty = when(LinkTests.isLoyaltyUrl, (tap) => {

@@ -162,4 +162,4 @@ const rules: readonly Rule<Target, void | Promise<void>>[] = [
 
 /** Opens the screen that a link from outside stands for. */
 export const openOutsideLink = async (link: OutsideLink): Promise<void> =>
-  firstMatch(rules, { ...link, open: link.navigation?.openAbove ?? NavigationService.open });
+  firstMatch(rules, { ...link, open: link.navigation?.open ?? NavigationService.open });

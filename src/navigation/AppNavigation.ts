@@ -7,12 +7,10 @@ import type { Handed, RouteName } from './ScreenParams';
 export interface AppNavigation<Own extends object = never> {
   /** The stack that holds the screen: a tab's name for screens in a tab. */
   readonly stackId: string | undefined;
-  /** Returns to the screen if it is open; what is not handed to it stays as it was. */
+  /** Returns to the nearest screen of this name, if one is open; what is not handed to it stays as it was. */
   navigate<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
-  /** Shows something on the screen. One that is open begins anew, with these parameters alone. */
+  /** Shows something above this screen. In another tab a screen that is open begins anew, with these parameters alone. */
   open<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
-  /** The same, but all that lies beneath this screen stays. */
-  openAbove<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   push<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
   /** In this screen's place, also while a modal covers it. */
   replace<Name extends RouteName>(name: Name, ...handed: Handed<Name>): void;
@@ -48,9 +46,6 @@ export function toAppNavigation(navigation: NavigationProp<ParamListBase>, key: 
     stackId: navigation.getId(),
     navigate: (name, ...handed) => NavigationService.go({ kind: 'navigate', name }, ...handed),
     open: (name, ...handed) => {
-      if (!hasOpened(name)) NavigationService.go({ kind: 'open', name }, ...handed);
-    },
-    openAbove: (name, ...handed) => {
       const kind = navigation.getState().routeNames.includes(name) ? 'push' : 'open';
       if (!hasOpened(name)) NavigationService.go({ kind, name }, ...handed);
     },

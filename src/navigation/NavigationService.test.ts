@@ -207,6 +207,17 @@ test('a push adds a second entry, going there hands over new parameters, opening
   expect(path()).toContain('HomeScreen+HomeProductDetails+HomeOffers');
 });
 
+test('of several screens of one name the nearest counts, and in a tab behind the lowest', () => {
+  const walk: RouteName[] = ['HomeProductSearch', 'HomeOffers', 'HomeProductSearch', 'HomeMore'];
+  service.navigationToScreen('HomeScreen');
+  for (const name of walk) service.navigationToScreenByStackAction('push', name);
+  service.navigationToScreen('HomeProductSearch');
+  expect(path()).toBe(`${home}+HomeProductSearch+HomeOffers+HomeProductSearch`);
+  service.navigationToScreen('BasketScreen');
+  service.open('HomeProductSearch');
+  expect(path()).toBe(`${home}+HomeProductSearch`);
+});
+
 test('resetting the app closes everything, and a screen can be opened in the same breath', () => {
   service.resetAppStack();
   expect(state).toBeUndefined();

@@ -7,14 +7,12 @@ export type NavigationParams = Readonly<object>;
 
 export interface NavigationRequest {
   /**
-   * navigate: back to the entry of that name if there is one, with these parameters laid over its own; open: a new
-   * entry in its place; push: always one more; replace: in place of the top.
+   * navigate: back to the nearest entry of that name if there is one, with these parameters laid over its own; open: a
+   * new entry in its place; push: always one more; replace: in place of the top.
    */
   readonly kind: 'navigate' | 'open' | 'push' | 'replace';
   readonly name: string;
   readonly params?: NavigationParams;
-  /** Tells entries of one name apart. */
-  readonly key?: string;
 }
 
 /** The library's state; a container that was never drawn has none yet. */
@@ -40,9 +38,9 @@ const topOf = (state: NavigationTreeState) => state.index ?? state.routes.length
 
 let made = 0;
 /** With a key the library takes the entry as it is: the next request of the same moment finds it in place. */
-export const entryFor = ({ name, params, key }: Omit<NavigationRequest, 'kind'>): NavigationEntry => {
+export const entryFor = ({ name, params }: Omit<NavigationRequest, 'kind'>): NavigationEntry => {
   made += 1;
-  return { name, key: key ?? `${name}-${made}`, ...(params && { params }) };
+  return { name, key: `${name}-${made}`, ...(params && { params }) };
 };
 
 /** How a container opens by itself. */
@@ -108,6 +106,7 @@ export function resolveNavigation(
   node: Container,
   current: NavigationTreeState | undefined,
   request: NavigationRequest,
+  isBehind = false,
 ): NavigationTreeState | undefined {
   const state = current ?? fresh(node);
   if (request.kind === 'replace') return replaceTop(node, state, request);
@@ -126,12 +125,9 @@ export function resolveNavigation(
 
   if (registers(node, request.name)) {
     if (node.type !== 'stack') return focusChild(node, state, request.name, { params: request.params });
-    const i =
-      request.kind === 'push'
-        ? -1
-        : state.routes.findIndex(
-            (entry) => entry.name === request.name && (!request.key || entry.key === request.key),
-          );
+    const names = request.kind === 'push' ? [] : state.routes.map(({ name }) => name);
+    // In a tab behind, the walk is over: the lowest one counts.
+    const i = isBehind ? names.indexOf(request.name) : names.lastIndexOf(request.name);
     if (i < 0) return put(state, [...state.routes, entryFor(request)], state.routes.length);
     const entry = request.kind === 'open' ? entryFor(request) : merged(state.routes[i], request.params);
     return put(state, [...state.routes.slice(0, i), entry], i);
@@ -148,7 +144,7 @@ export function resolveNavigation(
     }
     if (node.type === 'switch' && alone && 'screen' in route.child.routes[0])
       return focusChild(node, state, route.name, { state: alone });
-    const inner = resolveNavigation(route.child, open?.state, request);
+    const inner = resolveNavigation(route.child, open?.state, request, true);
     if (inner) return focusChild(node, state, route.name, { state: inner });
   }
   return undefined;

@@ -122,7 +122,7 @@ export function useProductLinks(
       },
 
       openDelivery(): void {
-        navigation.navigate(inTab(RouteNames.deliveryAndReturn));
+        navigation.open(inTab(RouteNames.deliveryAndReturn));
         track(productEvents.deliveryOpened());
       },
 
