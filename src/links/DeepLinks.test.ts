@@ -138,6 +138,14 @@ test.each([
   expect([open.mock.calls.length, leave.mock.calls.length]).toEqual(staysInside ? [1, 0] : [0, 1]);
 });
 
+test('who has to sign in to track an order sees that order afterwards', async () => {
+  const order = { trackingURL: 'https://courier.example/1', orderID: '7' };
+  await DeepLinks.onDeepLinkPress('/', 'ACTIVE', undefined, order);
+  expect(NavigationService.open).toHaveBeenLastCalledWith('signIn', expect.anything());
+  open.mock.lastCall?.[1].onCallback(true, '');
+  expect(open).toHaveBeenLastCalledWith('orderDetails', { orderId: '7', trackingUrl: order.trackingURL });
+});
+
 test.each(['', 'fb123://authorize'])('"%s" opens nothing', async (url) => {
   await DeepLinks.onDeepLinkPress(url, 'ACTIVE');
   expect(open).not.toHaveBeenCalled();

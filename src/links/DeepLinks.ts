@@ -37,13 +37,12 @@ function asWebAddress(url: string): string {
   return path === url ? `https://${address}` : path;
 }
 
-async function navigateToOrderTracking(extras?: LinkExtras): Promise<void> {
-  if (extras && (await HybrisAuthenticationService.isLoggedUser()))
-    NavigationService.open(RouteNames.orderDetails, {
-      orderId: extras.orderID ?? '',
-      trackingUrl: extras.trackingURL ?? '',
-    });
-  else NavigationService.navigationToScreen(RouteNames.signIn);
+async function navigateToOrderTracking({ orderID = '', trackingURL = '' }: LinkExtras): Promise<void> {
+  const openOrder = () =>
+    NavigationService.open(RouteNames.orderDetails, { orderId: orderID, trackingUrl: trackingURL });
+  if (await HybrisAuthenticationService.isLoggedUser()) openOrder();
+  // Anew: a checkout's sign-in that is open would still offer to go on as a guest.
+  else NavigationService.open(RouteNames.signIn, { onCallback: openOrder });
 }
 
 /** There is no answer while the shopper waits. */
