@@ -115,6 +115,7 @@ export function WebPage(props: WebPageProps) {
       {...(isIos ? { onLoad: come } : { onLoadStart: come })}
       onLoadEnd={ended}
       onError={props.onError}
+      renderError={props.renderError}
       onContentProcessDidTerminate={gone}
       onRenderProcessGone={gone}
       scrollEnabled={props.scrollEnabled}

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PageState {
@@ -33,6 +33,8 @@ export interface WebPageProps {
   readonly isSignIn?: (url: string) => boolean;
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
+  /** Stands in the place of a page that could not be had. Without it, phones name the error by its code. */
+  readonly renderError?: () => ReactElement;
   readonly scrollEnabled?: boolean;
   /** A video site's player: it waits for a tap, and may fill the screen. */
   readonly isPlayer?: boolean;
