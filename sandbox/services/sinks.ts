@@ -29,7 +29,4 @@ export const open: Service = (app) => {
     return { status: 200, message: 'OK' };
   });
   app.post('/events/*', async () => ({ status: 1 }));
-
-  /** Nobody waits, unless a test has this answered otherwise. */
-  app.post('/waiting-room/run', async () => ({ state: 'Disabled', queueItToken: '' }));
 };

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { type WaitingRoomResult, waitingRoom } from '#/platform/vendors/waitingRoom';
 import { QueueItService } from './QueueItService';
+import { type WaitingRoomResult, waitingRoom } from './waitingRoom';
 
 const listeners = new Map<string, () => void>();
 const settle = () => new Promise((resolve) => setTimeout(resolve));

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '#/config/ConfigHelper';
-import { waitingRoom } from '#/platform/vendors/waitingRoom';
 import { logger } from '#/utils/logger';
 import { QueueState } from './QueueState';
+import { waitingRoom } from './waitingRoom';
 
 export type QueueCallback = (state: QueueState, queueToken?: string) => void;
 

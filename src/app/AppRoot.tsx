@@ -3,6 +3,7 @@ import { I18nextProvider } from 'react-i18next';
 import { LogBox, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { waitingRoom } from '#/api/waitingRoom';
 import { AppStateService } from '#/boot/AppStateService';
 import { ToastHost } from '#/components/alerts/ToastHost';
 import { HardwareBackHandler } from '#/components/organisms/HardwareBackHandler';
@@ -29,6 +30,7 @@ import { NetworkStatusListener } from './NetworkStatusListener';
 import { ScreenBoundary } from './ScreenBoundary';
 import { startSteps } from './startSteps';
 import { createStore } from './store';
+import { WaitingRoomHost } from './WaitingRoomHost';
 
 startCrashReports(DeviceUtils.codeBundleId());
 keepLaunchImage();
@@ -48,7 +50,7 @@ export function AppRoot() {
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
-    const stopUpdates = codeUpdate.follow(NavigationService.isMidway);
+    const stopUpdates = codeUpdate.follow(() => NavigationService.isMidway() || !!waitingRoom.page());
     const stopLinks = followOutsideLinks();
     startSteps()
       // A phone whose stores cannot be read still gets its shop.
@@ -80,6 +82,7 @@ export function AppRoot() {
                     </ScreenBoundary>
                     <ToastHost />
                     <DialogHost />
+                    <WaitingRoomHost />
                     <NetworkStatusListener />
                     {ConfigHelper.isDebugMode && <NetworkLogLauncher />}
                   </View>

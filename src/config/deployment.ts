@@ -38,6 +38,8 @@ export const serviceAddresses = {
   places: 'https://maps.googleapis.com',
   personalisation: 'https://decide.personalisation.example',
   recommendations: 'https://api.recommendations.example',
+  /** Empty: each customer of the service has a host there. */
+  waitingRoom: '',
 };
 
 export const searchApplications = {

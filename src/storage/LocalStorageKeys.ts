@@ -29,4 +29,5 @@ export const LocalStorageKeys = {
   CUSTOMER_LEFT: '@customerLeft',
   ORDER_OUT: '@orderOut',
   GROUP_COUNTRY: '@groupCountry',
+  LET_IN_AT: '@letInAt',
 } as const;

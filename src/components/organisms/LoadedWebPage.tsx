@@ -8,7 +8,7 @@ import { Spinner } from '../atoms/Spinner';
 import { ErrorRetryView } from './ErrorRetryView';
 
 /** A web page with a spinner until it has loaded for the first time, and a way to try again where it does not. */
-export function LoadedWebPage(props: Omit<WebPageProps, 'onLoadEnd' | 'renderError'>) {
+export function LoadedWebPage(props: Omit<WebPageProps, 'renderError'>) {
   const [isLoaded, setLoaded] = useState(false);
   const [retries, setRetries] = useState(0);
   const retry = () => {
@@ -20,7 +20,10 @@ export function LoadedWebPage(props: Omit<WebPageProps, 'onLoadEnd' | 'renderErr
       <WebPage
         key={retries}
         {...props}
-        onLoadEnd={() => setLoaded(true)}
+        onLoadEnd={() => {
+          setLoaded(true);
+          props.onLoadEnd?.();
+        }}
         renderError={() => (
           <View style={styles.error}>
             <ErrorRetryView text={I18nService.t('common:genericError')} onPress={retry} />

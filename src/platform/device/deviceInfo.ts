@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import * as Application from 'expo-application';
+import Constants from 'expo-constants';
 import * as Localization from 'expo-localization';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
@@ -17,6 +18,9 @@ export const deviceInfo = {
   /** The running code update's id, empty for the code that came with the app. */
   codeBundle: codeUpdate.runningId,
   systemVersion: String(Platform.Version),
+  /** What an iPhone's web view calls itself. Android's has a name of its own. */
+  userAgent: async (): Promise<string | undefined> =>
+    (await Constants.getWebViewUserAgentAsync()) ?? undefined,
   deviceLocale: (): string => Localization.getLocales()[0]?.languageTag ?? '',
   /** The package name of the shop that installed the app; only Android knows it. */
   installerPackage: async (): Promise<string> => (await installSource?.installerPackage()) ?? '',

@@ -8,6 +8,7 @@ export const deviceInfo = {
   bundleId: 'browser',
   codeBundle: '',
   systemVersion: '',
+  userAgent: async (): Promise<string | undefined> => navigator.userAgent,
   deviceLocale: (): string => navigator.language,
   installerPackage: async (): Promise<string> => '',
 };

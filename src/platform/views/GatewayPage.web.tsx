@@ -1,12 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { GatewayPageProps } from './GatewayPageProps';
+import { isErrorPage } from './isErrorPage';
 import { useFrameHistory } from './useFrameHistory';
-
-const statusOf = ({ defaultView }: Document): number => {
-  const [visit] = defaultView?.performance.getEntriesByType('navigation') ?? [];
-  return (visit as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
-};
 
 /**
  * A frame in the browser. It takes no messages: the app reads the result itself, which a browser allows for pages of
@@ -29,7 +25,7 @@ export function GatewayPage({
     onLoadEnd?.();
     if (!page || isRead.current) return;
     if (!isResult(page.location.href)) {
-      if (statusOf(page) >= 400) onError?.();
+      if (isErrorPage(page.defaultView)) onError?.();
       return;
     }
     isRead.current = true;

@@ -92,6 +92,7 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       source={sourceOf({ ...props, source })}
       incognito={!!privateStart}
+      userAgent={props.userAgent}
       originWhitelist={['*']}
       // Android would open a link for a new window in none at all.
       setSupportMultipleWindows={false}
@@ -115,6 +116,7 @@ export function WebPage(props: WebPageProps) {
       {...(isIos ? { onLoad: come } : { onLoadStart: come })}
       onLoadEnd={ended}
       onError={props.onError}
+      onHttpError={props.onHttpError}
       renderError={props.renderError}
       onContentProcessDidTerminate={gone}
       onRenderProcessGone={gone}

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isErrorPage } from './isErrorPage';
 import { reachable, useFrameHistory } from './useFrameHistory';
 import type { WebPageProps } from './WebPageProps';
 
@@ -127,6 +128,7 @@ export function WebPage(props: WebPageProps) {
       });
     }
     onLoadEnd?.();
+    if (isErrorPage(page)) latest.current.onHttpError?.();
   };
 
   const srcDoc = 'html' in props.source ? withScripts(props.source.html, props.script) : undefined;

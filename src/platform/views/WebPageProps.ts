@@ -33,8 +33,12 @@ export interface WebPageProps {
   readonly isSignIn?: (url: string) => boolean;
   readonly onLoadEnd?: () => void;
   readonly onError?: () => void;
+  /** A page came, but with an error's status. Browsers tell of the app's own origin only. */
+  readonly onHttpError?: () => void;
   /** Stands in the place of a page that could not be had. Without it, phones name the error by its code. */
   readonly renderError?: () => ReactElement;
+  /** What the page is told of the program that shows it. A browser has its own name. */
+  readonly userAgent?: string;
   readonly scrollEnabled?: boolean;
   /** A video site's player: it waits for a tap, and may fill the screen. */
   readonly isPlayer?: boolean;

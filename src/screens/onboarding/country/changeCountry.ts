@@ -61,7 +61,6 @@ export async function changeCountry(
   if (isSignedOut && isLoggedIn && !(await BootUpSystemService.isStopped()))
     await NotificationManager.getInstance().unregisterDevice();
   if (!(await bootIn(storefront, locale, versionConfigData))) return undefined;
-  QueueItService.tryEnqueue('country');
   await StorageService.setApplicationStateChangedFlag();
 
   if (!isSignedOut) {
@@ -75,5 +74,7 @@ export async function changeCountry(
       : UserActions.refreshTokens({ callback, initialCall: true });
   };
   const outcome = await ask(dispatch, signIn, longestSignIn).catch(() => undefined);
+  // Not before: a sign-out takes the cookies of all web pages, and with them a place in the queue.
+  QueueItService.tryEnqueue('country');
   return outcome ?? { status: false, message: '' };
 }
