@@ -85,13 +85,23 @@ test('what is taken back is not ordered: a plan and its code by another way to p
   await step.choose('toInstallmentPlan_DUNES-6');
   await step.choose('toDonation_20');
   await byId('inpSavedCardCvv').fill('737');
-  await sandbox.answer({ path: 'changePayMode', times: 1, body: { status: 'FAILED' } });
-  await byId('toPaymentMode_PAYPAL').click();
-  await answerDialog(page, 'OK');
-  await expect(byId('inpSavedCardCvv')).toHaveValue('737');
-  await expect(byId('toInstallmentPlan_DUNES-6')).toBeChecked();
+  const missPayPal = async (answer: object) => {
+    await sandbox.answer({ path: 'changePayMode', ...answer });
+    await byId('toPaymentMode_PAYPAL').click();
+    await answerDialog(page, 'OK');
+  };
+  // The app asks a second time by itself where there was no clear answer.
+  for (const answer of [
+    { times: 1, body: { status: 'FAILED' } },
+    { times: 2, status: 500 },
+  ]) {
+    await missPayPal(answer);
+    await expect(byId('inpSavedCardCvv')).toHaveValue('737');
+    await expect(byId('toInstallmentPlan_DUNES-6')).toBeChecked();
+  }
 
-  await step.choose('toPaymentMode_PAYPAL');
+  await missPayPal({ times: 1, status: 500 });
+  await expect(byId('toPaymentMode_PAYPAL')).toBeChecked();
   await step.choose('toSavedCard_9001');
   await expect(byId('inpSavedCardCvv')).toHaveValue('');
   await expect(byId('toInstallmentPlan_DUNES-6')).not.toBeChecked();

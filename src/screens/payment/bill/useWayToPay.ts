@@ -15,6 +15,8 @@ export interface WayToPay {
   readonly cardId?: string;
   /** The card's first digits: its bank may give a discount. */
   readonly bin?: number;
+  /** At each answer that takes it. */
+  readonly onTaken?: () => void;
 }
 
 /** The way to pay that was chosen last. What the backend says to it is the bill. */
@@ -46,7 +48,8 @@ export function useWayToPay() {
     return { payMode, cardId: card?.id, bin: card?.cardBinNumber };
   }
 
-  async function send({ payMode, bin, cardId: card }: WayToPay): Promise<PayModeOutcome | undefined> {
+  async function send(way: WayToPay): Promise<PayModeOutcome | undefined> {
+    const { payMode, bin, cardId: card } = way;
     const cart = billing()?.cart;
     if (!cart || !payMode) return undefined;
     const outcome = await ask<PayModeOutcome>(dispatch, (onCallback) =>
@@ -60,6 +63,7 @@ export function useWayToPay() {
     );
     // Only now: the total belongs to the card that the backend has taken.
     if (outcome?.status && card) setCardId(card);
+    if (outcome?.status) way.onTaken?.();
     return outcome;
   }
 

@@ -47,12 +47,16 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     dispatch(paymentEvents.modeChosen(payMode));
     clearTimeout(typing.current);
     onChange();
-    const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber });
-    // A card keeps its plan and code when it is asked for again, and when what was to take its place is refused.
-    if (card?.id !== cardId && !outcome?.isRefusal) {
+    // A card keeps its plan and code when it is asked for again, and until the backend has taken what replaces it. That
+    // may be later, where the first answer is lost.
+    let isReplacing = card?.id !== cardId;
+    function onTaken(): void {
+      if (!isReplacing) return;
+      isReplacing = false;
       cvv.enter('');
       enter({ planCode: undefined });
     }
+    const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber, onTaken });
     if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
