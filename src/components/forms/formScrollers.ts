@@ -22,13 +22,13 @@ export const formScrollers = {
   },
 
   /** Scrolls no further than it takes to show all of the view. */
-  bringIntoSight(view: View | null): void {
+  bringIntoSight(view: View | null, room = roomAbove): void {
     for (const { ref, offset } of scrollers) {
       const branch = ref.current as unknown as Branch | null;
       if (!view || !branch?.contains?.(view)) continue;
       branch.measureInWindow((_left, top, _width, height) =>
         view.measureInWindow((_x, y, _w, viewHeight) => {
-          const above = y - roomAbove - top;
+          const above = y - room - top;
           const below = y + viewHeight - top - height;
           if (above < 0 || below > 0)
             ref.current?.scrollTo({ y: Math.max(0, offset.current + (above < 0 ? above : below)) });

@@ -20,6 +20,9 @@ interface Props {
   isCovered: boolean;
 }
 
+/** Above the field: its card. The message about the code covers the page's top meanwhile. */
+const roomAbove = 90;
+
 /** The security code of a saved card. */
 export function CvvField({ cardType, cvv, disabled, isCovered }: Props) {
   const typed = useSyncExternalStore(cvv.subscribe, cvv.current);
@@ -27,7 +30,7 @@ export function CvvField({ cardType, cvv, disabled, isCovered }: Props) {
   const input = useRef<TextInput>(null);
   useEffect(() => {
     if (isCovered || !cvv.wasMissed()) return;
-    formScrollers.bringIntoSight(row.current);
+    formScrollers.bringIntoSight(row.current, roomAbove);
     input.current?.focus();
   }, [isCovered, cvv]);
   const isIOS = PlatformUtils.isIOS();
