@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { waitingRoom } from '#/api/waitingRoom';
 import { ToastHost } from './ToastHost';
 
 const fade = 250;
@@ -52,6 +53,20 @@ test('the next toast takes the place and gets its whole time', () => {
   pass(1800);
   expect(screen.getByText('Second')).toBeVisible();
   expect(screen.queryByText('  ')).toBeNull();
+});
+
+test('a toast outlasts the queue that covers it', () => {
+  const page = jest.spyOn(waitingRoom, 'page').mockReturnValue({} as never);
+  const { rerender } = render(<ToastHost />);
+  raise('success', { title: 'Signed out' });
+  pass(60_000);
+  page.mockReturnValue(undefined);
+  rerender(<ToastHost />);
+  pass(1800);
+  expect(screen.getByText('Signed out')).toBeVisible();
+  pass(50);
+  pass(fade);
+  expect(screen.queryByText('Signed out')).toBeNull();
 });
 
 test('an iPhone is told to speak a toast', () => {

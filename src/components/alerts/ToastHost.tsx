@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'r
 import { Animated, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type FlashMessage, FlashMessages } from '#/alerts/FlashMessages';
+import { waitingRoom } from '#/api/waitingRoom';
 import { useStatusBarStrip } from '#/components/atoms/useStatusBarStrip';
 import { announce } from '#/platform/device/announce';
 import { getStatusBarHeight } from '#/platform/device/getStatusBarHeight';
@@ -14,9 +15,12 @@ const standardHeader = 44;
 /** For messages that do not say where they stand. */
 const flashMessage = { marginTop: PlatformUtils.isIOS() ? standardHeader + 40 : 50 };
 
-/** Shows one message at a time, over every screen. */
+const isQueueOpen = () => !!waitingRoom.page();
+
+/** Shows one message at a time, over every screen. Behind the queue's page its time does not begin. */
 export function ToastHost() {
   const message = useSyncExternalStore(FlashMessages.subscribe, FlashMessages.current, FlashMessages.current);
+  const isCovered = useSyncExternalStore(waitingRoom.subscribe, isQueueOpen, isQueueOpen);
   const [leaving, setLeaving] = useState<FlashMessage>();
   const presence = useRef(new Animated.Value(0)).current;
   // Messages reckon with the usual height of the status bar; this phone's may differ.
@@ -38,12 +42,13 @@ export function ToastHost() {
     fade.start(({ finished }) => {
       if (finished && !message) setLeaving(undefined);
     });
-    const end = message?.autoHide ? setTimeout(FlashMessages.hide, message.duration) : undefined;
+    const end =
+      message?.autoHide && !isCovered ? setTimeout(FlashMessages.hide, message.duration) : undefined;
     return () => {
       clearTimeout(end);
       fade.stop();
     };
-  }, [message, presence]);
+  }, [message, presence, isCovered]);
 
   const drawn = message ?? leaving;
   if (!drawn) return null;
