@@ -8,6 +8,7 @@ test.each([
   ['the default one', [home, usual], {}, usual],
   ['the first, where none is the default', [home, work], {}, home],
   ['none, after the default one was refused', [home, usual], { takesUsual: false }, undefined],
+  ['the one tapped before a look at the basket', [home, usual], { lastId: 'home' }, home],
   ['the tapped one', [home, usual], { tappedId: 'home' }, home],
   ['none, when the tapped one has gone', [home], { tappedId: 'usual' }, undefined],
 ])('the address that is billed is %s', (_, saved, change, chosen) => {

@@ -15,23 +15,20 @@ import type { ModeFlow } from '../mode/useMode';
 import type { Checkout } from '../record/useShippingRecord';
 import { chosenAddress, opensWithAddress, usualAddress } from './addressRules';
 
-/** By the cart that each was typed for. In memory only: no other shopper, country or order has that cart. */
-const typedFor = new Map<string, TypedAddress>();
-
 /** Where a home delivery goes: one of the saved addresses or, without any, what the form on the screen holds. */
 export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow) {
-  const { record, isUserLoggedIn, isFromBasket } = checkout;
+  const { record, kept, isUserLoggedIn, isFromBasket } = checkout;
   const navigation = useAppNavigation();
   const [tappedId, setTappedId] = useState<string>();
   const [isShowingAll, setShowingAll] = useState(false);
   const [isFormBusy, setFormBusy] = useState(false);
   const form = useRef<AddressFormHandle>(undefined);
-  // The record's: the basket may be a new one already while this step is being left.
-  const cart = record?.cart?.code;
 
   const saved = (isUserLoggedIn && record?.shippingAddress) || [];
+  const defaultId = saved.find(({ isDefaultAddress }) => isDefaultAddress)?.id ?? '';
+  const lastId = kept.insteadOf[defaultId];
   // A changed basket brings the addresses anew, in the backend's order.
-  const shown = saved.find(({ id }) => id === tappedId) ?? usualAddress(saved);
+  const shown = saved.find(({ id }) => id === tappedId) ?? usualAddress(saved, lastId);
   const listed = isShowingAll || !shown ? saved : [shown];
   const takesUsual =
     mode.hasChosenHome ||
@@ -42,7 +39,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
       isCollectionOffered: offersCollection(mode.offer),
       hasScheduledItems: !!record?.isHaveVprt,
     });
-  const chosen = chosenAddress({ saved, tappedId, takesUsual });
+  const chosen = chosenAddress({ saved, tappedId, lastId, takesUsual });
 
   const chosenId = chosen?.id;
   const askAbout = useEffectEvent(() => chosen && area.enter(areaOf(chosen)));
@@ -50,13 +47,18 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
     if (chosenId !== undefined) askAbout();
   }, [chosenId]);
 
+  function choose({ id }: Address): void {
+    setTappedId(id);
+    kept.insteadOf[defaultId] = id;
+  }
+
   function takeNew(added: Address): void {
     const address = ObjectMapper.copy(added);
     address.formattedAddressUpdate = address;
     checkout.edit((copy) => {
       copy.AddShippingAddressOnFirst = address;
     });
-    setTappedId(address.id);
+    choose(address);
   }
 
   return {
@@ -66,8 +68,8 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
     isShowingAll,
     usesForm: saved.length === 0,
     isFormBusy,
-    typed: cart ? typedFor.get(cart) : undefined,
-    choose: ({ id }: Address) => setTappedId(id),
+    typed: kept.typedAddress,
+    choose,
     showAll: () => setShowingAll(true),
     addNew: () =>
       navigation.navigate(routeInStack(navigation.stackId, RouteNames.shippingAddressNewAddress), {
@@ -78,7 +80,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
     formCallbacks: {
       onAddAddressValueChange(handle: AddressFormHandle, typed: TypedAddress): void {
         form.current = handle;
-        if (cart) typedFor.set(cart, typed);
+        kept.typedAddress = typed;
       },
       onAreaSelected: (picked: RegionArea, region: Region) => area.enter(areaOf({ area: picked, region })),
       onLoading: setFormBusy,

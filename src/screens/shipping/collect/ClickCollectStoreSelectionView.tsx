@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
 import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
-import { CollectorContactForm } from '#/components/delivery/CollectorContactForm';
+import { CollectorContactForm, type CollectorKeeper } from '#/components/delivery/CollectorContactForm';
 import type { CollectionRecord } from '#/features/shipping/HandOff';
 import type { ClickAndCollectCustomerData } from '#/features/shipping/models/ClickAndCollectCustomerData';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -17,6 +17,7 @@ import { useStoreChoice } from './useStoreChoice';
 interface Props {
   storeList: readonly StoreModel[];
   userDetails?: ClickAndCollectCustomerData;
+  keeper?: CollectorKeeper;
   isFromMyAccount?: boolean;
   /** Whether the panel around it shows. */
   isShown?: boolean;
@@ -56,6 +57,7 @@ export function ClickCollectStoreSelectionView({
           fullName={userDetails?.customerName}
           email={userDetails?.customerEmail ?? ''}
           mobileNo={userDetails?.customerMobileNumber}
+          keeper={props.keeper}
           isShowSubmit
           isFromBasket={props.isFromBasket}
           onSubmitPress={(collector) =>

@@ -83,6 +83,7 @@ export function AndroidLayout(props: ShippingProps) {
             fullName={collection.userDetails.customerName}
             email={collection.userDetails.customerEmail}
             mobileNo={collection.userDetails.customerMobileNumber}
+            keeper={checkout.kept}
             isShowSubmit={hasPickUpPoints}
             isFromBasket={isFromBasket}
             onValueChange={(form) => {

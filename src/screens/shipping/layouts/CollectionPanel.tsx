@@ -34,6 +34,7 @@ function Panel({ shipping: { checkout, mode, collection, experience, proceed }, 
   const { pickupPoint } = collection;
   const form = {
     userDetails: collection.userDetails,
+    keeper: checkout.kept,
     isFromBasket: checkout.isFromBasket,
     renderOrderSummary: <ShippingSummary record={record} place={pickupPoint} />,
     onSubmitPress: proceed.collect,

@@ -20,6 +20,7 @@ test('a store that was chosen counts while the basket can be collected, and the 
         clickCollectData: { clickCollectEligible },
         tvgCollectionPointPartnerDetailsData: { url: clickCollectEligible ? '/points' : '' },
       }),
+      kept: {},
       ids: {},
     }) as Checkout;
   const { result, rerender } = renderHook(

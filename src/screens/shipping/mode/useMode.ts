@@ -4,7 +4,7 @@ import { CartService } from '#/features/cart/CartService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import type { Checkout } from '../record/useShippingRecord';
 import { shippingEvents } from '../shippingEvents';
-import type { CollectionPlace } from './CollectionPlace';
+import { type CollectionPlace, placeFacts } from './CollectionPlace';
 import { type Layout, layoutOf, type Mode, type Offer, offersCollection, openingMode } from './modeRules';
 
 interface Choice {
@@ -17,7 +17,7 @@ interface Choice {
 }
 
 /** Home delivery, a store or a pickup point: what is offered, in which layout, and what is chosen. */
-export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeConfirmed: () => void) {
+export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onHomeConfirmed: () => void) {
   const dispatch = useDispatch();
   const [held, setChoice] = useState<Choice>();
 
@@ -30,12 +30,14 @@ export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeCon
   const made = held?.mode === 'home' || offersCollection(offer) ? held : undefined;
   const layout = held?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
   const takesDefault = layout === 'android' && offer.hasStores && !offer.hasPickUpPoints;
-  const place = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
+  const defaultStore = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
+  const place =
+    defaultStore && (stores.find(({ name }) => name === kept.insteadOf[defaultStore.name]) ?? defaultStore);
   const choice: Choice = made ?? {
     mode: openingMode(layout, offer, !!place),
     layout,
     place,
-    isDefaultStore: true,
+    isDefaultStore: !place || place.name !== kept.onceOnlyAt,
     hasChosenHome: false,
   };
   // Other screens call back later, with the verbs of an earlier draw.
@@ -61,14 +63,20 @@ export function useMode({ record, ids }: Checkout, slotNodeId: string, onHomeCon
         if (isTaken && isHome) onHomeConfirmed();
       });
     },
-    choosePlace: (chosen: CollectionPlace) =>
+    choosePlace(chosen: CollectionPlace): void {
+      if (defaultStore) kept.insteadOf[defaultStore.name] = placeFacts(chosen).code;
+      kept.onceOnlyAt = undefined;
       change(({ mode }) => ({
         mode: mode === 'pickUp' ? mode : 'store',
         place: chosen,
         isDefaultStore: true,
-      })),
+      }));
+    },
     forgetPlace: () => change(() => ({ place: undefined })),
-    toggleDefaultStore: () => change(({ isDefaultStore }) => ({ isDefaultStore: !isDefaultStore })),
+    toggleDefaultStore(): void {
+      kept.onceOnlyAt = choice.isDefaultStore && choice.place ? placeFacts(choice.place).code : undefined;
+      change(({ isDefaultStore }) => ({ isDefaultStore: !isDefaultStore }));
+    },
   };
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/atoms/Text';
 import { TextLink } from '#/components/checkout/TextLink';
-import { CollectorContactForm } from '#/components/delivery/CollectorContactForm';
+import { CollectorContactForm, type CollectorKeeper } from '#/components/delivery/CollectorContactForm';
 import type { CollectionRecord } from '#/features/shipping/HandOff';
 import type { ClickAndCollectCustomerData } from '#/features/shipping/models/ClickAndCollectCustomerData';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -19,6 +19,7 @@ const { colors } = theme;
 interface Props {
   pickupPoint: CollectionPlace;
   userDetails?: ClickAndCollectCustomerData;
+  keeper: CollectorKeeper;
   isFromBasket: boolean;
   /** What collecting there costs. */
   total: string;
@@ -66,6 +67,7 @@ export function SelectedPickupPointView({ pickupPoint, userDetails, ...props }: 
         fullName={userDetails?.customerName}
         email={userDetails?.customerEmail ?? ''}
         mobileNo={userDetails?.customerMobileNumber}
+        keeper={props.keeper}
         isShowSubmit
         isFromBasket={props.isFromBasket}
         onSubmitPress={(collector) => props.onSubmitPress(collectionAt(pickupPoint, collector))}

@@ -12,6 +12,7 @@ import { UserSelector } from '#/features/user/UserSelector';
 import { I18nService } from '#/i18n/I18nService';
 import type { ShippingParams } from '../ShippingParams';
 import { withPaymentChoices } from '../summary/summaryRules';
+import { keptFor } from './keptFor';
 import type { ShippingRecord } from './ShippingRecord';
 
 const idsOf = (cart?: Cart) => ({ cartId: cart?.code ?? '', guid: cart?.guid ?? '' });
@@ -63,6 +64,8 @@ export function useShippingRecord({ isFromBasket = false, code = '', quantity = 
 
   return {
     record,
+    // The record's cart: the basket may be a new one already while this step is being left.
+    kept: keptFor(record?.cart?.code),
     ids,
     isFromBasket,
     isUserLoggedIn: useSelector(UserSelector.isUserLoggedIn),
