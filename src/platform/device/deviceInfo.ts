@@ -7,8 +7,11 @@ import { Platform } from 'react-native';
 import { codeUpdate } from '../vendors/codeUpdate';
 import { randomUUID } from './random';
 
-/** Lies in `modules/install-source`. */
-const installSource = requireOptionalNativeModule<{ installerPackage(): Promise<string> }>('InstallSource');
+/** Lies in `modules/android-facts`. */
+const androidFacts = requireOptionalNativeModule<{
+  installerPackage(): Promise<string>;
+  webViewUserAgent(): Promise<string | null>;
+}>('AndroidFacts');
 
 export const deviceInfo = {
   appName: Application.applicationName ?? '',
@@ -18,12 +21,12 @@ export const deviceInfo = {
   /** The running code update's id, empty for the code that came with the app. */
   codeBundle: codeUpdate.runningId,
   systemVersion: String(Platform.Version),
-  /** What an iPhone's web view calls itself. Android's has a name of its own. */
+  /** What the phone's web view calls itself. */
   userAgent: async (): Promise<string | undefined> =>
-    (await Constants.getWebViewUserAgentAsync()) ?? undefined,
+    (await androidFacts?.webViewUserAgent()) ?? (await Constants.getWebViewUserAgentAsync()) ?? undefined,
   deviceLocale: (): string => Localization.getLocales()[0]?.languageTag ?? '',
   /** The package name of the shop that installed the app; only Android knows it. */
-  installerPackage: async (): Promise<string> => (await installSource?.installerPackage()) ?? '',
+  installerPackage: async (): Promise<string> => (await androidFacts?.installerPackage()) ?? '',
 };
 
 const idKey = 'device_id';
