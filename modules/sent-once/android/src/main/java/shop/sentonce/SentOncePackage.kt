@@ -30,10 +30,13 @@ class SentOncePackage : Package {
       }
     )
 
-  /** Pictures and documents are kept elsewhere, and would push everything else out of the cache. */
+  /**
+   * Photos and documents are kept elsewhere, and would push everything else out of the cache. Drawings (SVG) come as
+   * text, and only it keeps them.
+   */
   private fun Response.keptIfText(): Response {
     val type = body?.contentType()
-    if (type == null || type.type == "text" || type.subtype.endsWith("json")) return this
+    if (type == null || type.type == "text" || Regex("(json|xml)$") in type.subtype) return this
     return newBuilder().header("Cache-Control", "no-store").build()
   }
 }
