@@ -34,7 +34,7 @@ class AndroidFactsModule : Module() {
 
   /**
    * Null on a phone without a web view. The web view may have to start first, and the queue on which other functions
-   * run, `fetch` among them, does not wait for it.
+   * run does not wait for it.
    */
   private suspend fun webViewUserAgent(): String? = withContext(Dispatchers.IO) {
     runCatching { WebSettings.getDefaultUserAgent(context) }.getOrNull()
