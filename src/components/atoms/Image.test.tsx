@@ -54,6 +54,19 @@ test.each([
   expect(Boolean(spinner())).toBe(isLoadedAnew);
 });
 
+test('a picture that a weak line has lost is loaded anew, and its empty area does not blink meanwhile', () => {
+  jest.useFakeTimers();
+  render(<Image source={{ uri: `${uri}?weak` }} testID="picture" />);
+  for (const pause of [3000, 15_000]) {
+    const picture = screen.getByTestId('picture');
+    fireEvent(picture, 'error', { nativeEvent: {} });
+    fireEvent(picture, 'loadEnd');
+    act(() => jest.advanceTimersByTime(pause));
+    expect(screen.getByTestId('picture')).not.toBe(picture);
+    expect(spinner()).toBeNull();
+  }
+});
+
 test('without an address nothing is loading', () => {
   render(<Image source={{ uri: '' }} width={10} height={10} />);
   render(<ScaledImage uri="" width={10} />);
@@ -93,6 +106,16 @@ describe('a picture of 400 by 300', () => {
     expect(screen.getByTestId('iScaledImage0')).toHaveStyle({ width: 200, height: 150 });
     rerender(draw(100));
     expect(screen.getByTestId('iScaledImage0')).toHaveStyle({ width: 100, height: 75 });
+  });
+
+  test('one that is lost after it was measured is drawn anew', () => {
+    jest.useFakeTimers();
+    render(<ScaledImage uri={`${uri}?lost`} width={100} verticalSlotIndex={0} />);
+    act(() => answer(400, 300));
+    const picture = screen.getByTestId('iScaledImage0');
+    fireEvent(picture, 'error', { nativeEvent: {} });
+    act(() => jest.advanceTimersByTime(3000));
+    expect(screen.getByTestId('iScaledImage0')).not.toBe(picture);
   });
 
   test('a measurement that arrives too late is dropped', () => {

@@ -1,5 +1,5 @@
 import { Image as CachedImage, type ImageContentFit } from 'expo-image';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformOS } from '#/platform/device/platformOS';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
@@ -56,17 +56,20 @@ export function Image({
 }: ImageProps) {
   const key = keyOf(source);
   const [hasFailed, setFailed] = useState(false);
-  const attempt = useReconnection(hasFailed);
+  const { attempt, wait } = useReconnection(hasFailed, key);
   /** Tells one loading from another. */
   const loading = useMemo(() => ({ key, attempt }), [key, attempt]);
+  // Not by loading: where a picture is really missing, the placeholder would blink with each attempt.
   const [settled, setSettled] = useState<unknown>();
-  const isSettled = settled === loading || arrived.has(key);
+  const isSettled = settled === wait || arrived.has(key);
   const [loadedWidth, setLoadedWidth] = useState<number>();
   const frameWidth = loadedWidth ?? width;
 
   const latestLoadStart = useRef(onLoadStart);
   latestLoadStart.current = onLoadStart;
-  useEffect(() => {
+  // Before any event of the new loading.
+  useLayoutEffect(() => {
+    setFailed(false);
     if (loading.key) latestLoadStart.current?.();
   }, [loading]);
 
@@ -98,11 +101,11 @@ export function Image({
         onError={() => setFailed(true)}
         // After a failure too: an empty area then, and no spinner that turns for ever.
         onLoadEnd={() => {
-          if (!hasComeBefore) setSettled(loading);
+          if (!hasComeBefore) setSettled(wait);
         }}
       />
     );
-  }, [loading, source, description, resizeMode, testID, height, frameWidth, fixedAxis]);
+  }, [loading, wait, source, description, resizeMode, testID, height, frameWidth, fixedAxis]);
 
   return (
     <View

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { GAActions } from '#/events/GAActions';
 import { I18nService } from '#/i18n/I18nService';
@@ -44,13 +44,14 @@ export function ScaledImage(props: ScaledImageProps) {
   const [source] = useState({ uri: props.uri });
   const [real, setReal] = useState(() => measured.get(source.uri));
   const [hasFailed, setFailed] = useState(false);
-  const reconnection = useReconnection(hasFailed);
+  const { attempt, wait } = useReconnection(hasFailed);
+  const [settled, setSettled] = useState<unknown>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, and again when the line is back
-  useEffect(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, and again after a failure
+  useLayoutEffect(() => {
+    setFailed(false);
     if (!source.uri || real) return;
     let isShown = true;
-    setFailed(false);
     Image.getSize(
       source.uri,
       (realWidth, realHeight) => {
@@ -59,19 +60,24 @@ export function ScaledImage(props: ScaledImageProps) {
         if (isShown) setReal(size);
       },
       () => {
-        if (isShown) setFailed(true);
+        if (!isShown) return;
+        setFailed(true);
+        setSettled(wait);
       },
     );
     return () => {
       isShown = false;
     };
-  }, [reconnection]);
+  }, [attempt]);
 
   const size = real && scale(real, width, height);
-  if (!size?.width || !size.height) return <Waiting {...props} isLoading={!!source.uri && !hasFailed} />;
+  if (!size?.width || !size.height)
+    return <Waiting {...props} isLoading={!!source.uri && settled !== wait} />;
   return (
     <Image
+      key={attempt}
       source={source}
+      onError={() => setFailed(true)}
       resizeMode={props.isVisualNavigationEnabled ? 'cover' : 'contain'}
       style={[style, size]}
       {...AutomationUtils.testPropsCarousal(`iScaledImage${parentIndex ?? verticalSlotIndex ?? ''}`)}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { watchConnectivity } from '#/platform/device/connectivity';
 
 /** How often the phone has come back online. Counted from the start: the line may be back before a failure is known. */
@@ -15,17 +15,28 @@ watchConnectivity(({ isConnected }) => {
   wasOnline = isConnected;
 });
 
-/** Grows when something is missing and the phone has come back online since it was asked for: time to ask again. */
-export function useReconnection(isMissing: boolean): number {
+/** How long after a failure it is asked again, in milliseconds: a weak line loses much, but never counts as offline. */
+const pauses = [3000, 15_000, 60_000];
+
+/**
+ * `attempt` grows when it is time to ask again for what is missing; what is being asked for is not missing. `wait`
+ * changes with `what` it is, and when the phone has come back online since: then all pauses are left again.
+ */
+export function useReconnection(isMissing: boolean, what?: unknown): { attempt: number; wait: object } {
   const [used, setUsed] = useState(returns);
+  const [repeats, setRepeats] = useState(0);
+  const wait = useMemo(() => ({ what, used, left: [...pauses] }), [what, used]);
   useEffect(() => {
     if (!isMissing) return;
     const askAgain = () => setUsed(returns);
     askAgain();
     missing.add(askAgain);
+    const pause = wait.left.shift();
+    const timer = pause && setTimeout(() => setRepeats((before) => before + 1), pause);
     return () => {
       missing.delete(askAgain);
+      clearTimeout(timer);
     };
-  }, [isMissing]);
-  return used;
+  }, [isMissing, wait]);
+  return { attempt: used + repeats, wait };
 }
