@@ -4,7 +4,7 @@ import { ConfigHelper } from '#/config/ConfigHelper';
 import { Price } from '#/models/Price';
 import { type JsonRecord, ObjectMapper } from '#/utils/ObjectMapper';
 import { withDeadline } from '#/utils/withDeadline';
-import { basketTurns } from './basketTurns';
+import { addOnce } from './addOnce';
 import { CartFailures } from './CartFailures';
 import { CartRepository } from './CartRepository';
 import type { CartIds, FieldsLevel } from './CartRequests';
@@ -53,13 +53,15 @@ export const CartService = {
     return CartRepository.updateProductQty({ pathParams, data: params });
   },
 
-  addAllReferenceProducts: ({ requestData, ...ids }: ReferenceProducts) =>
-    basketTurns.follow(async () =>
+  addAllReferenceProducts({ requestData, ...ids }: ReferenceProducts) {
+    const goods = requestData.addToCartProductList.map((productCode) => ({ productCode, quantity: 1 }));
+    return addOnce(ids, goods, async () =>
       CartRepository.addAllReferenceProducts({
         ...(await cartCall(ids, { fields: 'FULL' })),
         data: requestData,
       }),
-    ),
+    );
+  },
 
   async selectWallet({
     cartId,

@@ -6,6 +6,9 @@ import { ShopperTurns } from '../ShopperTurns';
  */
 class BasketTurns extends ShopperTurns {
   private hasCrossed = false;
+  /** How many changes and additions there were so far, and how many additions have not ended. */
+  private begun = 0;
+  private underWay = 0;
 
   /** What the present change was answered; nothing when an addition has ended meanwhile, which may be missing there. */
   whole<T>(answer: T): T | undefined {
@@ -15,13 +18,20 @@ class BasketTurns extends ShopperTurns {
   override run<T>(change: () => Promise<T>): Promise<T> {
     return super.run(() => {
       this.hasCrossed = false;
+      this.begun++;
       return change();
     });
   }
 
-  override follow<T>(addition: () => Promise<T>): Promise<T> {
-    return super.follow(addition).finally(() => {
-      this.hasCrossed = true;
+  /** `isAlone` tells whether nothing else can have changed the basket since the addition began. */
+  override follow<T>(addition: (isAlone: () => boolean) => Promise<T>): Promise<T> {
+    return super.follow(() => {
+      const place = ++this.begun;
+      const isFirst = ++this.underWay === 1;
+      return addition(() => isFirst && this.begun === place).finally(() => {
+        this.underWay--;
+        this.hasCrossed = true;
+      });
     });
   }
 }

@@ -97,6 +97,11 @@ export class Cart extends model('Cart', fields, WithEntries) {
   get cartEntries(): Entries[] {
     return this.entries.flatMap((entry) => entry.items);
   }
+  /** Over all cards and bundles. Gifts do not count: one may be a piece of a product that is paid for. */
+  chosenPieces(code: string): number {
+    const chosen = this.cartEntries.filter((entry) => entry.updateable && entry.productCode === code);
+    return sumOfAmounts(chosen.map(({ quantity }) => quantity));
+  }
   get getVprtProduct(): Entries[] {
     return this.scheduledEntries.map(ObjectMapper.copy);
   }

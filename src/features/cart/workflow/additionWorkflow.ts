@@ -9,7 +9,7 @@ import { HybrisErrorTypes } from '#/http/HybrisConstants';
 import type { Outcome } from '../../Outcome';
 import { sameShopper } from '../../sameShopper';
 import { every, everyUntil, read, run, shopperRequest, tell, type Work, wait } from '../../workflow';
-import { basketTurns } from '../basketTurns';
+import { addOnce } from '../addOnce';
 import { CartActions as A } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartRepository } from '../CartRepository';
@@ -51,7 +51,7 @@ function* sendToCart<T>(
   let ids = asked.cartId || asked.guid ? { cartId: asked.cartId, guid: asked.guid } : yield* anotherCart();
   for (let repeats = 0; ; repeats++) {
     try {
-      const answer = yield* wait(basketTurns.follow(() => send(ids)));
+      const answer = yield* wait(send(ids));
       // Whoever shops by now has another basket.
       if (!isHere()) throw new Error();
       return { answer, ids, wasLost: repeats > 0 };
@@ -67,7 +67,9 @@ function* addToCartWorker(addition: Addition): Work {
   const { code, quantity, product, regionCode, getCartFields, callback } = addition;
   const params = { code, fields: 'DEFAULT', qty: quantity, ...(regionCode && { regionCode }) };
   try {
-    const send = async (to: CartIds) => CartRepository.addToCart(await cartCall(to, params));
+    const goods = [{ productCode: code, quantity }];
+    const send = (to: CartIds) =>
+      addOnce(to, goods, async () => CartRepository.addToCart(await cartCall(to, params)));
     const { answer, ids, wasLost } = yield* sendToCart(addition, send, report);
     if (CartFailures.isNotToBeHad(answer.statusCode))
       return yield* run([A.createCartFailure(''), tell(callback, { success: false }, soldOut)]);
@@ -90,11 +92,14 @@ function* addProductsToCartWorker(additions: SeveralAdditions): Work {
   const { productsData: data, isProductReference = false, triggerCartCall = true, callback } = additions;
   const params = { isProductReference, fields: 'FULL' };
   try {
-    const send = async (to: CartIds) =>
-      CartRepository.addMultipleProducts({ ...(await cartCall(to, params)), data });
+    const send = (to: CartIds) =>
+      addOnce(to, data.addToCartProductData, async () => {
+        const answer = await CartRepository.addMultipleProducts({ ...(await cartCall(to, params)), data });
+        if (!answer.statusCode) throw CartFailures.unusable();
+        return answer;
+      });
     const { answer, ids, wasLost } = yield* sendToCart(additions, send);
     const { statusCode } = answer;
-    if (!statusCode) throw CartFailures.unusable();
     yield* run([
       A.addProductsToCartSuccess(),
       // A caller that fetches by itself would ask for the lost basket.

@@ -1,0 +1,56 @@
+import { StoreProviderService } from '#/events/StoreProviderService';
+import { sumOfAmounts } from '#/utils/sumOfAmounts';
+import { withDeadline } from '#/utils/withDeadline';
+import { basketTurns } from './basketTurns';
+import { CartFailures } from './CartFailures';
+import { CartRepository } from './CartRepository';
+import type { CartIds, ProductsData } from './CartRequests';
+import { CartSelector } from './CartSelector';
+import type { CartState } from './CartState';
+import { cartCall } from './cartCall';
+import { longestHold } from './longestHold';
+import type { Cart } from './models/Cart';
+
+type Goods = ProductsData['addToCartProductData'];
+interface Answer {
+  readonly statusCode?: string;
+}
+
+/** The basket as it was read last; nothing while that is under way or has failed: it may lack earlier additions. */
+function basketIn(state: { readonly cart: CartState }, { cartId }: CartIds): Cart | undefined {
+  if (CartSelector.getCartLoading(state) || CartSelector.getCartError(state)) return undefined;
+  const basket = CartSelector.getBasketData(state);
+  return basket?.code === cartId ? basket : undefined;
+}
+
+const piecesOf = (goods: Goods): number => sumOfAmounts(goods.map(({ quantity }) => quantity));
+
+function hasGrownBy(goods: Goods, before: Cart, now: Cart): boolean {
+  const holdsMore = goods.every(
+    ({ productCode }) =>
+      now.chosenPieces(productCode) >=
+      before.chosenPieces(productCode) + piecesOf(goods.filter((it) => it.productCode === productCode)),
+  );
+  // A short answer has named no lines: then the count tells whether the pieces were there before.
+  return holdsMore && (before.isWhole || now.totalUnitCount >= before.totalUnitCount + piecesOf(goods));
+}
+
+/**
+ * Sends goods to a basket. When the answer is lost, the basket itself tells whether they are in, or the shopper would
+ * add them once more. In doubt the addition has failed. Only the same goods from another phone, added since this one
+ * last read the basket, can pass for them.
+ */
+export const addOnce = (ids: CartIds, goods: Goods, send: () => Promise<Answer>): Promise<Answer> =>
+  basketTurns.follow(async (isAlone) => {
+    const state = StoreProviderService.getStore()?.getState();
+    try {
+      return await send();
+    } catch (error) {
+      const before = CartFailures.saysNothingWasDone(error) ? undefined : basketIn(state, ids);
+      if (!before) throw error;
+      const reading = cartCall(ids, { fields: 'FULL' }).then(CartRepository.getCart);
+      const now = await withDeadline(reading, longestHold).catch(() => undefined);
+      if (now && isAlone() && hasGrownBy(goods, before, now)) return { statusCode: 'SUCCESS' };
+      throw error;
+    }
+  });
