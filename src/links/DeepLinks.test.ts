@@ -80,6 +80,14 @@ test('a link that brings the shopper back opens after the check of what has chan
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
+test('the link for a new password leaves open what waits for the sign-in', async () => {
+  const reset = jest.spyOn(NavigationService, 'resetAppStack').mockReset();
+  ConfigHelper.config = { ...ConfigHelper.config, enableResetPasswordNativeFlow: { ios: { enabled: true } } };
+  await DeepLinks.onDeepLinkPress('https://www.shop.example/ae/en/login/pw/change?token=7', 'active');
+  expect(open).toHaveBeenCalledWith('resetPassword', { token: '7' });
+  expect(reset).not.toHaveBeenCalled();
+});
+
 test.each([
   ['tvorvellaae://', 'HomeScreen', {}],
   ['tvorvellaae://?', 'HomeScreen', {}],

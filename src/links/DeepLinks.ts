@@ -68,12 +68,13 @@ async function enter(link: OutsideLink, hasWaited = false): Promise<void> {
 
   firstLink.next = null;
   await DefaultDepartment.setDefaultDepartment();
-  // Back leads to the screen that asks, if one does.
-  if (!navigation) ScreenMoves.navigateToHome(appState);
+  const address = asWebAddress(url);
   // In one move: what lies beneath would begin to work for a moment.
-  else if (link.isInPlace) navigation.goBack();
+  if (link.isInPlace) navigation?.goBack();
+  // Back leads to the screen that asks, if one does. A new password is for the sign-in that waits beneath.
+  else if (!navigation && !LinkTests.isResetPasswordUrl(address)) ScreenMoves.navigateToHome(appState);
   if (extras?.trackingURL) await navigateToOrderTracking(extras);
-  else await openOutsideLink({ ...link, url: asWebAddress(url) });
+  else await openOutsideLink({ ...link, url: address });
 }
 
 /** The one entry for links that do not come from the screen in front. */
