@@ -14,6 +14,7 @@ import { CartSelector } from '#/features/cart/CartSelector';
 import type { Cart } from '#/features/cart/models/Cart';
 import { LoyaltySelector } from '#/features/loyalty/LoyaltySelector';
 import { useModel } from '#/features/modelSelector';
+import { UserSelector } from '#/features/user/UserSelector';
 import type { ScreenProps } from '#/navigation/AppNavigation';
 import { RouteNames } from '#/navigation/RouteNames';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -50,6 +51,7 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
   const basket = held?.isWhole ? held : undefined;
   const error = useSelector(CartSelector.getCartError);
   const isWaiting = useSelector(isRequestOut);
+  const isCustomer = useSelector(UserSelector.isUserLoggedIn);
 
   const tracking = useBasketTracking();
   const { load, skipNextLoad } = useBasketLoading(tracking, !!held && !basket);
@@ -99,7 +101,12 @@ export function BasketScreen({ navigation, route: { params } }: ScreenProps<Bask
           error={error}
           onErrorPress={load}
           empty={basket?.hasEntries === false}
-          renderEmpty={<EmptyBasket onShopPress={() => navigation.navigate(RouteNames.home)} />}
+          renderEmpty={
+            <EmptyBasket
+              onShopPress={() => navigation.navigate(RouteNames.home)}
+              onSignInPress={isCustomer ? undefined : () => navigation.navigate(RouteNames.signIn)}
+            />
+          }
           renderComponent={content}
         />
       </View>

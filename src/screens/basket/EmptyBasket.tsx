@@ -1,10 +1,17 @@
 import { Image, StyleSheet } from 'react-native';
+import { LinkLine } from '#/components/account/LinkLine';
 import { EmptyView } from '#/components/organisms/EmptyView';
 import { I18nService } from '#/i18n/I18nService';
 import { AutomationUtils } from '#/platform/views/AutomationUtils';
 import { Images } from '#/theme/Images';
 
-export const EmptyBasket = ({ onShopPress }: { onShopPress: () => void }) => (
+interface Props {
+  onShopPress: () => void;
+  /** For a guest, whose account may hold a basket. */
+  onSignInPress?: () => void;
+}
+
+export const EmptyBasket = ({ onShopPress, onSignInPress }: Props) => (
   <EmptyView
     picture={
       <Image
@@ -21,7 +28,18 @@ export const EmptyBasket = ({ onShopPress }: { onShopPress: () => void }) => (
       testIdButton: 'btnStartShoppingButton',
       testIdTitle: 'ttlStartShopping',
     }}
-  />
+  >
+    {onSignInPress && (
+      <LinkLine
+        text={I18nService.t('myAccount:haveAccount')}
+        testId="txtHaveAccount"
+        title={I18nService.t('myAccount:signIn')}
+        onPress={onSignInPress}
+        testIdButton="btnSignIn"
+        testIdTitle="txtSignIn"
+      />
+    )}
+  </EmptyView>
 );
 
 const styles = StyleSheet.create({ picture: { width: 128, height: 128 } });
