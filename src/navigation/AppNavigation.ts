@@ -23,6 +23,7 @@ export interface AppNavigation<Own extends object = never> {
   goBackFrom(key: string): void;
   /** Closes this screen and those beneath it, so many in all. A modal that runs out of screens closes. */
   pop(count: number): void;
+  /** Back to the stack's first screen, or to an order's confirmation beneath: once closed, nobody finds that again. */
   popToTop(): void;
   isFocused(): boolean;
   /** Calls on every return to the screen; the first showing counts too. Gives what ends it. */

@@ -156,6 +156,20 @@ test.each<[string, RouteName[], string, Move[], string]>([
   ['and with all of them', ['HomeOffers', 'signIn', 'signUp'], 'signUp', [all, all], `${home}+HomeOffers`],
   ['closing all modals leaves the tabs', ['HomeRefine'], 'HomeRefine', [all], home],
   [
+    'an order’s confirmation stays for what it has led to',
+    ['HomeOffers', 'HomeOrderConfirmationScreen', 'loyaltyNew', 'loyaltyNewOTP'],
+    'loyaltyNewOTP',
+    [{ kind: 'popToTop' }],
+    `${home}+HomeOffers+HomeOrderConfirmationScreen`,
+  ],
+  [
+    'and goes by its own ways',
+    ['HomeOffers', 'HomeOrderConfirmationScreen'],
+    'HomeOrderConfirmationScreen',
+    [{ kind: 'popToTop' }],
+    home,
+  ],
+  [
     'a covered screen goes without the modal',
     ['HomeOffers', 'signIn'],
     'HomeOffers',

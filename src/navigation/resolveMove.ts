@@ -1,4 +1,5 @@
 import type { Container } from './navigatorTree';
+import { RouteNames } from './RouteNames';
 import {
   childOf,
   entryFor,
@@ -9,6 +10,7 @@ import {
   registers,
 } from './resolveNavigation';
 import type { RouteName } from './ScreenParams';
+import { commonNameOf } from './withoutScreens';
 
 /** What a screen does with its own entry, wherever that lies by now. */
 export type Move =
@@ -26,7 +28,10 @@ const swapped = (routes: Entries, index: number, entry: NavigationEntry): Entrie
 function moved(node: Container, routes: Entries, index: number, move: Move): Entries | undefined {
   if (move.kind === 'setParams') return swapped(routes, index, merged(routes[index], move.params));
   if (node.type !== 'stack') return undefined;
-  if (move.kind === 'popToTop') return routes.slice(0, 1);
+  if (move.kind === 'popToTop') {
+    const order = routes.slice(0, index).map(commonNameOf).lastIndexOf(RouteNames.orderConfirmation);
+    return routes.slice(0, Math.max(order, 0) + 1);
+  }
   if (move.kind === 'close') return routes.slice(0, Math.max(index + 1 - move.count, 0));
   return registers(node, move.name) ? swapped(routes, index, entryFor(move)) : undefined;
 }

@@ -13,11 +13,12 @@ const commonNames = new Map<string, string>([
   ...confirmationRoutes.map(({ name }): [string, string] => [name, name]),
 ]);
 
+export const commonNameOf = ({ name }: NavigationEntry): string => commonNames.get(name) ?? name;
+
 /** Whether one of these screens is open anywhere, also in a tab behind. */
 export const holdsScreens = (state: NavigationTreeState, names: readonly string[]): boolean =>
   state.routes.some(
-    ({ name, state: inner }) =>
-      names.includes(commonNames.get(name) ?? name) || (!!inner && holdsScreens(inner, names)),
+    (entry) => names.includes(commonNameOf(entry)) || (!!entry.state && holdsScreens(entry.state, names)),
   );
 
 /** The state without these screens, and without what the checkout has opened above them. */
