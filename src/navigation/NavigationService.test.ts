@@ -285,7 +285,11 @@ test.each<[string, RouteName[], boolean]>([
   ['a checkout, though another tab is in front', ['BasketPaymentScreen', 'HomeScreen'], true],
   ['a sign-in', ['HomeScreen', 'signIn'], true],
   ['a new card in the account', ['paymentOptions'], true],
-  ['nothing once the order is confirmed', ['BasketScreen', 'BasketOrderConfirmationScreen'], false],
+  ['a confirmation with what it has led to', ['BasketOrderConfirmationScreen', 'ReferralScreen'], true],
+  ['nothing once the order’s tab is left', ['BasketOrderConfirmationScreen', 'HomeScreen'], false],
+  ['a new number’s code', ['myAccountConfirmMobileNumber'], true],
+  ['the code of the loyalty programme', ['loyaltyNewOTP'], true],
+  ['nothing while the loyalty card lies open in another tab', ['loyaltyNew', 'BasketScreen'], false],
 ])('a new start of the app would cost the shopper %s', (_, names, isMidway) => {
   open(names);
   expect(service.isMidway()).toBe(isMidway);

@@ -29,8 +29,17 @@ export const giftCardSteps: readonly RouteName[] = [
   RouteNames.giftCardAddContactDetailsScreen,
 ];
 
-const { shipping, payment, paymentGateway, paymentOptions, authStack } = RouteNames;
+const { shipping, payment, paymentGateway, orderConfirmation, paymentOptions, authStack } = RouteNames;
 const checkoutSteps: readonly AskedName[] = [shipping, payment, paymentGateway];
+/** Where the shopper types what they look up in another app: a code, or a new password. */
+const lookUpForms: readonly string[] = [
+  RouteNames.myAccountConfirmMobileNumber,
+  RouteNames.orderDetails,
+  RouteNames.loyaltyNew,
+  RouteNames.loyaltyNewOTP,
+  RouteNames.loyaltyOtp,
+  RouteNames.resetPassword,
+];
 
 let navigator: TopLevelNavigator | undefined;
 
@@ -96,11 +105,11 @@ export const NavigationService = {
     if (state) navigator?.resetRoot(withoutScreens(state, [...checkoutSteps, ...also]));
   },
 
-  /** Whether a new start of the app would cost the shopper a purchase, a card or a sign-in that is under way. */
+  /** Whether a new start of the app would cost the shopper an order, a card, a sign-in or the form for a code. */
   isMidway(): boolean {
     const state = navigator?.getRootState();
-    const steps = [...checkoutSteps, ...giftCardSteps, paymentOptions, authStack];
-    return !!state && holdsScreens(state, steps);
+    const steps = [...checkoutSteps, orderConfirmation, ...giftCardSteps, paymentOptions, authStack];
+    return !!state && (holdsScreens(state, steps) || lookUpForms.includes(frontRouteName(state) ?? ''));
   },
 
   getCurrentScreen: (): string => frontRouteName(navigator?.getRootState()) ?? '',
