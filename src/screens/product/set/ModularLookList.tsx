@@ -100,7 +100,11 @@ export const ModularLookList = memo(function ModularLookList({
             : t('common:addItemsToBasket')
         }
         disabled={productsCount === 0}
-        onPress={addAll}
+        onPress={() => {
+          // Whoever is asked for a size has to see the piece.
+          if (pieces.slice(wholeRows).some(SetRules.awaitsSize)) setUnfolded(true);
+          addAll();
+        }}
       />
       <Divider containerStyles={styles.rule} />
     </View>

@@ -129,13 +129,15 @@ export const SetRules = {
   },
 
   lacksSize: ({ sizes, sizeCode }: Piece): boolean => sizes.length > 0 && !sizeCode,
+  /** Nothing of the set can be bought before it has its size. */
+  awaitsSize: (piece: Piece): boolean => isChosen(piece) && SetRules.lacksSize(piece),
   isHidden: ({ product }: Piece): boolean => product.inStock === 0 && product.siblings.length === 0,
 
   selection(pieces: readonly Piece[]) {
     const chosen = pieces.filter(isChosen).sort((a, b) => a.turn - b.turn);
     return {
       lines: chosen.map((piece) => ({ productCode: codeOf(piece), quantity: piece.quantity })),
-      lacksSize: chosen.some((piece): boolean => SetRules.lacksSize(piece)),
+      lacksSize: pieces.some((piece): boolean => SetRules.awaitsSize(piece)),
       productsCount: chosen.reduce((count, { quantity }) => count + quantity, 0),
       totalPrice: totalOf(chosen),
       totalWasPrice: totalOf(chosen.map((piece) => ({ ...piece, price: piece.wasPrice ?? piece.price }))),
