@@ -3,7 +3,7 @@ import { specialCode } from '../../sandbox/catalogue/specialProducts';
 import { holdCalls } from '../support/holdCalls';
 import { openScreen } from '../support/openScreen';
 import { appEvents, pressBack } from '../support/phone';
-import { nameOf, startOnProduct } from '../support/productPage';
+import { chooseSizeAndQuantity, nameOf, startOnProduct } from '../support/productPage';
 import { expect, test } from '../support/shop';
 import { overlay } from '../support/shown';
 
@@ -51,12 +51,14 @@ test('whatever else fails, the product shows and no overlay stays', async ({ pag
   await byId('icoFavourite').click();
 });
 
-test('a covered page comes back with its own product, in its place, and reports the view', async ({
+test('a covered page comes back with its own product as it was chosen, in its place, and reports the view', async ({
   page,
   sandbox,
   byId,
 }) => {
   await startOnProduct(page, sandbox.origin, first);
+  await chooseSizeAndQuantity(page, 1);
+  const size = await byId('txtSelectedSize').innerText();
   await alsoLiked(page).click();
   await expect(byId('txtProductTitle')).not.toHaveText(nameOf(first));
   await expect(page.getByText('Recently Viewed').filter({ visible: true })).toBeVisible();
@@ -66,6 +68,8 @@ test('a covered page comes back with its own product, in its place, and reports 
   await expect(byId('txtProductTitle')).toHaveText(nameOf(first));
   await expect(byId('txtProductTitle')).not.toBeInViewport();
   await expect(overlay(page)).toHaveCount(0);
+  await expect(byId('txtSelectedSize')).toHaveText(size);
+  await expect(byId('txtQuantity')).toHaveText('02');
 });
 
 test('a slow product never shows on the page that the shopper has gone back to', async ({

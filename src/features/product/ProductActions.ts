@@ -16,7 +16,9 @@ interface WithCallback {
   /** Called in its place when there is no answer to store. */
   readonly onFailure?: (message: string) => void;
 }
-export interface ProductRequest extends WithCallback {
+export interface ProductRequest extends Omit<WithCallback, 'onFailure'> {
+  /** `isRefusal`: the backend has no such product, and asking again will not help. */
+  readonly onFailure?: (message: string, isRefusal: boolean) => void;
   readonly code: string;
   /** Where the shopper comes from. */
   readonly screenName?: string;

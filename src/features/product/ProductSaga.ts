@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { CommonActionTypes } from '#/events/CommonActions';
 import { ApiClientError } from '#/http/ApiClientError';
+import { isBackendsNo } from '#/http/isBackendsNo';
 import { I18nService } from '#/i18n/I18nService';
 import { LocaleService } from '#/i18n/LocaleService';
 import type { ProductDetail } from '#/models/ProductDetail';
@@ -52,7 +53,9 @@ function* getProductDetails({ code, screenName, onCallback, onFailure }: Product
       ...liveStockOf(product),
     ]);
   } catch (error) {
-    yield* run([A.getProductDetailFailure(messageOf(error)), tell(onFailure, messageOf(error))]);
+    // An answer without the product says the same as a refusal.
+    const isRefusal = !(error instanceof ApiClientError) || isBackendsNo(error);
+    yield* run([A.getProductDetailFailure(messageOf(error)), tell(onFailure, messageOf(error), isRefusal)]);
   }
 }
 

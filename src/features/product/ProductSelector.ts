@@ -16,14 +16,16 @@ const error = (key: keyof ProductState['error']) => (state: WithProduct) => stat
 export const ProductSelector = {
   getProductData: selectModel(ProductDetail, (state: WithProduct) => state.product.product),
   getOpening: (state: WithProduct) => state.product.opening,
-  /** What brings the product back as it is on show: the code of the chosen colour, or the one last asked for. */
-  getCodeOnShow(state: WithProduct): string | undefined {
+  /** What brings the product back as it is on show, in the chosen size. */
+  getCodeOnShow: (state: WithProduct): string | undefined =>
+    ProductSelector.getSelectedVariant(state)?.sizeCode || ProductSelector.getColourOnShow(state),
+  /** The same without a size: the code of the chosen colour, or the one last asked for. */
+  getColourOnShow(state: WithProduct): string | undefined {
     const { opening } = state.product;
     const shown = ProductSelector.getSelectedVariant(state);
-    if (shown?.code !== ProductSelector.getProductData(state)?.code) return shown?.code;
-    // What was opened in one size, as from the basket, would come back in it after another was chosen.
+    const isAsOpened = shown?.code === ProductSelector.getProductData(state)?.code;
     const isOpenedInSize = shown?.variants.some(({ code }) => code === opening?.code);
-    return isOpenedInSize ? shown?.sizeCode || shown?.code : opening?.code;
+    return isAsOpened && !isOpenedInSize ? opening?.code : shown?.colorVariantCode || shown?.code;
   },
   getProductLoading: loading('product'),
   getProductError: error('product'),

@@ -46,6 +46,9 @@ function Frame({ navigation, route: { params } }: ScreenProps<ProductParams>) {
               params={params}
               experiments={experiments}
               reloadOnReturn={loading.reloadOnReturn}
+              beginAnewOnReturn={loading.beginAnewOnReturn}
+              quantity={loading.quantity}
+              setQuantity={loading.setQuantity}
             />
           }
         />

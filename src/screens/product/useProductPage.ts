@@ -21,6 +21,10 @@ export interface PageInputs {
   readonly params: Partial<ProductParams>;
   readonly experiments: OpeningExperiments;
   readonly reloadOnReturn: ReloadOnReturn;
+  /** The same after a sale: the next choice of size and quantity is a new one. */
+  readonly beginAnewOnReturn: () => void;
+  readonly quantity: number;
+  readonly setQuantity: (quantity: number) => void;
 }
 
 /** Where the page's flows meet: each is called here, with what it needs of the others. */
@@ -30,7 +34,7 @@ export function useProductPage(inputs: PageInputs) {
   const isModularEnabled = useSetExperiment(isSetOnly);
   const links = useProductLinks(params, reloadOnReturn);
   const scroll = usePageScroll();
-  const choice = useChoice(product.name);
+  const choice = useChoice(product.name, inputs.quantity, inputs.setQuantity);
   const city = usePageCity(product);
   const isCityAwaited = useHold(city.isLoading);
   const sizeGuide = useSizeGuide(product);
@@ -43,6 +47,7 @@ export function useProductPage(inputs: PageInputs) {
       isChoosing: choice.isBusy,
       queryId: params.queryId,
     },
+    inputs.beginAnewOnReturn,
     links.openAdded,
   );
   // A bundle takes the promotion's place.

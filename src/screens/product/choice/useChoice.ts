@@ -1,19 +1,12 @@
-import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useVariantChoice } from '#/components/purchase/useVariantChoice';
-import { ProductSelector } from '#/features/product/ProductSelector';
 import type { Variant } from '#/models/Variant';
 import { productEvents } from '../tracking/productEvents';
 import { useTrack } from '../tracking/useTrack';
 
-/** Colour, size and quantity. When the page loads its product anew, all three begin anew. */
-export function useChoice(productName: string) {
+/** Colour, size and quantity. Another colour or size is counted from one. */
+export function useChoice(productName: string, quantity: number, setQuantity: (quantity: number) => void) {
   const track = useTrack();
   const variants = useVariantChoice();
-  const opening = useSelector(ProductSelector.getOpening);
-  const [counted, setCounted] = useState({ opening, quantity: 1 });
-  const quantity = counted.opening === opening ? counted.quantity : 1;
-  const setQuantity = (next: number) => setCounted({ opening, quantity: next });
 
   return {
     quantity,

@@ -71,7 +71,6 @@ export function useProductLinks(
         const { product, baseProduct } = shown();
         if (!product) return;
         store.dispatch(PreCheckoutActions.resetProductReferences(baseProduct));
-        reloadOnReturn();
         NavigationUtils.getPreCheckoutNavigation(navigation, stackName, {
           code,
           baseProduct,

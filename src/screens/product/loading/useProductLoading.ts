@@ -17,8 +17,8 @@ const isWaiting = (state: WithSharedProduct): boolean =>
 
 /**
  * All product pages share one slice. The page in front asks for its product whenever the slice is not its own:
- * when it opens, and, in the chosen colour, when the shopper comes back from whatever has loaded another, by button
- * or by gesture.
+ * when it opens, and when the shopper comes back from whatever has loaded another, by button or by gesture. It comes
+ * back in the chosen colour and size, and the quantity lasts as long as the page.
  */
 export function useProductLoading({ code = '', fromScreen = '' }: Partial<ProductParams>) {
   const navigation = useAppNavigation();
@@ -27,9 +27,27 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
   const [store] = useState(() => ownProductStore(shared, owner));
   const owns = (state: WithSharedProduct) => ProductSelector.getOpening(state)?.owner === owner;
 
+  const [quantity, setQuantity] = useState(1);
+  /** The chosen size is in the basket, or the backend has it no more: size and quantity begin anew. */
+  const isChoiceOver = useRef(false);
+
   const load = (screenName: string) => {
-    const onShow = ProductSelector.getCodeOnShow(store.getState()) ?? code;
-    shared.dispatch(ProductActions.getProductDetailData({ code: onShow, screenName, owner }));
+    const { getCodeOnShow, getColourOnShow } = ProductSelector;
+    const onShow = (isChoiceOver.current ? getColourOnShow : getCodeOnShow)(store.getState()) ?? code;
+    if (isChoiceOver.current) setQuantity(1);
+    shared.dispatch(
+      ProductActions.getProductDetailData({
+        code: onShow,
+        screenName,
+        owner,
+        onCallback() {
+          isChoiceOver.current = false;
+        },
+        onFailure(_, isRefusal) {
+          isChoiceOver.current ||= isRefusal;
+        },
+      }),
+    );
     shared.dispatch(ProductActions.getModularLookProductsForPDP(onShow));
   };
 
@@ -40,6 +58,10 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
     },
     [fromScreen],
   );
+  const beginAnewOnReturn = useCallback(() => {
+    isChoiceOver.current = true;
+    reloadOnReturn();
+  }, [reloadOnReturn]);
 
   const isInFront = useIsInFront();
   const isOwner = useSelector(owns);
@@ -61,5 +83,8 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
     isBusy: isOwner ? isSliceWaiting : isInFront,
     retry: () => load(fromScreen),
     reloadOnReturn,
+    beginAnewOnReturn,
+    quantity,
+    setQuantity,
   };
 }

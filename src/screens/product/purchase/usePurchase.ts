@@ -41,7 +41,7 @@ interface Shown {
 }
 
 /** Add to basket and buy now. Both sell what the page shows. */
-export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
+export function usePurchase(shown: Shown, beginAnewOnReturn: () => void, openAdded: (code: string) => void) {
   const { product, variant, quantity, city, isChoosing, queryId } = shown;
   const store = useStore<WithCart & WithUser>();
   const navigation = useAppNavigation();
@@ -69,8 +69,9 @@ export function usePurchase(shown: Shown, onAdded: (code: string) => void) {
       threshold: product.threshold,
       source: 'ProductDetailsScreen',
     });
-    if (refusal) AlertHelper.error({ message: refusal });
-    else if (navigation.isFocused()) onAdded(code);
+    if (refusal) return AlertHelper.error({ message: refusal });
+    beginAnewOnReturn();
+    if (navigation.isFocused()) openAdded(code);
     else tellAdded();
   }
 
