@@ -70,7 +70,7 @@ test("a guest's new card waits for the pincode of its address; of one that is no
 }) => {
   const shipping = shippingStep(page, sandbox);
   const step = paymentStep(page, sandbox);
-  await startOnShipping(page, sandbox, plainLines(1, 1, 'in'), { country: 'in' });
+  await startOnShipping(page, sandbox, plainLines(4, 5, 'in'), { country: 'in' });
   await step.text('Home Delivery').click();
   await shipping.fillIndianAddress();
   await shipping.proceed.click();
@@ -81,6 +81,10 @@ test("a guest's new card waits for the pincode of its address; of one that is no
   await step.typeCard(testCards.approved);
   await byId('inpFullname').fill('Asha Rao');
   await byId('inpAddressline1').fill('Lotus Court');
+  // Instalments have a form of their own, which is not the one that pays.
+  await step.choose('toPaymentMode_EMI');
+  await step.text('Pay by Card').click();
+  await byId('inpCvv').fill('737');
   await byId('inpPostalcode').fill('999999');
   await answerDialog(page, 'OK');
   alertsOf(page).length = 0;

@@ -139,6 +139,14 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
 
   await byId('inpCardnumber').fill(testCards.challenged.replace(/.{4}/g, '$& '));
   await expect(step.text('10% off with this card')).toBeVisible();
+  await step.atRest();
+  const reduced = await step.amount();
+  // A look at cash takes no more than the code.
+  await step.choose('toPaymentMode_COD_PAYMENT_MODE');
+  await step.choose('toPaymentMode_CREDIT_CARD');
+  await step.expectAmount(reduced);
+  await expect(byId('inpCvv')).toHaveValue('');
+  await byId('inpCvv').fill('737');
   await step.payAtBank();
 
   const told = (await sandbox.requests()).filter((it) => JSON.stringify(it).includes(testCards.challenged));

@@ -12,6 +12,7 @@ import { lineLimit } from '#/theme/lineLimit';
 import { theme } from '#/theme/theme';
 import { PlatformUtils } from '#/utils/PlatformUtils';
 import { ChoiceArea } from '../atoms/ChoiceArea';
+import { Pane } from '../atoms/Pane';
 import { RadioButton } from '../atoms/RadioButton';
 import { Text } from '../atoms/Text';
 
@@ -35,7 +36,7 @@ interface Props {
   isShowCardForm?: boolean;
   /** An icon at the row's end that explains the mode. */
   info?: ReactNode;
-  /** What this way to pay asks of the shopper. */
+  /** What this way to pay asks of the shopper. It shows while that is selected. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   testId?: string;
@@ -117,7 +118,11 @@ export function PaymentModeTile(props: Props) {
         )}
         {props.info}
       </View>
-      {!!props.children && <View style={styles.details}>{props.children}</View>}
+      {!!props.children && (
+        <Pane isShown={selected} style={styles.details}>
+          {props.children}
+        </Pane>
+      )}
     </View>
   );
 }

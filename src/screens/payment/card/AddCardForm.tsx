@@ -26,7 +26,7 @@ export function AddCardForm(host: CardFormProps) {
 }
 
 function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
-  const { isFromCheckOut, isOnPaymentScreen, isEmi } = host;
+  const { isFromCheckOut, isOnPaymentScreen, isEmi, isShown = true } = host;
   const { t } = useTranslation('common');
   const card = useCardForm(host, locale.isRegionGCC);
   const { form } = card;
@@ -41,7 +41,7 @@ function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
       {ConfigHelper.shouldShowAllowedCardMessage() && (
         <Text style={styles.notice}>{ConfigHelper.getAllowedCardsMessage()}</Text>
       )}
-      {isEmi && (
+      {isEmi && isShown && (
         <EmiFields
           card={card}
           currency={locale.getCurrencySymbol()}

@@ -12,6 +12,8 @@ export interface CardFormProps {
   isFromCheckOut?: boolean;
   /** The form has no button of its own: its host sends it. */
   isOnPaymentScreen?: boolean;
+  /** After a time out of sight it has kept what was typed, and asks only for the security code again. */
+  isShown?: boolean;
   /** The host's spinner lies over it. */
   isCovered?: boolean;
   /** Bank and plan of instalments are chosen too. */

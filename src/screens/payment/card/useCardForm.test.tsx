@@ -14,9 +14,10 @@ jest.mock('#/platform/device/isTyping');
 jest.mock('./useGatewayVisit', () => ({ useGatewayVisit: () => ({}) }));
 
 test.each([
-  ['invites to type its number', false, 1],
-  ['leaves the cursor where somebody types', true, 0],
-])('the form for a first card %s', async (_, types, times) => {
+  ['invites to type its number', false, true, 1],
+  ['leaves the cursor where somebody types', true, true, 0],
+  ['leaves it alone while another way to pay is selected', false, false, 0],
+])('the form for a first card %s', async (_, types, isShown, times) => {
   const { store } = await startShop({ isCustomer: false });
   const billing = ObjectMapper.deserialize(BillingDetails, { selectedMOP: 'CREDIT_CARD' });
   store.dispatch(CartActions.getBillingDetailsSuccess(billing));
@@ -28,6 +29,7 @@ test.each([
     onLoading: jest.fn(),
     onSubmitSuccess: jest.fn(),
     isOnPaymentScreen: true,
+    isShown,
   };
   const { result } = renderHook(() => useCardForm(host, true), { wrapper });
   const focus = jest.fn();

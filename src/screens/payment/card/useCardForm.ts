@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
 import { FormUtils } from '#/components/forms/FormUtils';
 import { useFieldChain } from '#/components/forms/useFieldChain';
@@ -25,7 +26,7 @@ export type CardForm = ReturnType<typeof useCardForm>;
 
 /** A new card, from its fields to the backend's word that the gateway has taken it. */
 export function useCardForm(host: CardFormProps, isGCC: boolean) {
-  const { isFromCheckOut = false, isOnPaymentScreen = false, isEmi = false } = host;
+  const { isFromCheckOut = false, isOnPaymentScreen = false, isEmi = false, isShown = true } = host;
   const billing = useModel(CartSelector.getBillingDetails);
   const banks = useModel(CartSelector.getEMIInstallmentBankList);
   const address = useBillingAddress(isOnPaymentScreen);
@@ -100,9 +101,17 @@ export function useCardForm(host: CardFormProps, isGCC: boolean) {
     if (isFirstCard && !form.values.cardNumber && !isTyping()) chain.link('cardNumber').ref.current?.focus();
   });
   useEffect(() => {
+    if (!isShown) return undefined;
     const timer = setTimeout(inviteToType, pauseBeforeFocus);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isShown]);
+
+  const askForCode = useEffectEvent(() => {
+    setFieldValue('cvv', '', false);
+    form.setFieldTouched('cvv', false, false);
+  });
+  // Android's keyboard would stay open for a field that is hidden.
+  useLayoutEffect(() => (isShown ? askForCode() : Keyboard.dismiss()), [isShown]);
 
   return {
     form,

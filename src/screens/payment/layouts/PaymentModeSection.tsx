@@ -66,19 +66,20 @@ export function PaymentModeSection({ payment, billing, cart }: ContentProps) {
         isCovered={payment.isBusy}
         onTabbyInfoClick={(code) => dispatch(paymentEvents.tabbyInfoOpened(code))}
         onEmiInfoClick={explainInstalments}
-        cardForm={
+        cardForm={({ code, selected }) => (
           <AddCardForm
-            ref={order.cardForm}
+            ref={selected ? order.cardForm : undefined}
             isFromCheckOut
             isOnPaymentScreen
+            isShown={selected}
             isCovered={order.isBusy}
-            isEmi={choice.mode === paymentModes.EMI}
+            isEmi={code === paymentModes.EMI}
             onLoading={payment.setCardFormBusy}
             onSubmitSuccess={order.payWithNewCard}
             onCallBinPromotion={choice.binTyped}
             onUpdateTotalDescription={(emiDescription) => choice.enter({ emiDescription })}
           />
-        }
+        )}
       />
       {mayAddCard && isIOS && (
         <TextLink

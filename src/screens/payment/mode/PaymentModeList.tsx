@@ -25,8 +25,8 @@ interface Props {
   billing: BillingDetails;
   choice: PayMode;
   currency: string;
-  /** Drawn under the selected tile that takes a new card. */
-  cardForm: ReactNode;
+  /** Stays under each tile that takes a new card, and keeps what was typed while another way to pay is selected. */
+  cardForm(tile: ModeTile): ReactNode;
   /** By the step's spinner. */
   isCovered: boolean;
   onTabbyInfoClick(code: string): void;
@@ -70,7 +70,9 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
       />
     );
 
-  function detailsOf({ code, card, disabled, takesNewCard }: ModeTile): ReactNode {
+  function detailsOf(tile: ModeTile): ReactNode {
+    const { code, card, disabled, selected, takesNewCard } = tile;
+    if (!selected && !takesNewCard) return null;
     const needs = wayToPay(code)?.needs;
     if (needs === 'bank') return picker('bank', billing.supportedNetBanks);
     if (needs === 'wallet') return picker('wallet', billing.supportedWallets);
@@ -85,15 +87,17 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
             isCovered={props.isCovered}
           />
         ) : (
-          cardForm
+          cardForm(tile)
         )}
         {card && promotion.length > 1 && <Text style={styles.promotion}>{`• ${promotion}`}</Text>}
-        <InstallmentPlanList
-          details={choice.instalments}
-          currency={currency}
-          planCode={choice.planCode}
-          onChoose={(planCode) => choice.enter({ planCode })}
-        />
+        {selected && (
+          <InstallmentPlanList
+            details={choice.instalments}
+            currency={currency}
+            planCode={choice.planCode}
+            onChoose={(planCode) => choice.enter({ planCode })}
+          />
+        )}
       </>
     );
   }
@@ -120,10 +124,10 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
             isTabby={isTabbyMode(code)}
             isBenefit={code === modes.BENEFIT}
             info={infoOf(tile)}
-            // Chosen anew, the backend would forget the discount of the number that is typed in.
+            // Chosen anew, the card that is typed in would lose its instalments.
             onPressPayment={() => !isShowCardForm && choice.choose(code, card)}
           >
-            {selected && detailsOf(tile)}
+            {detailsOf(tile)}
           </PaymentModeTile>
         );
       })}

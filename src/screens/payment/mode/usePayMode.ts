@@ -10,6 +10,7 @@ import { longestHold } from '#/features/cart/longestHold';
 import { useModel } from '#/features/modelSelector';
 import type { Callback } from '#/features/Outcome';
 import type { CardPaymentInfo } from '#/features/payment/models/CardPaymentInfo';
+import { isCardMode } from '#/features/payment/paymentModes';
 import type { Bill } from '../bill/useBill';
 import { paymentEvents } from '../paymentEvents';
 import { instalmentChoice } from './instalmentChoice';
@@ -22,6 +23,8 @@ const typingPause = 100;
 export interface Entered {
   readonly bank: string;
   readonly wallet: string;
+  /** The first digits of a new card, which keeps its discount when it is chosen again. */
+  readonly bin?: number;
   /** Of the card's bank; none until a row is tapped. */
   readonly planCode?: string;
   /** The total's footnote for a plan that was chosen in the card form. */
@@ -56,7 +59,9 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
       cvv.enter('');
       enter({ planCode: undefined });
     }
-    const outcome = await bill.choose({ payMode, cardId: card?.id, bin: card?.cardBinNumber, onTaken });
+    const newCardBin = isCardMode(payMode) ? entered.bin : undefined;
+    const bin = card ? card.cardBinNumber : newCardBin;
+    const outcome = await bill.choose({ payMode, cardId: card?.id, bin, onTaken });
     if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
@@ -117,11 +122,12 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
     choose: tapped.run,
     enter,
     /** The first digits of a new card, or none: its bank may give a discount, or instalments. */
-    binTyped(bin: string): void {
+    binTyped(digits: string): void {
+      const bin = Number(digits);
       clearTimeout(typing.current);
-      bill.cardTyped(Number(bin));
-      enter({ planCode: undefined });
-      typing.current = setTimeout(() => askForPromotion(Number(bin)), typingPause);
+      bill.cardTyped(bin);
+      enter({ bin, planCode: undefined });
+      typing.current = setTimeout(() => askForPromotion(bin), typingPause);
     },
   };
 }

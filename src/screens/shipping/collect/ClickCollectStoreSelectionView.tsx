@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
+import { Pane } from '#/components/atoms/Pane';
 import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
 import { CollectorContactForm, type CollectorKeeper } from '#/components/delivery/CollectorContactForm';
 import type { CollectionRecord } from '#/features/shipping/HandOff';
@@ -10,7 +11,6 @@ import type { StoreModel } from '#/models/StoreModel';
 import { theme } from '#/theme/theme';
 import { Column } from '../layouts/Column';
 import { Heading } from '../layouts/Heading';
-import { Pane } from '../layouts/Pane';
 import { ClickCollectStoreMap } from './ClickCollectStoreMap';
 import { useStoreChoice } from './useStoreChoice';
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
+import { Pane } from '#/components/atoms/Pane';
 import { Text } from '#/components/atoms/Text';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
@@ -18,7 +19,6 @@ import type { ShippingProps } from '../useShipping';
 import { Column } from './Column';
 import { Heading } from './Heading';
 import { HomeDeliverySection } from './HomeDeliverySection';
-import { Pane } from './Pane';
 
 const { colors } = theme;
 

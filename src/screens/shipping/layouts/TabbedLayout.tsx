@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Divider } from '#/components/atoms/Divider';
+import { Pane } from '#/components/atoms/Pane';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import { CheckoutTermsAgreement } from '#/components/checkout/CheckoutTermsAgreement';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -13,7 +14,6 @@ import { CollectionPanel } from './CollectionPanel';
 import { Column } from './Column';
 import { Heading } from './Heading';
 import { HomeDeliverySection } from './HomeDeliverySection';
-import { Pane } from './Pane';
 
 /** The layout of iOS and the two of the experiment: a tab for each way, and its panel under them. */
 export function TabbedLayout(props: ShippingProps) {
