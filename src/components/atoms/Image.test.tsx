@@ -56,7 +56,11 @@ test.each([
 
 test('a picture that a weak line has lost is loaded anew, and its empty area does not blink meanwhile', () => {
   jest.useFakeTimers();
-  render(<Image source={{ uri: `${uri}?weak` }} testID="picture" />);
+  const draw = (address: string) => <Image source={{ uri: address }} testID="picture" />;
+  const { rerender } = render(draw(`${uri}?before`));
+  fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  // Its tile was another's, which was lost, too.
+  rerender(draw(`${uri}?weak`));
   for (const pause of [3000, 15_000]) {
     const picture = screen.getByTestId('picture');
     fireEvent(picture, 'error', { nativeEvent: {} });

@@ -31,8 +31,12 @@ export function useReconnection(isMissing: boolean, what?: unknown): { attempt: 
     const askAgain = () => setUsed(returns);
     askAgain();
     missing.add(askAgain);
-    const pause = wait.left.shift();
-    const timer = pause && setTimeout(() => setRepeats((before) => before + 1), pause);
+    const [pause] = wait.left;
+    const repeat = () => {
+      wait.left.shift();
+      setRepeats((before) => before + 1);
+    };
+    const timer = pause && setTimeout(repeat, pause);
     return () => {
       missing.delete(askAgain);
       clearTimeout(timer);
