@@ -7,6 +7,7 @@ import { openScreen } from '../support/openScreen';
 import { openTab } from '../support/openTab';
 import { paymentStep } from '../support/paymentStep';
 import { appEvents, pressBack } from '../support/phone';
+import { nameOf } from '../support/productPage';
 import { screenInFront } from '../support/screenInFront';
 import { shippingStep } from '../support/shippingStep';
 import { expect, test } from '../support/shop';
@@ -150,6 +151,8 @@ test('the list of what cannot come is kept from who collects, and closes by Back
   await step.radio('Home Delivery').click();
 
   await step.text('Remove items').waitFor();
+  for (const words of ['2 items', nameOf(first), nameOf(second)])
+    await expect(step.text(words)).toBeInViewport();
   await pressBack(page);
   await expect(step.text('Remove items')).toBeHidden();
   await step.proceed.click();

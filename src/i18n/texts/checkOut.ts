@@ -421,6 +421,10 @@ export const checkOut = {
     'Product has gone out of stock. Please try again later.',
     'نفد المنتج من المخزون. يرجى المحاولة لاحقًا.',
   ],
+  products: [
+    `{{products, ${counted.item[0]}}}`,
+    '{{products, counted(one: منتج واحد; two: منتجان; few: # منتجات; many: # منتجًا; other: # منتج)}}',
+  ],
   promoCodeApplied: ['Promo code applied', 'تم تطبيق الرمز الترويجي'],
   promoCodeValidate: ['Enter your promo code', 'أدخل الرمز الترويجي'],
   promoLabel: ['Enter your promo code', 'أدخل الرمز الترويجي'],

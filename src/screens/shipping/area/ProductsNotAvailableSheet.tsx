@@ -26,7 +26,7 @@ interface Props {
   onDeleteProduct: (entryNumbers: string[]) => void;
 }
 
-/** What cannot be delivered to the area. Half open it shows the first product; drawn up, all of them. */
+/** What cannot be delivered to the area. Half open, it may have to be drawn up for the last of them. */
 export function ProductsNotAvailableSheet({ data, loading, ...on }: Props) {
   const { t } = useTranslation('checkOut');
   const heading = (
@@ -36,6 +36,14 @@ export function ProductsNotAvailableSheet({ data, loading, ...on }: Props) {
       note={t('pleaseChangeAreaOrRemoveItemsToContinue')}
     />
   );
+  const products = (
+    <>
+      {data.length > 1 && <Text textType="bold">{t('products', { products: data.length })}</Text>}
+      {data.map((entry) => (
+        <EntryRow key={`${entry.productCode}-${entry.entryNumber}`} entry={entry} />
+      ))}
+    </>
+  );
   return (
     <View style={styles.layer} accessibilityViewIsModal>
       <GestureHandler
@@ -44,7 +52,7 @@ export function ProductsNotAvailableSheet({ data, loading, ...on }: Props) {
         renderHalfContent={
           <View style={styles.content}>
             {heading}
-            {data[0] && <EntryRow entry={data[0]} />}
+            {products}
           </View>
         }
         renderContent={
@@ -58,9 +66,7 @@ export function ProductsNotAvailableSheet({ data, loading, ...on }: Props) {
             />
             {heading}
             <Divider />
-            {data.map((entry) => (
-              <EntryRow key={`${entry.productCode}-${entry.entryNumber}`} entry={entry} />
-            ))}
+            {products}
           </View>
         }
       />
