@@ -48,7 +48,7 @@ test('Android opens on the default store; its button checks the collector, whose
   });
 });
 
-test('after a look at the basket, the chosen store, collector and address stand in place of the usual ones, until the default store is another', async ({
+test('after a look at the basket, the chosen way, store, collector and address stand in place of the usual ones, until the default store is another', async ({
   page,
   sandbox,
   byId,
@@ -72,12 +72,11 @@ test('after a look at the basket, the chosen store, collector and address stand 
   await step.radio('Harbour Tower').click();
 
   await lookAtBasket();
+  await expect(step.radio('Harbour Tower')).toBeChecked();
+  await step.radio('Click & Collect').click();
   await byId('inpFullname').fill('Sara Ali');
   await byId('inpFullname').fill('Omar Nasser');
   await lookAtBasket();
-  await step.radio('Home Delivery').click();
-  await expect(step.radio('Harbour Tower')).toBeChecked();
-  await step.radio('Click & Collect').click();
   await step.proceed.click();
   await screenInFront(page).toMatch(/PaymentScreen$/);
   expect((await sandbox.requests('addClickCollect'))[0].body).toMatchObject({

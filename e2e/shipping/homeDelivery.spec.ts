@@ -101,7 +101,7 @@ test('a guest keeps what was typed while the products that cannot come are remov
   });
 });
 
-test('after a look at the basket a guest goes on with the typed address, by one press on a slow line', async ({
+test('after a look at the basket a guest goes on with the typed address, by one press on a slow line, but never without the chosen speed', async ({
   page,
   sandbox,
   byId,
@@ -111,26 +111,39 @@ test('after a look at the basket a guest goes on with the typed address, by one 
   await startOnShipping(page, sandbox, lines);
   await step.text('Home Delivery').click();
   await step.fillAddress('Dubai', 'Deira');
-  await pressBack(page);
-  await screenInFront(page).toBe('BasketScreen');
-  await byId('btnProceedToCheckoutButton').click();
-  await byId('btnCheckoutAsGuest').click();
-  await screenInFront(page).toMatch(/Shipping$/);
 
-  const toOffer = await holdCalls(page, /region\/areas\?/);
-  await step.text('Home Delivery').click();
-  await toOffer.asked;
-  await expect(step.text('Deira')).toBeVisible();
-  const toSend = await holdCalls(page, /region\/areas\?/);
-  const cost = await holdCalls(page, /sameDayDeliveryCost/);
-  const handover = await step.pay(async () => {
+  const typed = { address: { area: 'AE-DU-3', email: 'omar@example.com' } };
+
+  const lookAtBasket = async () => {
+    await pressBack(page);
+    await screenInFront(page).toBe('BasketScreen');
+    await byId('btnProceedToCheckoutButton').click();
+    const toOffer = await holdCalls(page, /region\/areas\?/);
+    const cost = await holdCalls(page, /sameDayDeliveryCost/);
+    await byId('btnCheckoutAsGuest').click();
+    await toOffer.asked;
+    await expect(step.text('Deira')).toBeVisible();
+    return { toOffer, cost };
+  };
+  const goOnAtOnce = async ({ toOffer, cost }: Awaited<ReturnType<typeof lookAtBasket>>) => {
+    const toSend = await holdCalls(page, /region\/areas\?/);
     await step.proceed.click();
     await toSend.asked;
     await toOffer.letThrough();
     await cost.asked;
     await toSend.letThrough();
-  });
-  expect(handover).toMatchObject({ address: { area: 'AE-DU-3', email: 'omar@example.com' } });
+  };
+  const atStandard = await lookAtBasket();
+  expect(await step.pay(() => goOnAtOnce(atStandard))).toMatchObject(typed);
+
+  await atStandard.cost.letThrough();
+  await pressBack(page);
+  await step.radio('Same Day Delivery').click();
+  const onSameDay = await lookAtBasket();
+  await goOnAtOnce(onSameDay);
+  await onSameDay.cost.letThrough();
+  await expect(step.text('Same-day delivery')).toBeVisible();
+  expect(await step.pay()).toMatchObject({ ...typed, isSameDay: true });
 });
 
 test('the list of what cannot come is kept from who collects, and closes by Back; removing all leads to the basket', async ({

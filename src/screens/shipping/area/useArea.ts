@@ -12,7 +12,7 @@ import { pickedSlot, pickInForce, type SlotPick } from '../slots/slotRules';
 import { type Area, areaReducer, noArea } from './areaState';
 
 /** What the backend says of the area that is delivered to, and the slot and speed chosen for it. */
-export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
+export function useArea({ record, kept, ids, isUserLoggedIn, read, edit }: Checkout) {
   const dispatch = useDispatch();
   const [state, happen] = useReducer(areaReducer, noArea);
   const current = useRef<Area>(undefined);
@@ -32,12 +32,14 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     if (delivery?.needsNoSlot) dispatch(shippingEvents.noSlotOffered(delivery));
   });
 
-  /** Nothing of the area before is carried over. */
+  /** Nothing of the area before is carried over. Same-day delivery stands while the area is the same. */
   const enter = useStableCallback((area?: Area) => {
     if (current.current && !area) edit((copy) => copy.resetVprtSlots());
     current.current = area;
     const asksCost = !!area && !!read()?.cartEligibleForSamedayDelivery;
     happen({ type: 'entered', area, sameDay: asksCost ? 'loading' : 'refused' });
+    if (kept.sameDayIn !== area?.code) kept.sameDayIn = undefined;
+    if (kept.sameDayIn) happen({ type: 'speedChanged' });
     dispatch(CartActions.resetDeliveryEstimate());
     if (!area) return;
     dispatch(CartActions.getDeliveryEstimate({ ...ids, area: area.code }));
@@ -73,7 +75,10 @@ export function useArea({ record, ids, isUserLoggedIn, read, edit }: Checkout) {
     loadSlots,
     pickSlot: (pick: SlotPick) =>
       happen({ type: 'picked', tapped: pickedSlot(record?.tvgDeliveryData.days ?? [], pick) }),
-    changeSpeed: () => happen({ type: 'speedChanged' }),
+    changeSpeed(): void {
+      kept.sameDayIn = state.wantsSameDay ? undefined : state.area?.code;
+      happen({ type: 'speedChanged' });
+    },
   };
 }
 

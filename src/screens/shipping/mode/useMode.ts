@@ -33,12 +33,14 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
   const defaultStore = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
   const place =
     defaultStore && (stores.find(({ name }) => name === kept.insteadOf[defaultStore.name]) ?? defaultStore);
+  // Else one press would send the goods to the default store.
+  const comesBackHome = layout === 'android' && !!kept.wantsHome;
   const choice: Choice = made ?? {
-    mode: openingMode(layout, offer, !!place),
+    mode: comesBackHome ? 'home' : openingMode(layout, offer, !!place),
     layout,
     place,
     isDefaultStore: !place || place.name !== kept.onceOnlyAt,
-    hasChosenHome: false,
+    hasChosenHome: comesBackHome,
   };
   // Other screens call back later, with the verbs of an earlier draw.
   const change = (next: (now: Choice) => Partial<Choice>) =>
@@ -53,6 +55,7 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
     choose(mode: Mode): void {
       if (mode === choice.mode) return;
       const isHome = mode === 'home';
+      kept.wantsHome = isHome;
       change((now) => ({
         mode: layout === 'android' && !isHome && !now.place ? undefined : mode,
         hasChosenHome: now.hasChosenHome || isHome,
@@ -66,6 +69,7 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
     choosePlace(chosen: CollectionPlace): void {
       if (defaultStore) kept.insteadOf[defaultStore.name] = placeFacts(chosen).code;
       kept.onceOnlyAt = undefined;
+      kept.wantsHome = false;
       change(({ mode }) => ({
         mode: mode === 'pickUp' ? mode : 'store',
         place: chosen,

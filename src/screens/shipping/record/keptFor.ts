@@ -8,6 +8,10 @@ interface Kept extends CollectorKeeper {
   readonly insteadOf: Record<string, string>;
   /** The store that shall not become the default one. */
   onceOnlyAt?: string;
+  /** Home delivery was chosen last, and no place of collection. */
+  wantsHome?: boolean;
+  /** The area for which same-day delivery was chosen. */
+  sameDayIn?: string;
 }
 
 /** In memory only: no other shopper, country or order has that cart. */
