@@ -46,12 +46,17 @@ test.each<[string, (shop: Shop) => Promise<unknown>, unknown]>([
 });
 
 const shortly = ({ cartId: code, guid }: CartIds) => ({ body: { code, guid, totalUnitCount: 1 } });
+const barely = (ids: CartIds) => ({
+  body: { ...shortly(ids).body, entries: [{ product: { code: dress } }] },
+});
 
 test.each<[string, boolean, Partial<AnswerRule>, ((ids: CartIds) => Partial<AnswerRule>) | undefined]>([
   ['was lost', true, lost, undefined],
   ['was lost, after one that named no lines', true, lost, shortly],
   ['never came', false, neverSent, undefined],
   ['never came, after one that named no lines', false, neverSent, shortly],
+  ['was lost, after one that told little of the lines', true, lost, barely],
+  ['never came, after one that told little of the lines', false, neverSent, barely],
   ['never came, while the first piece was not known to be there', false, neverSent, () => neverSent],
 ])('one more piece whose answer %s: added %s', async (_, success, fault, reload) => {
   const { sandbox, ids, add, held, basketAtRest } = await startBasket();

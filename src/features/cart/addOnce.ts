@@ -25,15 +25,14 @@ function basketIn(state: { readonly cart: CartState }, { cartId }: CartIds): Car
 
 const piecesOf = (goods: Goods): number => sumOfAmounts(goods.map(({ quantity }) => quantity));
 
-function hasGrownBy(goods: Goods, before: Cart, now: Cart): boolean {
-  const holdsMore = goods.every(
+/** Short answers name the lines not at all or barely: the count tells whether the pieces were there before. */
+const hasGrownBy = (goods: Goods, before: Cart, now: Cart): boolean =>
+  now.totalUnitCount >= before.totalUnitCount + piecesOf(goods) &&
+  goods.every(
     ({ productCode }) =>
       now.chosenPieces(productCode) >=
       before.chosenPieces(productCode) + piecesOf(goods.filter((it) => it.productCode === productCode)),
   );
-  // A short answer has named no lines: then the count tells whether the pieces were there before.
-  return holdsMore && (before.isWhole || now.totalUnitCount >= before.totalUnitCount + piecesOf(goods));
-}
 
 /**
  * Sends goods to a basket. When the answer is lost, the basket itself tells whether they are in, or the shopper would
