@@ -45,6 +45,14 @@ test.each<[string, (shop: Shop) => Promise<unknown>, unknown]>([
   expect(await shop.held()).toEqual({ [dress]: 1 });
 });
 
+test('so has one whose answer was lost with the line, once that is back', async () => {
+  const { sandbox, add, held } = await startBasket();
+  await sandbox.answer({ ...addition, ...lost });
+  await sandbox.answer({ ...reading, ...neverSent });
+  expect(await add(dress)).toEqual({ success: true });
+  expect(await held()).toEqual({ [dress]: 1 });
+});
+
 const shortly = ({ cartId: code, guid }: CartIds) => ({ body: { code, guid, totalUnitCount: 1 } });
 const barely = (ids: CartIds) => ({
   body: { ...shortly(ids).body, entries: [{ product: { code: dress } }] },

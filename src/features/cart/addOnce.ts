@@ -34,6 +34,19 @@ const hasGrownBy = (goods: Goods, before: Cart, now: Cart): boolean =>
       before.chosenPieces(productCode) + piecesOf(goods.filter((it) => it.productCode === productCode)),
   );
 
+const pause = 2000;
+
+/** The basket as it is now. The line that has lost an answer may need a moment. */
+async function readAgain(ids: CartIds, repeats = 3): Promise<Cart> {
+  try {
+    return await CartRepository.getCart(await cartCall(ids, { fields: 'FULL' }));
+  } catch (error) {
+    if (repeats === 0 || CartFailures.saysNothingWasDone(error)) throw error;
+    await new Promise((end) => setTimeout(end, pause));
+    return readAgain(ids, repeats - 1);
+  }
+}
+
 /**
  * Sends goods to a basket. When the answer is lost, the basket itself tells whether they are in, or the shopper would
  * add them once more. In doubt the addition has failed. Only the same goods from another phone, added since this one
@@ -42,13 +55,13 @@ const hasGrownBy = (goods: Goods, before: Cart, now: Cart): boolean =>
 export const addOnce = (ids: CartIds, goods: Goods, send: () => Promise<Answer>): Promise<Answer> =>
   basketTurns.follow(async (isAlone) => {
     const state = StoreProviderService.getStore()?.getState();
+    const isSent = StoreProviderService.isNetworkConnected();
     try {
       return await send();
     } catch (error) {
-      const before = CartFailures.saysNothingWasDone(error) ? undefined : basketIn(state, ids);
+      const before = isSent && !CartFailures.saysNothingWasDone(error) ? basketIn(state, ids) : undefined;
       if (!before) throw error;
-      const reading = cartCall(ids, { fields: 'FULL' }).then(CartRepository.getCart);
-      const now = await withDeadline(reading, longestHold).catch(() => undefined);
+      const now = await withDeadline(readAgain(ids), longestHold).catch(() => undefined);
       if (now && isAlone() && hasGrownBy(goods, before, now)) return { statusCode: 'SUCCESS' };
       throw error;
     }
