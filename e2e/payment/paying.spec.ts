@@ -137,6 +137,11 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('declined by your bank');
 
+  // Where the backend refuses that number, too, the way back to the card stays open for another one.
+  await sandbox.answer({ path: 'changePayMode.*cardBinNumber', times: 1, body: { status: 'FAILED' } });
+  await step.choose('toPaymentMode_COD_PAYMENT_MODE');
+  await byId('toPaymentMode_CREDIT_CARD').click();
+  await answerDialog(page, 'OK');
   await byId('inpCardnumber').fill(testCards.challenged.replace(/.{4}/g, '$& '));
   await expect(step.text('10% off with this card')).toBeVisible();
   await step.atRest();

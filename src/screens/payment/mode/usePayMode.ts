@@ -60,8 +60,10 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
       enter({ planCode: undefined });
     }
     const newCardBin = isCardMode(payMode) ? entered.bin : undefined;
-    const bin = card ? card.cardBinNumber : newCardBin;
-    const outcome = await bill.choose({ payMode, cardId: card?.id, bin, onTaken });
+    const way = { payMode, cardId: card?.id, bin: card ? card.cardBinNumber : newCardBin, onTaken };
+    const outcome = await bill.choose(way);
+    // The new number may be what is refused. Another one can only be typed where its form shows.
+    if (!card && way.bin && outcome?.isRefusal) await bill.choose({ ...way, bin: undefined });
     if (!outcome || outcome.status || !outcome.message) return;
     AlertHelper.inform('', outcome.message);
     AlertHelper.error({ title: '', message: outcome.message });
