@@ -154,11 +154,17 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
   await askForLink(shopper.email);
   const [{ link, token }] = await sandbox.call<{ link: string; token: string }[]>('GET', '/letters');
   const choose = async (password: string) => {
-    await page.goto(link);
     await screenInFront(page).toBe('resetPassword');
+    await expect(page.getByRole('alertdialog')).toBeHidden();
     await byId('inpPassword').fill(password);
     await byId('btnIsSubmitButton').click();
   };
+  // Neither what the sign-in has said nor the form beneath it stands in the way.
+  await openScreen(page, 'signUp');
+  await openScreen(page, 'signIn');
+  await signIn(byId, { email: shopper.email, password: 'Forgotten1' });
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.evaluate(`__openLink(${JSON.stringify(new URL(link).searchParams.get('link'))})`);
   await choose('Another12');
   await screenInFront(page).toBe('signIn');
   await signIn(byId, { email: shopper.email, password: 'Another12' });
@@ -167,6 +173,7 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
   const { access_token } = JSON.parse(await page.evaluate(() => localStorage.getItem('@token') ?? ''));
   for (const secret of [token, access_token, 'Another12']) expect(told).not.toContain(secret);
 
+  await page.goto(link);
   await choose('YetAnother12');
   await expectAlert(page, /couldn’t reset/);
   await expect(byId('inpPassword')).toHaveValue('YetAnother12');

@@ -13,6 +13,7 @@ import { FormTextInput, type FormTextInputRef } from '#/components/forms/FormTex
 import { FormUtils } from '#/components/forms/FormUtils';
 import { leadsTo } from '#/components/forms/leadsTo';
 import { useForm } from '#/components/forms/useForm';
+import { useSheet } from '#/components/hooks/useSheet';
 import { AlertModal } from '#/components/molecules/AlertModal';
 import type { ApiClientError } from '#/http/ApiClientError';
 import { HybrisErrorTypes } from '#/http/HybrisConstants';
@@ -28,16 +29,17 @@ interface Props {
 export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
   const { t } = useTranslation('myAccount');
   const passwordField = useRef<FormTextInputRef>(null);
-  // The text outlasts the dialog, which fades.
-  const [refusal, setRefusal] = useState({ message: '', isShown: false });
-  const closeRefusal = () => setRefusal({ ...refusal, isShown: false });
+  const refusal = useSheet();
+  // It outlasts the dialog, which fades.
+  const [refusalText, setRefusalText] = useState('');
 
   const showRefusal = ({ details }: Partial<ApiClientError>) => {
     const isWrong = details?.errorType === HybrisErrorTypes.InvalidGrantError;
     const message = isWrong ? t('wrongCredentialsErrorMessage') : unexplainedFailure();
     if (PlatformUtils.isIOS())
-      AlertHelper.showAlert(t('submitErrorTitle'), message, { text: t('discovery:close') });
-    else setRefusal({ message, isShown: true });
+      return AlertHelper.showAlert(t('submitErrorTitle'), message, { text: t('discovery:close') });
+    setRefusalText(message);
+    refusal.open();
   };
 
   const form = useForm({
@@ -89,12 +91,12 @@ export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
           testIdButton="btnForgotPassword"
         />
         <AlertModal
-          visible={refusal.isShown}
+          visible={refusal.isOpen}
           title={t('submitErrorTitle')}
-          description={refusal.message}
+          description={refusalText}
           confirmText={t('discovery:close')}
-          onConfirmPress={closeRefusal}
-          onRequestClose={closeRefusal}
+          onConfirmPress={refusal.close}
+          onRequestClose={refusal.close}
         />
       </View>
     </>
