@@ -8,12 +8,16 @@ import { ShippingDetails } from '#/features/shipping/models/ShippingDetails';
 import { StoreModel } from '#/models/StoreModel';
 import { FunctionUtils } from '#/utils/FunctionUtils';
 import { ObjectMapper } from '#/utils/ObjectMapper';
+import { PlatformUtils } from '#/utils/PlatformUtils';
+import { keptFor } from '../record/keptFor';
 import type { Checkout } from '../record/useShippingRecord';
 import { useMode } from './useMode';
 
+const store = legacy_createStore(() => ({}));
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
 test('a store that was chosen counts while the basket can be collected, and the layout stays', async () => {
   jest.spyOn(ConfigHelper, 'isFodelEnabled').mockReturnValue(true);
-  const store = legacy_createStore(() => ({}));
   const checkoutWith = (clickCollectEligible: boolean) =>
     ({
       record: ObjectMapper.deserialize(ShippingDetails, {
@@ -26,10 +30,7 @@ test('a store that was chosen counts while the basket can be collected, and the 
   const { result, rerender } = renderHook(
     (isOffered: boolean) =>
       useMode(checkoutWith(isOffered), ABTestSlotNode.FODEL_UI_VARIANT_1, FunctionUtils.noop),
-    {
-      initialProps: true,
-      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-    },
+    { initialProps: true, wrapper },
   );
   const place = new StoreModel();
   act(() => result.current.choosePlace(place));
@@ -40,4 +41,22 @@ test('a store that was chosen counts while the basket can be collected, and the 
     rerender(isOffered);
     expect(result.current).toMatchObject({ layout: 'threeTab', mode, place: isOffered ? place : undefined });
   }
+});
+
+test('home delivery stays chosen, and not the default store, for the cart of who signs in on the open step', () => {
+  jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(false);
+  const record = ObjectMapper.deserialize(ShippingDetails, {
+    clickCollectData: { clickCollectEligible: true, posList: [{ name: 'mall', isDefault: true }] },
+  });
+  const openStep = (owner: string) =>
+    renderHook(
+      (cart: string) => useMode({ record, kept: keptFor(cart), ids: {} } as Checkout, '', FunctionUtils.noop),
+      { initialProps: owner, wrapper },
+    );
+  const { result, rerender, unmount } = openStep('guest');
+  expect(result.current.mode).toBe('store');
+  act(() => result.current.choose('home'));
+  rerender('customer');
+  unmount();
+  expect(openStep('customer').result.current.mode).toBe('home');
 });

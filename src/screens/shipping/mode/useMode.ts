@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { CartService } from '#/features/cart/CartService';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -46,6 +46,11 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
   const change = (next: (now: Choice) => Partial<Choice>) =>
     setChoice((now = choice) => ({ ...now, ...next(now) }));
 
+  // Whoever signs in while the step is open has another cart.
+  useEffect(() => {
+    if (held) kept.wantsHome = held.mode === 'home';
+  }, [held, kept]);
+
   return {
     ...choice,
     offer,
@@ -55,7 +60,6 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
     choose(mode: Mode): void {
       if (mode === choice.mode) return;
       const isHome = mode === 'home';
-      kept.wantsHome = isHome;
       change((now) => ({
         mode: layout === 'android' && !isHome && !now.place ? undefined : mode,
         hasChosenHome: now.hasChosenHome || isHome,
@@ -69,7 +73,6 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
     choosePlace(chosen: CollectionPlace): void {
       if (defaultStore) kept.insteadOf[defaultStore.name] = placeFacts(chosen).code;
       kept.onceOnlyAt = undefined;
-      kept.wantsHome = false;
       change(({ mode }) => ({
         mode: mode === 'pickUp' ? mode : 'store',
         place: chosen,
