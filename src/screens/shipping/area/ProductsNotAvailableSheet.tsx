@@ -16,7 +16,8 @@ import { PlatformUtils } from '#/utils/PlatformUtils';
 import { Heading } from '../layouts/Heading';
 
 const { colors, layout, viewport } = theme;
-const snapPoints = PlatformUtils.isAndroid() ? [60, viewport.height * 0.35] : [50, viewport.height * 0.5];
+const isAndroid = PlatformUtils.isAndroid();
+const snapPoints = [isAndroid ? 60 : 50, viewport.height * (isAndroid || viewport.isLow ? 0.35 : 0.5)];
 
 interface Props {
   data: readonly Entries[];
