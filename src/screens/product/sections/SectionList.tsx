@@ -24,6 +24,8 @@ export function SectionList({ page }: SectionProps) {
     <ScrollView
       automaticallyAdjustKeyboardInsets
       ref={scroll.page}
+      onScroll={scroll.onScroll}
+      scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
     >

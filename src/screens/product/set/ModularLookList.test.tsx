@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertHelper } from '#/alerts/AlertHelper';
+import { formScrollers } from '#/components/forms/formScrollers';
 import { ProductSize } from '#/features/search/models/ProductSize';
 import { SearchProduct } from '#/features/search/models/SearchProduct';
 import { FunctionUtils } from '#/utils/FunctionUtils';
@@ -20,6 +21,7 @@ jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => ({ isFo
 
 test('who is asked for a size sees the piece that lacks it', async () => {
   const tell = jest.spyOn(AlertHelper, 'error').mockImplementation(() => {});
+  const scroll = jest.spyOn(formScrollers, 'bringIntoSight').mockImplementation(() => {});
   const addAll = jest.fn();
   render(
     <ModularLookList
@@ -35,6 +37,7 @@ test('who is asked for a size sees the piece that lacks it', async () => {
   expect(screen.queryByText('Bed')).toBeNull();
   fireEvent.press(button);
   expect(await screen.findByText('Bed')).toBeVisible();
+  expect(scroll).toHaveBeenCalledWith(expect.anything(), expect.anything());
   expect(tell).toHaveBeenCalled();
   expect(addAll).not.toHaveBeenCalled();
 });

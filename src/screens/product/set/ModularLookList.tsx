@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import isEqual from 'fast-deep-equal/react';
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/atoms/Button';
 import { Divider } from '#/components/atoms/Divider';
 import { Text } from '#/components/atoms/Text';
+import { formScrollers } from '#/components/forms/formScrollers';
 import { PriceTagWithBasePrice } from '#/components/product/PriceTagWithBasePrice';
 import { CTLConstants } from '#/events/CTLConstants';
 import { I18nService } from '#/i18n/I18nService';
@@ -21,6 +22,8 @@ const { colors, layout } = theme;
 const { t } = I18nService;
 /** Folded, the next one only peeps out. */
 const wholeRows = 3;
+/** For the message, which covers the page's top. */
+const roomAbove = 60;
 
 interface Props extends SetInputs {
   title: string;
@@ -36,19 +39,26 @@ export const ModularLookList = memo(function ModularLookList({
 }: Props) {
   const { pieces, selection, controlsOf, addAll } = useSet(inputs);
   const [isUnfolded, setUnfolded] = useState(false);
+  const [timesAsked, setTimesAsked] = useState(0);
+  const sizeless = useRef<View>(null);
+  useEffect(() => {
+    if (timesAsked > 0) formScrollers.bringIntoSight(sizeless.current, roomAbove);
+  }, [timesAsked]);
   if (!pieces) return null;
 
   const { productsCount, totalPrice, totalWasPrice } = selection;
   const itemString = productsCount > 1 ? CTLConstants.items : CTLConstants.item;
   const peeping = isUnfolded ? undefined : pieces[wholeRows];
+  const firstSizeless = pieces.find(SetRules.awaitsSize);
   const card = (piece: Piece) =>
     !SetRules.isHidden(piece) && (
-      <ModularLookItem
-        key={piece.product.id}
-        piece={piece}
-        controls={controlsOf(piece)}
-        onImagePress={() => onModularProductPress(piece.colourCode, piece.product.name)}
-      />
+      <View key={piece.product.id} ref={piece === firstSizeless ? sizeless : undefined} collapsable={false}>
+        <ModularLookItem
+          piece={piece}
+          controls={controlsOf(piece)}
+          onImagePress={() => onModularProductPress(piece.colourCode, piece.product.name)}
+        />
+      </View>
     );
 
   return (
@@ -102,7 +112,10 @@ export const ModularLookList = memo(function ModularLookList({
         disabled={productsCount === 0}
         onPress={() => {
           // Whoever is asked for a size has to see the piece.
-          if (pieces.slice(wholeRows).some(SetRules.awaitsSize)) setUnfolded(true);
+          if (firstSizeless) {
+            if (pieces.indexOf(firstSizeless) >= wholeRows) setUnfolded(true);
+            setTimesAsked(timesAsked + 1);
+          }
           addAll();
         }}
       />
