@@ -30,7 +30,7 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
   sandbox,
 }) => {
   const { colors } = findProduct('ae', codeOf('colorsAndSizes')).product;
-  const size = colors[2].sizes[1];
+  const [first, size] = colors[2].sizes;
   await startOnTile(page, sandbox.origin, 'colorsAndSizes');
   await pressTile(page);
   await addInSheet(page);
@@ -38,10 +38,13 @@ test('the sheet asks for the size, comes back after the guide, tells a refusal a
 
   await sheet(page).getByRole('radio', { name: colors[2].color.name.en }).click();
   await expect(overlay(page)).toHaveCount(0);
+  await sheet(page).getByTestId(`btnSizeVariant_${first.size}`).click();
+  await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(first.size);
   await sheet(page).getByTestId('txtCheckSize').click();
   await expect(page.frameLocator('iframe >> visible=true').last().getByRole('table').first()).toBeVisible();
   await expect(sheet(page)).toHaveCount(0);
   await pressBack(page);
+  await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(first.size);
 
   await sheet(page).getByTestId(`btnSizeVariant_${size.size}`).click();
   await expect(sheet(page).getByTestId('txtSelectedSize')).toHaveText(size.size);

@@ -16,10 +16,10 @@ interface WithCallback {
   /** Called in its place when there is no answer to store. */
   readonly onFailure?: (message: string) => void;
 }
-export interface ProductRequest extends Omit<WithCallback, 'onFailure'> {
-  /** `isRefusal`: the backend has no such product, and asking again will not help. */
-  readonly onFailure?: (message: string, isRefusal: boolean) => void;
+export interface ProductRequest extends WithCallback {
   readonly code: string;
+  /** The size's code: it comes chosen, at its own price, if it is still there. */
+  readonly size?: string;
   /** Where the shopper comes from. */
   readonly screenName?: string;
   /** Who asks: by this a page knows whether the slice still holds its product. */

@@ -72,7 +72,7 @@ describe('opening a product', () => {
     await open('7-M');
     expect(variant()?.sizeCode).toBe('7-M');
     store.dispatch(A.updateSize('7-S'));
-    expect(S.getCodeOnShow(store.getState())).toBe('7-S');
+    expect(S.getCodesOnShow(store.getState())).toEqual({ code: '7', size: '7-S' });
   });
 
   test('an unknown code, a garbled one and an answer without a product all fail with a text', async () => {

@@ -9,6 +9,7 @@ import { logger } from '#/utils/logger';
 import { Pages } from '../recommendations/Pages';
 import { RecommendationActions } from '../recommendations/RecommendationActions';
 import { every, latestUntil, read, request, run, tell, type Work, wait, watcher } from '../workflow';
+import { applyOffer } from './applyOffer';
 import { applyReviewVotes } from './applyReviewVotes';
 import { SviRepository } from './liveStock/SviRepository';
 import { SviService } from './liveStock/SviService';
@@ -34,28 +35,37 @@ const messageOf = (error: unknown): string =>
 const liveStockOf = (product: ProductDetail | undefined) =>
   product?.atpEnable ? [A.getStockData(SviService.createRequestPayload(product))] : [];
 
-function* getProductDetails({ code, screenName, onCallback, onFailure }: ProductRequest): Work {
+/** Nothing for a size that the backend sells no more. */
+const offerOf = (size: string) =>
+  ProductService.getPricePromotionData(size).catch((error) => {
+    if (!isBackendsNo(error)) throw error;
+  });
+
+function* getProductDetails({ code, size, screenName, onCallback, onFailure }: ProductRequest): Work {
   try {
     const { country } = yield* wait(LocaleService.getLocaleHelper());
-    const product = yield* wait(ProductService.getProduct(code));
+    const [product, offer] = yield* wait(
+      Promise.all([ProductService.getProduct(code), size ? offerOf(size) : undefined]),
+    );
     if (!product.code) throw new Error('The answer holds no product');
     applyReviewVotes(product, yield* read(ProductSelector.getReviews), false);
     // Of a product without colours the chosen variant is a size.
     const colour = !product.hasSizeVariants && product.selectedVariant;
+    const kept = offer && (colour || product).variants.find((variant) => variant.code === size);
+    if (kept) applyOffer(product, offer);
     yield* run([
       A.getProductDetailSuccess(product, product),
       AnalyticsActions.trackProductView({ previousScreenName: screenName, product }),
       RecommendationActions.fetchRecommendationsForPDP(product),
       RecommendationActions.getHybridPDPABTestingData({ pageType: Pages.PDP }),
       ...(colour ? [A.setDefaultVariant(colour)] : []),
+      ...(kept ? [A.updateSize(kept.code)] : []),
       tell(onCallback),
       ...(country === 'ae' ? [getSameDayDeliveryMessage(code)] : []),
       ...liveStockOf(product),
     ]);
   } catch (error) {
-    // An answer without the product says the same as a refusal.
-    const isRefusal = !(error instanceof ApiClientError) || isBackendsNo(error);
-    yield* run([A.getProductDetailFailure(messageOf(error)), tell(onFailure, messageOf(error), isRefusal)]);
+    yield* run([A.getProductDetailFailure(messageOf(error)), tell(onFailure, messageOf(error))]);
   }
 }
 

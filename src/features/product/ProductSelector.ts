@@ -3,7 +3,11 @@ import { SizeGuide } from '#/models/SizeGuide';
 import { selectModel } from '../modelSelector';
 import { ModularProducts } from './models/ModularProducts';
 import { SameDayDeliveryModel } from './models/SameDayDeliveryModel';
+import type { ProductRequest } from './ProductActions';
 import type { ProductState } from './ProductState';
+
+/** The codes of a colour and of its chosen size. */
+export type CodesOnShow = Partial<Pick<ProductRequest, 'code' | 'size'>>;
 
 interface WithProduct {
   readonly product: ProductState;
@@ -16,16 +20,15 @@ const error = (key: keyof ProductState['error']) => (state: WithProduct) => stat
 export const ProductSelector = {
   getProductData: selectModel(ProductDetail, (state: WithProduct) => state.product.product),
   getOpening: (state: WithProduct) => state.product.opening,
-  /** What brings the product back as it is on show, in the chosen size. */
-  getCodeOnShow: (state: WithProduct): string | undefined =>
-    ProductSelector.getSelectedVariant(state)?.sizeCode || ProductSelector.getColourOnShow(state),
-  /** The same without a size: the code of the chosen colour, or the one last asked for. */
-  getColourOnShow(state: WithProduct): string | undefined {
+  /** What brings the product back as it is on show: the chosen colour, or what was last asked for, and the size. */
+  getCodesOnShow(state: WithProduct): CodesOnShow {
     const { opening } = state.product;
     const shown = ProductSelector.getSelectedVariant(state);
     const isAsOpened = shown?.code === ProductSelector.getProductData(state)?.code;
+    // Opened in one size, as from the basket, it would come back in it after another was chosen.
     const isOpenedInSize = shown?.variants.some(({ code }) => code === opening?.code);
-    return isAsOpened && !isOpenedInSize ? opening?.code : shown?.colorVariantCode || shown?.code;
+    const colour = shown?.colorVariantCode || shown?.code;
+    return { code: isAsOpened && !isOpenedInSize ? opening?.code : colour, size: shown?.sizeCode };
   },
   getProductLoading: loading('product'),
   getProductError: error('product'),

@@ -27,7 +27,8 @@ export function AddToBasketModalPLP(props: SheetProps) {
   const load = useEffectEvent(async () => {
     const failure = await ask<string>(shared.dispatch, (told) =>
       ProductActions.getProductDetailData({
-        code: props.codeOnShow ?? props.productId,
+        code: props.codesOnShow?.code ?? props.productId,
+        size: props.codesOnShow?.size,
         screenName: 'ATC',
         owner,
         onCallback: () => told(''),

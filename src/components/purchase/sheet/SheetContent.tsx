@@ -33,7 +33,7 @@ interface Props extends LoadedSheetProps {
 export function SheetContent(props: Props) {
   // One that comes back in a colour that is sold out goes on offering the others.
   const isSoldOut =
-    !props.codeOnShow &&
+    !props.codesOnShow &&
     ChoiceRules.isSoldOut(props.product, props.variant) &&
     props.variant.variants.length <= 1;
   return (

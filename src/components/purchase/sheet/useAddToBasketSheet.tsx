@@ -15,7 +15,7 @@ import type { SheetProps } from './SheetProps';
 
 const confirmationTime = 3000;
 
-type Product = Pick<SheetProps, 'productId' | 'codeOnShow' | 'avgRating' | 'queryId'>;
+type Product = Pick<SheetProps, 'productId' | 'codesOnShow' | 'avgRating' | 'queryId'>;
 type Step =
   | { readonly name: 'sheet' | 'sizeGuide'; readonly product: Product }
   | { readonly name: 'groupedSizes'; readonly product: Product; readonly variant: ProductDetail }
@@ -93,14 +93,14 @@ export function useAddToBasketSheet(options: Options = {}) {
           const { productId: code, queryId } = product;
           if (navigation.isFocused()) openProduct(navigation, { code, queryId });
         }}
-        onSizeGuide={(html, codeOnShow) => {
-          setStep({ name: 'sizeGuide', product: { ...product, codeOnShow } });
+        onSizeGuide={(html, codesOnShow) => {
+          setStep({ name: 'sizeGuide', product: { ...product, codesOnShow } });
           navigation.navigate(routeInStack(navigation.stackId, RouteNames.htmlWebView), { html });
         }}
         onGSCDropDownPress={
           options.hasGroupedSizes
-            ? (variant, codeOnShow) =>
-                setStep({ name: 'groupedSizes', product: { ...product, codeOnShow }, variant })
+            ? (variant, codesOnShow) =>
+                setStep({ name: 'groupedSizes', product: { ...product, codesOnShow }, variant })
             : undefined
         }
       />
@@ -110,7 +110,7 @@ export function useAddToBasketSheet(options: Options = {}) {
     const reopen = (picked?: string) =>
       setStep({
         name: 'sheet',
-        product: picked ? { ...product, productId: picked, codeOnShow: undefined } : product,
+        product: picked ? { ...product, productId: picked, codesOnShow: undefined } : product,
       });
     view = (
       <GroupedSizeSelectionModal

@@ -100,12 +100,12 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
     if (isDirect) addDirectly();
   }, [isDirect]);
 
-  const codeOnShow = () => ProductSelector.getCodeOnShow(store.getState());
+  const codesOnShow = () => ProductSelector.getCodesOnShow(store.getState());
   const guide = useSingleRun(async () => {
     const { html, failure } = await loadSizeGuide(store, product.sizeGuideCode);
     if (!isOpen.current) return;
     if (failure) giveUp(failure);
-    else if (html !== undefined) props.onSizeGuide(html, codeOnShow());
+    else if (html !== undefined) props.onSizeGuide(html, codesOnShow());
   });
 
   /** A new choice takes the last refusal away. */
@@ -125,7 +125,7 @@ export function useSheetPurchase({ product, variant, productId, ...props }: Load
     chooseColour: anew<Variant>(choice.chooseColour),
     chooseSize: anew<Variant>(choice.chooseSize),
     openSizeGuide: () => void guide.run(),
-    openGroupedSizes: () => props.onGSCDropDownPress?.(variant, codeOnShow()),
+    openGroupedSizes: () => props.onGSCDropDownPress?.(variant, codesOnShow()),
     add: useSalePress(choice.isBusy, add),
   };
 }

@@ -12,10 +12,10 @@ import { useProductLoading } from './useProductLoading';
 const mockNavigation = { isFocused: () => true, addListener: jest.fn(() => () => {}) };
 jest.mock('#/navigation/AppNavigation', () => ({ useAppNavigation: () => mockNavigation }));
 
-const code = specialCode('orvella', 'colorsAndSizes');
-const [, { code: size }] = findProduct('ae', code).product.colors[0].sizes;
-const chosen = { size, quantity: 3 };
-const anew = { size: '', quantity: 1 };
+const code = specialCode('orvella', 'pricedBySize');
+const [cheapest, { code: size, price }] = findProduct('ae', code).product.colors[0].sizes;
+const chosen = { size, price, quantity: 3 };
+const anew = { size: '', price: cheapest.price, quantity: 1 };
 
 interface Start {
   readonly page: { readonly current: ReturnType<typeof useProductLoading> };
@@ -24,8 +24,13 @@ interface Start {
 
 test.each<[string, (start: Start) => unknown, object]>([
   ['outlast a look at another product', () => {}, chosen],
-  ['outlast a line that fails on the way back', ({ fail }) => fail(size, 503), chosen],
-  ['begin anew where the backend has that size no more', ({ fail }) => fail(size, 404), anew],
+  ['outlast a line that fails on the way back', ({ fail }) => fail(code, 503), chosen],
+  [
+    'outlast one that fails for the price alone',
+    ({ fail }) => fail(`${size}/pricePromotionData`, 503),
+    chosen,
+  ],
+  ['begin anew where that size is gone', ({ fail }) => fail(`${size}/pricePromotionData`, 404), anew],
   ['begin anew after an addition', ({ page }) => page.current.beginAnewOnReturn(), anew],
   [
     'begin anew after an addition, though the line fails then',
@@ -52,10 +57,9 @@ test.each<[string, (start: Start) => unknown, object]>([
   // The page's sections read every change.
   page.current.store.getState();
 
-  await meanwhile({
-    page,
-    fail: (path, status) => sandbox.answer({ path: `v2/.*/products/${path}\\?`, status, times: 1 }),
-  });
+  const fail = (path: string, status: number) =>
+    sandbox.answer({ path: `v2/.*/products/${path}\\?`, status, times: 1 });
+  await act(async () => void (await meanwhile({ page, fail })));
   // Once another page has used the slice, the one in front asks again.
   act(() => void store.dispatch(ProductActions.getProductDetailData({ code: '', owner: 'other' })));
   await loaded();
@@ -63,5 +67,7 @@ test.each<[string, (start: Start) => unknown, object]>([
   await loaded();
 
   const variant = ProductSelector.getSelectedVariant(page.current.store.getState());
-  expect({ size: variant?.sizeCode, quantity: page.current.quantity }).toEqual(expected);
+  expect({ size: variant?.sizeCode, price: variant?.priceValue, quantity: page.current.quantity }).toEqual(
+    expected,
+  );
 });

@@ -28,27 +28,27 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
   const owns = (state: WithSharedProduct) => ProductSelector.getOpening(state)?.owner === owner;
 
   const [quantity, setQuantity] = useState(1);
-  /** The chosen size is in the basket, or the backend has it no more: size and quantity begin anew. */
-  const isChoiceOver = useRef(false);
+  /** The size on show is in the basket: the next one has to be chosen. */
+  const isSizeSold = useRef(false);
 
   const load = (screenName: string) => {
-    const { getCodeOnShow, getColourOnShow } = ProductSelector;
-    const onShow = (isChoiceOver.current ? getColourOnShow : getCodeOnShow)(store.getState()) ?? code;
-    if (isChoiceOver.current) setQuantity(1);
+    const onShow = ProductSelector.getCodesOnShow(store.getState());
+    const colour = onShow.code ?? code;
+    const size = isSizeSold.current ? undefined : onShow.size;
     shared.dispatch(
       ProductActions.getProductDetailData({
-        code: onShow,
+        code: colour,
+        size,
         screenName,
         owner,
         onCallback() {
-          isChoiceOver.current = false;
-        },
-        onFailure(_, isRefusal) {
-          isChoiceOver.current ||= isRefusal;
+          isSizeSold.current = false;
+          // A size that is gone takes its quantity along.
+          if (size && !ProductSelector.getCodesOnShow(store.getState()).size) setQuantity(1);
         },
       }),
     );
-    shared.dispatch(ProductActions.getModularLookProductsForPDP(onShow));
+    shared.dispatch(ProductActions.getModularLookProductsForPDP(colour));
   };
 
   const due = useRef<string>(undefined);
@@ -59,7 +59,8 @@ export function useProductLoading({ code = '', fromScreen = '' }: Partial<Produc
     [fromScreen],
   );
   const beginAnewOnReturn = useCallback(() => {
-    isChoiceOver.current = true;
+    isSizeSold.current = true;
+    setQuantity(1);
     reloadOnReturn();
   }, [reloadOnReturn]);
 
