@@ -167,6 +167,8 @@ test('the link of a forgotten password sets a new one, once, and leads to the si
   await page.evaluate(`__openLink(${JSON.stringify(new URL(link).searchParams.get('link'))})`);
   await choose('Another12');
   await screenInFront(page).toBe('signIn');
+  await expect(byId('inpUsername')).toHaveValue(shopper.email);
+  await expect(byId('inpPassword')).toHaveValue('');
   await signIn(byId, { email: shopper.email, password: 'Another12' });
   await screenInFront(page).toBe('HomeScreen');
   const told = await page.evaluate(() => JSON.stringify((window as VendorHooks).__vendorCalls));

@@ -25,6 +25,8 @@ interface WaitingFavourite {
 export interface SignInParams extends AuthReturn, WaitingFavourite {
   readonly showCheckoutAsGuest?: boolean;
   readonly isFromSignUp?: boolean;
+  /** When a forgotten password was replaced while this screen waited: what was typed before is of no use. */
+  readonly passwordReplacedAt?: number;
 }
 
 export interface SignUpParams extends AuthReturn, WaitingFavourite {

@@ -41,7 +41,10 @@ export function ResetPasswordScreen({ navigation, route }: ScreenProps<ParamsOf<
     );
     navigation.goBack();
     if (!UserSelector.isUserLoggedIn(store.getState()))
-      setTimeout(() => navigation.navigate(RouteNames.signIn), signInDelay);
+      setTimeout(
+        () => navigation.navigate(RouteNames.signIn, { passwordReplacedAt: Date.now() }),
+        signInDelay,
+      );
   };
 
   return (

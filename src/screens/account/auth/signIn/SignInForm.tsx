@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 import { AlertHelper } from '#/alerts/AlertHelper';
@@ -23,10 +23,11 @@ import type { EmailAttempt } from '../useAuthAttempts';
 
 interface Props {
   byEmail: EmailAttempt;
+  passwordReplacedAt?: number;
   onForgotPasswordPress(): void;
 }
 
-export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
+export function SignInForm({ byEmail, passwordReplacedAt, onForgotPasswordPress }: Props) {
   const { t } = useTranslation('myAccount');
   const passwordField = useRef<FormTextInputRef>(null);
   const refusal = useSheet();
@@ -61,6 +62,11 @@ export function SignInForm({ byEmail, onForgotPasswordPress }: Props) {
       );
     },
   });
+
+  const { setFieldValue } = form;
+  useEffect(() => {
+    if (passwordReplacedAt) setFieldValue('password', '', false);
+  }, [passwordReplacedAt, setFieldValue]);
 
   return (
     <>

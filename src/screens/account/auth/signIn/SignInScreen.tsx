@@ -32,7 +32,11 @@ export function SignInScreen({ navigation, route: { params } }: ScreenProps<Sign
     >
       {params.showFavourites && <FavouritesHint />}
       <PartnerButtons flow="signIn" byFacebook={flow.byFacebook} byApple={flow.byApple} />
-      <SignInForm byEmail={flow.byEmail} onForgotPasswordPress={flow.forgotPassword} />
+      <SignInForm
+        byEmail={flow.byEmail}
+        passwordReplacedAt={params.passwordReplacedAt}
+        onForgotPasswordPress={flow.forgotPassword}
+      />
       {!params.isFromSignUp && (
         <>
           <TitledRule title={t('dontHaveAccount')} />
