@@ -146,13 +146,17 @@ test("a guest's new card can be tried until one is taken, and only the gateway s
   await expect(step.text('10% off with this card')).toBeVisible();
   await step.atRest();
   const reduced = await step.amount();
+  await step.choose('toInstallmentPlan_DUNES-6');
   // A look at cash takes no more than the code.
   await step.choose('toPaymentMode_COD_PAYMENT_MODE');
+  await expect(step.text(/To be paid in 6 installments/)).toBeHidden();
   await step.choose('toPaymentMode_CREDIT_CARD');
   await step.expectAmount(reduced);
+  await expect(byId('toInstallmentPlan_DUNES-6')).toBeChecked();
   await expect(byId('inpCvv')).toHaveValue('');
   await byId('inpCvv').fill('737');
-  await step.payAtBank();
+  const { cart } = await step.payAtBank();
+  expect(cart.payment).toMatchObject({ plan: { installmentPlanId: 'DUNES-6' } });
 
   const told = (await sandbox.requests()).filter((it) => JSON.stringify(it).includes(testCards.challenged));
   expect(told.map(({ path }) => path)).toEqual(['/gateway/cards/gulf']);

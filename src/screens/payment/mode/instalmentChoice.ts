@@ -3,6 +3,7 @@ import type { BillingDetails } from '#/features/payment/models/BillingDetails';
 import type { InstallmentDetail } from '#/features/payment/models/InstallmentDetail';
 import type { InstallmentPlan } from '#/features/payment/models/InstallmentPlan';
 import { isCardMode } from '#/features/payment/paymentModes';
+import { wayToPay } from '#/features/payment/waysToPay';
 import { displayPrice } from '#/i18n/displayPrice';
 import { I18nService } from '#/i18n/I18nService';
 
@@ -28,9 +29,11 @@ export function instalmentChoice(
   const { cartEligibility, minimumThreshold: least = 0 } = billing?.installmentEligibleData ?? {};
   // The backend may judge by what the goods cost, before credit and gift cards.
   const isEnough = cartEligibility || (billing?.cart?.totalPrice.known ?? least) >= least;
-  const plan = details?.plans.find((it) => isEnough && it.planCode === planCode);
+  const mode = billing?.selectedPayMode ?? '';
+  const isOpen = isEnough && wayToPay(mode)?.needs === 'card';
+  const plan = details?.plans.find((it) => isOpen && it.planCode === planCode);
   if (!details || !plan) {
-    const isGone = isEnough && !!planCode && isCardMode(billing?.selectedPayMode ?? '');
+    const isGone = isOpen && !!planCode && isCardMode(mode);
     return { planCode: undefined, record: '', description: '', isGone };
   }
   const tenure = plan.installmentsNo;

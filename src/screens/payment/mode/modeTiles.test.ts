@@ -80,13 +80,18 @@ test.each([
   expect(modeTiles(billing.storedPaymentModes, facts)).toMatchObject(tiles);
 });
 
-test('paying in full is a plan on the wire, and none under the total', () => {
+test('paying in full is a plan on the wire, and none under the total; cash carries none', () => {
   const details = ObjectMapper.deserialize(InstallmentDetail, {
     plans: [{ installmentAmountFormatted: 'AED 90' }],
   });
-  const { record, description } = instalmentChoice({ details, issuerCode: 'B', currency: 'AED' }, '');
+  const choice = (selectedMOP: string) => {
+    const billing = ObjectMapper.deserialize(BillingDetails, { selectedMOP });
+    return instalmentChoice({ billing, details, issuerCode: 'B', currency: 'AED' }, '');
+  };
+  const { record, description } = choice('CREDIT_CARD');
   expect(JSON.parse(atob(record))).toMatchObject({ installmentPlanId: '', tenure: -1 });
   expect(description).toBe('');
+  expect(choice('COD_PAYMENT_MODE').record).toBe('');
 });
 
 const eligible = { installmentEligibleData: { cartEligibility: true, minimumThreshold: 500 } };

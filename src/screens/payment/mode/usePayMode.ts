@@ -57,7 +57,8 @@ export function usePayMode(bill: Bill, currency: string, onChange: () => void) {
       if (!isReplacing) return;
       isReplacing = false;
       cvv.enter('');
-      enter({ planCode: undefined });
+      // That of a card which is being typed waits with its form.
+      if (card || !entered.bin) enter({ planCode: undefined });
     }
     const newCardBin = isCardMode(payMode) ? entered.bin : undefined;
     const way = { payMode, cardId: card?.id, bin: card ? card.cardBinNumber : newCardBin, onTaken };
