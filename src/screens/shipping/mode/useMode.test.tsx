@@ -60,3 +60,17 @@ test('home delivery stays chosen, and not the default store, for the cart of who
   unmount();
   expect(openStep('customer').result.current.mode).toBe('home');
 });
+
+test('a store stays chosen where the one before has become the default one meanwhile', () => {
+  jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(false);
+  const openStep = (usual: string) => {
+    const posList = ['mall', 'port', 'park'].map((name) => ({ name, isDefault: name === usual }));
+    const clickCollectData = { clickCollectEligible: true, posList };
+    const record = ObjectMapper.deserialize(ShippingDetails, { clickCollectData });
+    const checkout = { record, kept: keptFor('cart'), ids: {} } as Checkout;
+    return renderHook(() => useMode(checkout, '', FunctionUtils.noop), { wrapper }).result;
+  };
+  const step = openStep('mall');
+  for (const index of [1, 2]) act(() => step.current.choosePlace(step.current.stores[index]));
+  expect(openStep('port').current.place).toMatchObject({ name: 'park' });
+});

@@ -71,7 +71,9 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
       });
     },
     choosePlace(chosen: CollectionPlace): void {
-      if (defaultStore) kept.insteadOf[defaultStore.name] = placeFacts(chosen).code;
+      // The store before may have become the default one on the way to the payment and back.
+      for (const before of [defaultStore, choice.place])
+        if (before) kept.insteadOf[placeFacts(before).code] = placeFacts(chosen).code;
       kept.onceOnlyAt = undefined;
       change(({ mode }) => ({
         mode: mode === 'pickUp' ? mode : 'store',
