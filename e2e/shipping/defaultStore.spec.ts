@@ -60,11 +60,15 @@ test('after a look at the basket, the chosen way, store, collector and address s
     await byId('btnProceedToCheckoutButton').click();
     await screenInFront(page).toMatch(/Shipping$/);
   };
+  const take = async (store: string) => {
+    await step.text('CHANGE').click();
+    await byId('toOpenSearch').click();
+    await byId('tiSearchInput').fill(store);
+    await byId('toStoreRow').click();
+    await screenInFront(page).toMatch(/Shipping$/);
+  };
   await startOnShipping(page, sandbox, plainLines(1), { isCustomer: true });
-  await step.text('CHANGE').click();
-  await byId('toOpenSearch').click();
-  await byId('tiSearchInput').fill('khalifa');
-  await byId('toStoreRow').click();
+  await take('khalifa');
   await page.getByRole('checkbox').filter({ visible: true }).click();
   await byId('inpFullname').fill('Omar Nasser');
   await step.radio('Home Delivery').click();
@@ -94,4 +98,14 @@ test('after a look at the basket, the chosen way, store, collector and address s
     storeCode: 'orvella-ae-az-1',
     defaultPOS: true,
   });
+
+  // On the way to the payment the first becomes the default one.
+  await pressBack(page);
+  await take('barsha');
+  await step.proceed.click();
+  await screenInFront(page).toMatch(/PaymentScreen$/);
+  await pressBack(page);
+  await take('khalifa');
+  await lookAtBasket();
+  await expect(step.text('Khalifa City Mall')).toBeVisible();
 });

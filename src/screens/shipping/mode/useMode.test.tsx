@@ -24,7 +24,7 @@ test('a store that was chosen counts while the basket can be collected, and the 
         clickCollectData: { clickCollectEligible },
         tvgCollectionPointPartnerDetailsData: { url: clickCollectEligible ? '/points' : '' },
       }),
-      kept: {},
+      kept: keptFor(),
       ids: {},
     }) as Checkout;
   const { result, rerender } = renderHook(
@@ -61,16 +61,24 @@ test('home delivery stays chosen, and not the default store, for the cart of who
   expect(openStep('customer').result.current.mode).toBe('home');
 });
 
-test('a store stays chosen where the one before has become the default one meanwhile', () => {
+test.each([
+  ['the one before has become the default one', 'mall', ['port', 'park'], 'port', 'park'],
+  ['it was left and taken again', 'mall', ['port', 'park', 'port'], 'port', 'port'],
+  ['there is no default one', '', ['port'], '', 'port'],
+  ['the default one was set elsewhere meanwhile', 'mall', ['port'], 'park', 'park'],
+])('the store after a look at the basket, where %s', (when, usual, taps, usualThen, shown) => {
   jest.spyOn(PlatformUtils, 'isIOS').mockReturnValue(false);
-  const openStep = (usual: string) => {
-    const posList = ['mall', 'port', 'park'].map((name) => ({ name, isDefault: name === usual }));
+  const openStep = (defaultStore: string) => {
+    const posList = ['mall', 'port', 'park'].map((name) => ({ name, isDefault: name === defaultStore }));
     const clickCollectData = { clickCollectEligible: true, posList };
     const record = ObjectMapper.deserialize(ShippingDetails, { clickCollectData });
-    const checkout = { record, kept: keptFor('cart'), ids: {} } as Checkout;
+    const checkout = { record, kept: keptFor(when), ids: {} } as Checkout;
     return renderHook(() => useMode(checkout, '', FunctionUtils.noop), { wrapper }).result;
   };
-  const step = openStep('mall');
-  for (const index of [1, 2]) act(() => step.current.choosePlace(step.current.stores[index]));
-  expect(openStep('port').current.place).toMatchObject({ name: 'park' });
+  const step = openStep(usual);
+  for (const tapped of taps)
+    act(() =>
+      step.current.choosePlace(step.current.stores.find(({ name }) => name === tapped) as StoreModel),
+    );
+  expect(openStep(usualThen).current).toMatchObject({ mode: 'store', place: { name: shown } });
 });

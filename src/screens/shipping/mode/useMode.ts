@@ -31,8 +31,10 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
   const layout = held?.layout ?? layoutOf(offer, slotNodeId, PlatformUtils.isIOS());
   const takesDefault = layout === 'android' && offer.hasStores && !offer.hasPickUpPoints;
   const defaultStore = takesDefault ? stores.find(({ isDefault }) => isDefault) : undefined;
-  const place =
-    defaultStore && (stores.find(({ name }) => name === kept.insteadOf[defaultStore.name]) ?? defaultStore);
+  // The way to the payment may have made any store that was tapped the default one.
+  const isNewDefault = !!defaultStore && !kept.tappedStores.includes(defaultStore.name);
+  const lastStore = takesDefault && !isNewDefault ? kept.tappedStores.at(-1) : undefined;
+  const place = stores.find(({ name }) => name === lastStore) ?? defaultStore;
   // Else one press would send the goods to the default store.
   const comesBackHome = layout === 'android' && !!kept.wantsHome;
   const choice: Choice = made ?? {
@@ -71,9 +73,7 @@ export function useMode({ record, kept, ids }: Checkout, slotNodeId: string, onH
       });
     },
     choosePlace(chosen: CollectionPlace): void {
-      // The store before may have become the default one on the way to the payment and back.
-      for (const before of [defaultStore, choice.place])
-        if (before) kept.insteadOf[placeFacts(before).code] = placeFacts(chosen).code;
+      kept.tappedStores.push(defaultStore?.name, placeFacts(chosen).code);
       kept.onceOnlyAt = undefined;
       change(({ mode }) => ({
         mode: mode === 'pickUp' ? mode : 'store',
