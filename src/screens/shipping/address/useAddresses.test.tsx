@@ -23,11 +23,12 @@ const record = ObjectMapper.deserialize(ShippingDetails, {
 const [home, work] = record.shippingAddress;
 
 test.each([
-  [true, 'no other address is tapped', []],
-  [true, 'the chosen address is tapped', [home]],
-  [false, 'the neighbour’s address is tapped', [work]],
-  [false, 'that address is left and tapped again', [work, home]],
-])('same-day delivery stands after a look at the basket: %s, when %s', async (stands, when, taps) => {
+  [true, 'no other address is tapped', [], 0],
+  [true, 'the chosen address is tapped', [home], 0],
+  [false, 'the neighbour’s address is tapped', [work], 0],
+  [false, 'that address is left and tapped again', [work, home], 0],
+  [false, 'the basket is left the next day', [], 1],
+])('same-day delivery stands after a look at the basket: %s, when %s', async (stands, when, taps, days) => {
   jest.spyOn(ConfigHelper, 'isSDDEnableFromConfig').mockReturnValue(true);
   jest.spyOn(CartService, 'sameDayDeliveryCost').mockResolvedValue(new Price('AED', '', '', 25));
   const store = legacy_createStore(() => ({}));
@@ -48,7 +49,8 @@ test.each([
   const first = await openStep();
   act(() => first.result.current.area.changeSpeed());
   for (const address of taps) await act(async () => first.result.current.addresses.choose(address));
-  expect(first.result.current.area.isSameDay).toBe(stands);
+  expect(first.result.current.area.isSameDay).toBe(stands || days > 0);
   first.unmount();
+  jest.useFakeTimers({ now: Date.now() + days * 24 * 3600_000 });
   expect((await openStep()).result.current.area.isSameDay).toBe(stands);
 });

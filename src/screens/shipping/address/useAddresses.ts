@@ -48,7 +48,7 @@ export function useAddresses(checkout: Checkout, mode: ModeFlow, area: AreaFlow)
   }, [chosenId]);
 
   function choose({ id }: Address): void {
-    if (id !== chosen?.id) kept.sameDayIn = undefined;
+    if (id !== chosen?.id) kept.sameDayFor = undefined;
     setTappedId(id);
     kept.insteadOf[defaultId] = id;
   }

@@ -11,6 +11,8 @@ import { shippingEvents } from '../shippingEvents';
 import { pickedSlot, pickInForce, type SlotPick } from '../slots/slotRules';
 import { type Area, areaReducer, noArea } from './areaState';
 
+const todayIn = (area?: Area) => area && `${area.code} ${new Date().toDateString()}`;
+
 /** What the backend says of the area that is delivered to, and the slot and speed chosen for it. */
 export function useArea({ record, kept, ids, isUserLoggedIn, read, edit }: Checkout) {
   const dispatch = useDispatch();
@@ -32,14 +34,14 @@ export function useArea({ record, kept, ids, isUserLoggedIn, read, edit }: Check
     if (delivery?.needsNoSlot) dispatch(shippingEvents.noSlotOffered(delivery));
   });
 
-  /** Nothing of the area before is carried over. Same-day delivery stands while the area is the same. */
+  /** Nothing of the area before is carried over. Same-day delivery stands while area and day are the same. */
   const enter = useStableCallback((area?: Area) => {
     if (current.current && !area) edit((copy) => copy.resetVprtSlots());
     current.current = area;
     const asksCost = !!area && !!read()?.cartEligibleForSamedayDelivery;
     happen({ type: 'entered', area, sameDay: asksCost ? 'loading' : 'refused' });
-    if (kept.sameDayIn !== area?.code) kept.sameDayIn = undefined;
-    if (kept.sameDayIn) happen({ type: 'speedChanged' });
+    if (kept.sameDayFor !== todayIn(area)) kept.sameDayFor = undefined;
+    if (kept.sameDayFor) happen({ type: 'speedChanged' });
     dispatch(CartActions.resetDeliveryEstimate());
     if (!area) return;
     dispatch(CartActions.getDeliveryEstimate({ ...ids, area: area.code }));
@@ -76,7 +78,7 @@ export function useArea({ record, kept, ids, isUserLoggedIn, read, edit }: Check
     pickSlot: (pick: SlotPick) =>
       happen({ type: 'picked', tapped: pickedSlot(record?.tvgDeliveryData.days ?? [], pick) }),
     changeSpeed(): void {
-      kept.sameDayIn = state.wantsSameDay ? undefined : state.area?.code;
+      kept.sameDayFor = state.wantsSameDay ? undefined : todayIn(state.area);
       happen({ type: 'speedChanged' });
     },
   };

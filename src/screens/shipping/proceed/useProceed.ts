@@ -56,7 +56,7 @@ export function useProceed(
     else if (isHome && area.slotsError !== undefined) return tellFailure(area.slotsError);
     const isUnanswered = isElsewhere || area.isLoading;
     // Chosen before a look at the basket, it is billed once its price has come again.
-    if (isUnanswered && checkout.kept.sameDayIn && area.offersSameDay) return;
+    if (isUnanswered && checkout.kept.sameDayFor && area.offersSameDay) return;
 
     dispatch(shippingEvents.proceeded(collection && mode.place));
     const step = nextStep({

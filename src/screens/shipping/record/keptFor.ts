@@ -12,8 +12,8 @@ interface Kept extends CollectorKeeper {
   onceOnlyAt?: string;
   /** Home delivery was chosen last, and no place of collection. */
   wantsHome?: boolean;
-  /** The area for which same-day delivery was chosen. */
-  sameDayIn?: string;
+  /** The area and the day for which same-day delivery was chosen. */
+  sameDayFor?: string;
 }
 
 /** In memory only: no other shopper, country or order has that cart. */
