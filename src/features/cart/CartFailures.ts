@@ -19,6 +19,11 @@ export const CartFailures = {
   isCartNotFoundError: (error: unknown): boolean =>
     CartFailures.isCartError(error) &&
     detailsOf(error)?.errors?.[0]?.reason === HybrisErrorTypes.CartNotFound,
+  /** The shop takes no more calls. Without a line the status is the same, but nothing was answered. */
+  isShopBusy(error: unknown): boolean {
+    const { statusCode, original } = detailsOf(error) ?? {};
+    return statusCode === HttpStatusCode.ServiceUnavailable && original !== undefined;
+  },
   isBackendsNo,
   isBreakdown,
   saysNothingWasDone,

@@ -1,3 +1,4 @@
+import { NetworkActions } from '#/events/NetworkActions';
 import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import type { AnswerRule } from '../../../sandbox/answerRules';
@@ -45,10 +46,36 @@ test.each<[string, (shop: Shop) => Promise<unknown>, unknown]>([
   expect(await shop.held()).toEqual({ [dress]: 1 });
 });
 
-test('so has one whose answer was lost with the line, once that is back', async () => {
-  const { sandbox, add, held } = await startBasket();
+const busy = { status: 503, body: {} };
+
+test.each<[string, Partial<AnswerRule>, boolean]>([
+  ['with the line, once that is back', neverSent, true],
+  ['with the line, as the phone has noticed, once that is back', neverSent, false],
+  ['by a server that starts anew, once it takes calls', busy, true],
+])('so has one whose answer was lost %s', async (_, meanwhile, isConnected) => {
+  const { store, sandbox, add, held } = await startBasket();
   await sandbox.answer({ ...addition, ...lost });
-  await sandbox.answer({ ...reading, ...neverSent });
+  await sandbox.answer({ ...reading, ...meanwhile });
+  const call = holdNext('call', /\/entries/);
+  const added = add(dress);
+  await call.held;
+  store.dispatch(NetworkActions.networkChange({ isConnected }));
+  await call.letThrough();
+  setTimeout(() => store.dispatch(NetworkActions.networkChange({ isConnected: true })), 500);
+  expect(await added).toEqual({ success: true });
+  expect(await held()).toEqual({ [dress]: 1 });
+});
+
+test('a shop that takes no more calls is asked for the basket once, and the next lost answer is made up for', async () => {
+  const { sandbox, add, held, basketAtRest } = await startBasket();
+  await sandbox.answer({ path: '/carts/', ...busy });
+  await sandbox.forgetRequests();
+  expect(await add(dress)).toMatchObject({ success: false });
+  await basketAtRest();
+  expect(await sandbox.requests('/carts/')).toMatchObject([{ method: 'POST' }, { method: 'GET' }]);
+
+  await sandbox.answerAsUsual();
+  await sandbox.answer({ ...addition, ...lost });
   expect(await add(dress)).toEqual({ success: true });
   expect(await held()).toEqual({ [dress]: 1 });
 });

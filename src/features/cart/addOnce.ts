@@ -37,7 +37,7 @@ const hasGrownBy = (goods: Goods, before: Cart, now: Cart): boolean =>
 const pause = 2000;
 
 /** The basket as it is now. The line that has lost an answer may need a moment. */
-async function readAgain(ids: CartIds, repeats = 3): Promise<Cart> {
+async function readAgain(ids: CartIds, repeats: number): Promise<Cart> {
   try {
     return await CartRepository.getCart(await cartCall(ids, { fields: 'FULL' }));
   } catch (error) {
@@ -46,6 +46,15 @@ async function readAgain(ids: CartIds, repeats = 3): Promise<Cart> {
     return readAgain(ids, repeats - 1);
   }
 }
+
+const withBasketRefused = new WeakSet<Error>();
+
+/**
+ * Whether a busy shop has turned away an addition, and the look into the basket, too. Reloaded at once, the basket would
+ * be lost here as well, and nothing could tell whether the next addition is in it.
+ */
+export const isBasketRefused = (failure: unknown): boolean =>
+  failure instanceof Error && withBasketRefused.has(failure);
 
 /**
  * Sends goods to a basket. When the answer is lost, the basket itself tells whether they are in, or the shopper would
@@ -61,7 +70,11 @@ export const addOnce = (ids: CartIds, goods: Goods, send: () => Promise<Answer>)
     } catch (error) {
       const before = isSent && !CartFailures.saysNothingWasDone(error) ? basketIn(state, ids) : undefined;
       if (!before) throw error;
-      const now = await withDeadline(readAgain(ids), longestHold).catch(() => undefined);
+      const isBusy = CartFailures.isShopBusy(error);
+      const now = await withDeadline(readAgain(ids, isBusy ? 0 : 3), longestHold).catch((unread: unknown) => {
+        if (isBusy && CartFailures.isShopBusy(unread)) withBasketRefused.add(error as Error);
+        return undefined;
+      });
       if (now && isAlone() && hasGrownBy(goods, before, now)) return { statusCode: 'SUCCESS' };
       throw error;
     }

@@ -6,6 +6,7 @@ import { ApiClientError } from '#/http/ApiClientError';
 import { logger } from '#/utils/logger';
 import type { Outcome } from '../../Outcome';
 import { type Handler, read, run, type Work } from '../../workflow';
+import { isBasketRefused } from '../addOnce';
 import { CartActions } from '../CartActions';
 import { CartFailures } from '../CartFailures';
 import { CartSelector } from '../CartSelector';
@@ -44,6 +45,6 @@ export const CartSteps = {
   /** After a failed change that leaves open what the backend holds. What cannot be removed may be gone already. */
   *reloadAfter(error: unknown, isRemoval = false): Work {
     const isKnown = CartFailures.saysNothingWasDone(error) && !CartFailures.isCartError(error) && !isRemoval;
-    if (!isKnown) yield spawn(reloadOnceOnline);
+    if (!isKnown && !isBasketRefused(error)) yield spawn(reloadOnceOnline);
   },
 };

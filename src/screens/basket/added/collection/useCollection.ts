@@ -6,6 +6,7 @@ import { addToBasket } from '#/components/purchase/addToBasket';
 import { tellAdded } from '#/components/purchase/tellAdded';
 import { useSalePress } from '#/components/purchase/useSalePress';
 import { ConfigHelper } from '#/config/ConfigHelper';
+import { isBasketRefused } from '#/features/cart/addOnce';
 import { CartActions } from '#/features/cart/CartActions';
 import { CartFailures } from '#/features/cart/CartFailures';
 import { CartSelector } from '#/features/cart/CartSelector';
@@ -90,12 +91,14 @@ export function useCollection(
     const addToCartProductList = plan.units.map((unit) => unit.variantCode);
     const isHere = sameShopper();
     const requestData = { sourceProduct: baseProduct, addToCartProductList };
-    const answer = await CartService.addAllReferenceProducts({ ...ids, requestData }).catch(() => undefined);
+    const answer = await CartService.addAllReferenceProducts({ ...ids, requestData }).catch(
+      (error: Error) => error,
+    );
     // Whoever shops by now has another basket.
     if (!isHere()) return;
     // After a failure too: only the answer may be lost, or the basket, which is then made anew.
-    dispatch(CartActions.getCart(ids));
-    if (!answer) return tell('refused');
+    if (!isBasketRefused(answer)) dispatch(CartActions.getCart(ids));
+    if (answer instanceof Error) return tell('refused');
     if (CartFailures.isNotToBeHad(answer.statusCode)) return tell('soldOut');
     markAdded(plan.units);
     setAddAllPressed(false);
