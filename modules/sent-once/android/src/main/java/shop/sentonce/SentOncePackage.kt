@@ -6,7 +6,9 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.io.File
+import java.util.concurrent.TimeUnit
 import okhttp3.Cache
+import okhttp3.ConnectionPool
 import okhttp3.Response
 
 private const val CACHE_BYTES = 10L * 1024 * 1024
@@ -22,6 +24,8 @@ class SentOncePackage : Package {
           OkHttpClientProvider.setOkHttpClientFactory {
             OkHttpClientProvider.createClientBuilder()
               .cache(cache)
+              // Many networks forget a line that rests for longer, without a word, and a change on it would fail.
+              .connectionPool(ConnectionPool(5, 1, TimeUnit.MINUTES))
               .addNetworkInterceptor(ChangesOnce)
               .addNetworkInterceptor { chain -> chain.proceed(chain.request()).keptIfText() }
               .build()
