@@ -124,7 +124,7 @@ export function PaymentModeList({ tiles, billing, choice, currency, cardForm, ..
             isTabby={isTabbyMode(code)}
             isBenefit={code === modes.BENEFIT}
             info={infoOf(tile)}
-            // Chosen anew, the card that is typed in would lose its instalments.
+            // The card that is typed in is chosen already: that saves a call.
             onPressPayment={() => !isShowCardForm && choice.choose(code, card)}
           >
             {detailsOf(tile)}
