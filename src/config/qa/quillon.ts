@@ -3,7 +3,7 @@ import { androidHome, iosHome } from '../shared/home';
 import { androidRooms, rooms } from '../shared/quillonPages';
 import { serviceMessages } from '../shared/serviceMessages';
 import { without } from '../shared/slotOrder';
-import { returnPolicy } from '../shared/webPages';
+import { helpCentre, returnPolicy } from '../shared/webPages';
 import { qatar } from './qatar';
 
 export const quillon = qatar('quillon', (slots) => {
@@ -27,6 +27,7 @@ export const quillon = qatar('quillon', (slots) => {
       ar: '<b>شحن مجّاني </b> - على طلبات منتجات المنزل بأكثر من 100 ر.ق وطلبات الأثاث ابتداءً من 1,500 ر.ق. تطبق الشروط والأحكام.',
     }),
     helpReturnPolicy: returnPolicy('quillon', 'ae', '70002185948'),
+    helpCentreURLFormat: helpCentre('quillon', 'ae'),
     globalMessages: globalMessages(2, 3),
     theme: undefined,
   };

@@ -1,7 +1,6 @@
 import type { Brand } from '../brands';
 import {
   customerCare,
-  helpOrigin,
   loyaltyOrigin,
   mapDirections,
   searchApplications,
@@ -20,6 +19,7 @@ import { gulfSettings } from './gulfSettings';
 import { isLaterBrand } from './isLaterBrand';
 import { type GulfCountry, searchIndexes } from './searchIndexes';
 import { type Slots, slotLists } from './slots';
+import { helpCentre } from './webPages';
 
 /** What follows from brand and country alone. */
 const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
@@ -44,7 +44,7 @@ const siteSettings = (country: GulfCountry, brand: Brand): StorefrontConfig => {
     thankYouPageReferralLearnMore: byLanguage((l) => `${origin}/${country}/${l}/refer-a-friend`),
     notificationCenterDeepLinkUrlPrefix: byLanguage((l) => `${domain}/${country}/${l}`),
     veloraPopUpTnCLink: byLanguage((l) => `${loyaltyOrigin}/${country}/${l}/program-rules`),
-    helpCentreURLFormat: byLanguage((l) => `${helpOrigin(brand, country)}/${l}/support/home`),
+    helpCentreURLFormat: helpCentre(brand, country),
     clickCollectUrl: '/click-and-collect',
     apiErrorMessages: giftCardBrandMessages(country),
     appleSignInErrorMessages,

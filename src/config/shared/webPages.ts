@@ -12,3 +12,6 @@ export const noticePage = (code: string, country: string) => ({
 
 export const returnPolicy = (brand: Brand, country: CountryCode, folder: string) =>
   byLanguage((l) => `${helpOrigin(brand, country)}/${l}/support/solutions/folders/${folder}`);
+
+export const helpCentre = (brand: Brand, country: CountryCode) =>
+  byLanguage((l) => `${helpOrigin(brand, country)}/${l}/support/home`);
