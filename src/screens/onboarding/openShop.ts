@@ -4,7 +4,9 @@ import { BootUpSystemService } from '#/boot/BootUpSystemService';
 import { lateWorkflows } from '#/boot/lateWorkflows';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { AnalyticsActions } from '#/events/AnalyticsActions';
+import { StoreProviderService } from '#/events/StoreProviderService';
 import { ask } from '#/features/ask';
+import { BasketLines } from '#/features/cart/BasketLines';
 import { HomeActions } from '#/features/home/HomeActions';
 import { orderNote } from '#/features/order/orderNote';
 import { RecommendationsService } from '#/features/recommendations/RecommendationsService';
@@ -73,9 +75,21 @@ async function signIn(dispatch: Dispatch): Promise<string | undefined> {
   return outcome?.message || I18nService.t('common:genericError');
 }
 
+/** In milliseconds, between the questions for an order that a slow bank may yet take. Then the next start asks. */
+const orderPauses = [5000, 10_000, 20_000, 40_000];
+
 /** The phone may have ended the app while the shopper paid, mostly in another one. */
 async function tellOfEarlierOrder(): Promise<void> {
-  if (!(await orderNote.hasBecomeOrder())) return;
+  let hasBecomeOrder = await orderNote.hasBecomeOrder();
+  for (const time of orderPauses) {
+    if (hasBecomeOrder !== undefined) break;
+    await pause(time);
+    hasBecomeOrder = await orderNote.hasBecomeOrder();
+  }
+  if (!hasBecomeOrder) return;
+  // What is ordered must not be counted in the basket any longer.
+  const store = StoreProviderService.getStore();
+  if (store) BasketLines.reload(store).catch(logger.warn);
   tellOfOrder(I18nService.t('checkOut:orderUnconfirmed'), I18nService.t('checkOut:orderUnconfirmedAdvice'));
 }
 
