@@ -1,4 +1,5 @@
 import type { Route } from '@playwright/test';
+import type { Cart } from '../../sandbox/cart/Cart';
 import { testCards } from '../../sandbox/payment/testCards';
 import { alertsOf, expectAlert } from '../support/alerts';
 import { holdCalls } from '../support/holdCalls';
@@ -162,6 +163,28 @@ test('an order that is paid while the phone ends the app is told of at the next 
   await expectAlert(page, /It may have gone through/);
   await startAgain();
   expect(alertsOf(page)).toEqual([]);
+});
+
+test('an order that the bank takes after the next start is told of, and its goods leave the basket', async ({
+  page,
+  sandbox,
+}) => {
+  const step = paymentStep(page, sandbox);
+  await step.open({ isCustomer: true });
+  await step.choose('toPaymentMode_PAYPAL');
+  await step.placeOrder.click();
+  await step.bankPage.getByRole('button').first().waitFor();
+  const [{ code }] = await sandbox.call<Cart[]>('GET', '/carts');
+  await sandbox.forgetRequests();
+  await page.goto('/');
+  // For the badge, and for the order.
+  await expect.poll(async () => (await sandbox.requests(`carts/${code}`)).length).toBeGreaterThan(1);
+  const badge = page.getByRole('tablist').last().getByTestId('txtBadge');
+  await expect(badge).toBeVisible();
+  expect(alertsOf(page)).toEqual([]);
+  await sandbox.call('DELETE', '/carts');
+  await expectAlert(page, /It may have gone through/);
+  await expect(badge).toBeHidden();
 });
 
 test('a page that only says "SUCCESS" pays nothing; a full slot leads back to shipping, without the donation', async ({
