@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { addressFormMode } from '#/features/cart/addressFormMode';
-import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PlatformUtils } from '#/utils/PlatformUtils';
@@ -28,10 +27,6 @@ import { useAddressForm } from './useAddressForm';
 /** The one form for a postal address. Its host gives it a scroller and its margins. */
 export function AddressForm(host: AddressFormProps) {
   const locale = useLocale();
-  return locale && <Form host={host} locale={locale} />;
-}
-
-function Form({ host, locale }: { host: AddressFormProps; locale: Locale }) {
   const { t } = useTranslation('myAccount');
   const { experience, isLoading } = useAddressExperience(host.screenName);
   const shown = addressFields(host, experience);

@@ -36,7 +36,6 @@ export function OrderSummaryView({
   totalContainerStyle,
 }: Props) {
   const locale = useLocale();
-  if (!locale) return null;
   const reader = { language: locale.language, currency: locale.getCurrencySymbol(), deliveryMode };
   return (
     <View>

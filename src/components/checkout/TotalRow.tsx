@@ -21,7 +21,6 @@ interface Props {
 export function TotalRow({ total, testIds, style, ...letters }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
-  if (!locale) return null;
   return (
     <View accessible style={[styles.row, style]}>
       <Text type="large" textType="bold" style={styles.title} {...letters} {...testProps(testIds.title)}>

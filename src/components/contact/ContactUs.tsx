@@ -18,7 +18,6 @@ interface Props {
 export function ContactUs({ hideReturnPolicy = false, ...ways }: Props) {
   const { t } = useTranslation('myAccount');
   const locale = useLocale();
-  if (!locale) return null;
   return (
     <View style={styles.block}>
       <Text type="regular" textType="bold" role="heading">

@@ -3,8 +3,6 @@ import type { ComponentProps } from 'react';
 import { CheckoutButton } from '#/components/checkout/CheckoutButton';
 import { FavouriteListItem } from '#/components/favourites/FavouriteListItem';
 import { SearchProduct } from '#/features/search/models/SearchProduct';
-import { Locale } from '#/i18n/Locale';
-import { LocaleService } from '#/i18n/LocaleService';
 import { Address } from '#/models/Address';
 import { PlaceRow } from '#/screens/account/places/PlaceRow';
 import { ProductRow } from '#/screens/basket/entries/ProductRow';
@@ -41,7 +39,6 @@ test.each([
   ['shipping', 'SHOW ALL ADDRESSES', <ShippingAddressList key="" {...list} />],
   ['shipping', 'Home', <ShippingAddressList key="" {...list} />],
 ])('in %s a double tap on "%s" is one press, and any other tap another', async (_, name, control) => {
-  LocaleService.localeHelper = new Locale('en', 'ae', 'gcc');
   render(control);
   await act(async () => {});
   const taps = [

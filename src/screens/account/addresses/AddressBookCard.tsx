@@ -21,7 +21,6 @@ interface Props {
 export function AddressBookCard({ name, address, phoneNumber, isDefault, ...on }: Props) {
   const { t } = useTranslation();
   const locale = useLocale();
-  if (!locale) return null;
   return (
     <AccountCard
       actions={

@@ -30,17 +30,15 @@ export function ConfirmMobileNumberScreen({
     >
       {/* Plain going back would show the sign-in to somebody who is signed in, and lose where they were going. */}
       <HardwareBackHandler navigation={navigation} onBack={close} />
-      {locale && (
-        <ConfirmMobileNumberView
-          {...ofView}
-          locale={locale}
-          mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(params.mobileNumber ?? '', locale.isdCode)}
-          viewMode={params.viewMode}
-          otpOriginSource={params.otpOriginSource}
-          navigation={navigation}
-          callback={params.callback}
-        />
-      )}
+      <ConfirmMobileNumberView
+        {...ofView}
+        locale={locale}
+        mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(params.mobileNumber ?? '', locale.isdCode)}
+        viewMode={params.viewMode}
+        otpOriginSource={params.otpOriginSource}
+        navigation={navigation}
+        callback={params.callback}
+      />
     </FormPage>
   );
 }

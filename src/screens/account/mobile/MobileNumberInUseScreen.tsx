@@ -47,7 +47,7 @@ export function MobileNumberInUseScreen({ navigation, route }: ScreenProps<Mobil
       }
     >
       <HardwareBackHandler navigation={navigation} onBack={dismissScreen} />
-      {locale && !!mobileNumber && (
+      {!!mobileNumber && (
         <MobileNumberInUseView
           number={locale.isdCode + mobileNumber}
           dismissScreen={dismissScreen}

@@ -47,7 +47,7 @@ export function EditProfileScreen({ navigation }: ScreenProps) {
       header={<BackToolbar title={t('accountEditYourInformation')} onBack={leave} />}
       isChanging={isLoading}
     >
-      {profile && locale && (
+      {profile && (
         <EditProfileForm profile={profile} locale={locale} onLoading={setLoading} onSubmitSuccess={goOn} />
       )}
     </FormPage>

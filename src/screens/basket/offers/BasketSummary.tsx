@@ -34,7 +34,6 @@ export const BasketSummary = memo(function BasketSummary({ basket, tracking, clo
   const locale = useLocale();
   const cart = useModel(CartSelector.getCart);
   const payWithPoints = usePayWithPoints(basket);
-  if (!locale) return null;
   const points = basket.totalLoyaltyPoints;
   return (
     <View style={styles.summary}>

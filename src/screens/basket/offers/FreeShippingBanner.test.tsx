@@ -3,8 +3,6 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { Cart } from '#/features/cart/models/Cart';
 import { CartPageMonetateExperienceDetails } from '#/features/recommendations/models/CartPageMonetateExperienceDetails';
-import { Locale } from '#/i18n/Locale';
-import { LocaleService } from '#/i18n/LocaleService';
 import { ObjectMapper } from '#/utils/ObjectMapper';
 import { FreeShippingBanner } from './FreeShippingBanner';
 
@@ -12,7 +10,6 @@ test.each([
   ['makes delivery free', { freeShipping: true }, /^You’ve got free shipping!/],
   ['takes money off', { value: 10 }, /^Spend AED 50 more to get Free shipping/],
 ])('how near free shipping is, with a promo code that %s', (_, code, words) => {
-  LocaleService.localeHelper = new Locale('en', 'ae', 'gcc');
   const cart = { freeShippingAmount: 200, subTotal: { value: 150 } };
   const pageExperience = ObjectMapper.deserialize(CartPageMonetateExperienceDetails, {
     freeShippingCartDetails: { threshold: 70, visible: true },

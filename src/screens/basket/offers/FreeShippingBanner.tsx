@@ -26,7 +26,7 @@ export function FreeShippingBanner({ basketData }: { basketData: Cart }) {
   const cart = useModel(CartSelector.getCart);
   const amount = basketData.hasFreeDeliveryCode ? 0 : (cart?.freeShippingAmount ?? 0);
   const state = freeShipping({ amount, subtotal: cart?.subTotal?.value ?? 0, threshold, visible });
-  if (!state || !locale) return null;
+  if (!state) return null;
 
   const currency = locale.getCurrencySymbol();
   const free = <Text textType="bold">{t('freeShippingText')}</Text>;

@@ -20,7 +20,6 @@ import { brandDepartment } from './brandDepartment';
 /** The group's other brands, by their logos; by name where the app has no logo. */
 export function ShopMoreBrandsScreen({ navigation, route }: ScreenProps<ParamsOf<'ShopMoreBrandsScreen'>>) {
   const locale = useLocale();
-  if (!locale) return null;
 
   const open = (brand: NavigationNode) => {
     const department = brandDepartment(brand);

@@ -14,7 +14,7 @@ export function LoyaltyConfirmationScreen({
   const loyalty = useModel(LoyaltySelector.loyalty);
   return (
     <LoyaltyPage onBack={navigation.popToTop}>
-      {loyalty && locale && (
+      {loyalty && (
         <LoyaltyConfirmationView isNewlyCreated={route.params.created} loyalty={loyalty} locale={locale} />
       )}
     </LoyaltyPage>

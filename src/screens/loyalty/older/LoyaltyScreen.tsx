@@ -51,7 +51,6 @@ export function LoyaltyScreen({ navigation }: ScreenProps) {
   });
 
   function content() {
-    if (!locale) return null;
     const view = linkingStates.of(loyalty).older;
     if (error || !loyalty || view === 'error')
       return !isLoading && <LoyaltyErrorView loyalty={error ? undefined : loyalty} locale={locale} />;

@@ -51,8 +51,6 @@ export function CountrySelectionScreen() {
     dispatch(AnalyticsActions.trackScreenName({ cs: 'Country Selection' }));
   }, [dispatch]);
 
-  if (!locale) return null;
-
   const cancel = () => {
     isChoosing.current = false;
     setAsked(undefined);

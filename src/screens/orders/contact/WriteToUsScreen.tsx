@@ -26,8 +26,7 @@ export function WriteToUsScreen() {
         onErrorPress={reload}
         loading={isLoading}
         renderComponent={
-          choices &&
-          locale && (
+          choices && (
             <ScrollView
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.content}

@@ -34,8 +34,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<OrderDetailsParams>) {
         onErrorPress={load}
         empty={!order}
         renderComponent={
-          order &&
-          locale && (
+          order && (
             <>
               {order.isVerifyingPayemnt && <PaymentBeingVerified />}
               <ScrollView

@@ -7,7 +7,6 @@ import { FormRadioGroup } from '#/components/forms/FormRadioGroup';
 import { LoadingView } from '#/components/organisms/LoadingView';
 import { ConfigHelper } from '#/config/ConfigHelper';
 import { UserSelector } from '#/features/user/UserSelector';
-import type { Locale } from '#/i18n/Locale';
 import { useLocale } from '#/i18n/useLocale';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Images } from '#/theme/Images';
@@ -22,10 +21,6 @@ import { useCardForm } from './useCardForm';
 /** The form for a new card. Its number goes to the gateway, and nowhere else. */
 export function AddCardForm(host: CardFormProps) {
   const locale = useLocale();
-  return locale && <Form host={host} locale={locale} />;
-}
-
-function Form({ host, locale }: { host: CardFormProps; locale: Locale }) {
   const { isFromCheckOut, isOnPaymentScreen, isEmi, isShown = true } = host;
   const { t } = useTranslation('common');
   const card = useCardForm(host, locale.isRegionGCC);

@@ -11,7 +11,6 @@ import { sellingPointsOf } from './sellingPointsOf';
 export function BenefitsSection({ page: { product, experiments, links } }: SectionProps) {
   const locale = useLocale();
   useImpression(GALabel.cNC);
-  if (!locale) return null;
 
   return (
     <ProductUSPView

@@ -18,7 +18,6 @@ const letters = { maxFontSizeMultiplier: theme.viewport.barLetterScale };
 export function FooterPrice({ page: { product, isSimplified } }: SectionProps) {
   const locale = useLocale();
   const { price, basePrice } = product.priceWithBasePrice;
-  if (!locale) return null;
   const tellsSaving = isSimplified && isWasPriceShown(price, basePrice);
   return (
     <>

@@ -26,7 +26,7 @@ export function SuggestionsSection({ page: { product, variant, links, isSimplifi
     RecommendationActions.getDynamicSuggestionsPDPABTestingData,
     isPlaced ? pageType : undefined,
   );
-  if (!isGranted || !locale) return null;
+  if (!isGranted) return null;
 
   const suggestions = suggestionsOf({
     category,

@@ -28,7 +28,6 @@ export const DeliveryReviews = memo(function DeliveryReviews({
   ...rating
 }: Props) {
   const locale = useLocale();
-  if (!locale) return null;
   const link = onDeliveryPress && (
     <InlineLink testId="txtDelivery&Return" onPress={onDeliveryPress}>
       {I18nService.t('discovery:deliveryReturn')}

@@ -59,7 +59,6 @@ const NewAddress = ({ addresses: { typed, formCallbacks }, ...props }: Props) =>
 function SavedAddresses({ addresses, isFromBasket, isNewDesign }: Props) {
   const { t } = useTranslation('checkOut');
   const locale = useLocale();
-  if (!locale) return null;
   const isAndroid = PlatformUtils.isAndroid();
   return (
     <View>

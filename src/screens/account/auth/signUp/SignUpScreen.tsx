@@ -16,7 +16,6 @@ export function SignUpScreen({ navigation, route: { params } }: ScreenProps<Sign
   const { t } = useTranslation('myAccount');
   const locale = useLocale();
   const flow = useSignUp(navigation, params, locale);
-  if (!locale) return null;
   return (
     <FormPage
       isLoading={flow.isLoading}
