@@ -2,6 +2,7 @@ import { AnalyticsActions } from '#/events/AnalyticsActions';
 import { holdNext } from '#/testing/connectPhone';
 import { startBasket } from '#/testing/startBasket';
 import { plainGoods } from '../../../../sandbox/cart/plainGoods';
+import { newcomer } from '../../../../sandbox/customers';
 import type { SandboxControl } from '../../../../sandbox/SandboxControl';
 import { ask } from '../../ask';
 import { BasketLines } from '../BasketLines';
@@ -39,6 +40,18 @@ test('an addition that is long in coming holds up neither the next one nor a rem
   await call.letThrough();
   await slow;
   expect(await shown()).toEqual({ [shirt]: 1, [shoes]: 1 });
+});
+
+test('goods for a basket that is gone do not land in that of who has signed in since', async () => {
+  const { sandbox, add, signIn, carts } = await startBasket({});
+  await sandbox.call('DELETE', '/carts');
+  const refusal = holdNext('answer', /\/entries/);
+  const added = add(dress);
+  await refusal.held;
+  await signIn(newcomer);
+  await refusal.letThrough();
+  expect(await added).toMatchObject({ success: false });
+  expect((await carts()).flatMap(({ lines }) => lines)).toEqual([]);
 });
 
 test('an addition gives up when the basket is lost again and again', async () => {

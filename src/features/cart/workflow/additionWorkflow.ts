@@ -49,18 +49,18 @@ function* sendToCart<T>(
 ): Work<{ readonly answer: T; readonly ids: CartIds; readonly wasLost: boolean }> {
   const isHere = sameShopper();
   let ids = asked.cartId || asked.guid ? { cartId: asked.cartId, guid: asked.guid } : yield* anotherCart();
-  for (let repeats = 0; ; repeats++) {
+  for (let repeats = 0; isHere(); repeats++) {
     try {
       const answer = yield* wait(send(ids));
-      // Whoever shops by now has another basket.
-      if (!isHere()) throw new Error();
-      return { answer, ids, wasLost: repeats > 0 };
+      if (isHere()) return { answer, ids, wasLost: repeats > 0 };
     } catch (error) {
-      if (!CartFailures.isCartNotFoundError(error) || repeats >= mostRepeats) throw error;
+      if (!isHere() || !CartFailures.isCartNotFoundError(error) || repeats >= mostRepeats) throw error;
       if (onLost) yield* onLost(error as Error);
       ids = yield* anotherCart();
     }
   }
+  // Whoever shops by now has another basket.
+  throw new Error();
 }
 
 function* addToCartWorker(addition: Addition): Work {
