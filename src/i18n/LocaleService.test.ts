@@ -52,6 +52,7 @@ test('the facts of the country are kept until the locale changes', async () => {
   await LocaleService.setLocale({ country: 'ae', language: 'en' });
   const early = LocaleService.getLocaleHelper();
   await LocaleService.setCountry('qa');
+  expect(LocaleService.getKnownLocale().isdCode).toBe('+974'); // screens wait for no reader
   await early;
   expect((await LocaleService.getLocaleHelper()).isdCode).toBe('+974');
   expect(await LocaleService.getLocaleHelper()).toBe(await LocaleService.getLocaleHelper());
