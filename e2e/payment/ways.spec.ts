@@ -65,8 +65,12 @@ test('an order that waits for its bank is called received, and only leads out', 
   await step.open({ isCustomer: true });
   await byId('btnAddNewCard').click();
   await step.addCard(testCards.pending);
+  await sandbox.forgetRequests();
   await step.placeOrder.click();
   await expect(byId('viwPaymentError')).toContainText('Order received');
+  await expect(byId('btnContinueShopping')).toBeVisible();
+  // By the press. Once more would take chosen instalments out of the order.
+  expect(await sandbox.requests('changePayMode')).toHaveLength(1);
   await byId('btnContinueShopping').click();
   await screenInFront(page).toBe('BasketScreen');
   expect(await step.orders()).toHaveLength(1);
