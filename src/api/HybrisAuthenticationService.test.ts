@@ -123,6 +123,20 @@ test.each([
   expect(await Service.getAccessToken()).toBe('new');
 });
 
+test.each([
+  ['a guest', { user_type: 'guest', username: 'anonymous' }, Service.clearGuestUserData, true],
+  ['a customer who is signing out', customer, Service.flushTokens, false],
+])(
+  'what %s asks between two tokens is asked again for who signs in next, or not',
+  async (_, record, drop, isSent) => {
+    await Service.saveUserToken(record);
+    await drop();
+    const isHere = Service.sameShopper();
+    await Service.loginWithCredentials('bea@example.com', 'secret');
+    expect(isHere()).toBe(isSent);
+  },
+);
+
 test('a sign-out holds when a renewal is answered at the same moment', async () => {
   await Service.saveUserToken(customer);
   let signOut: Promise<void> | undefined;
